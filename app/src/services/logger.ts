@@ -1,0 +1,12 @@
+/**
+ * The one way to the console. It takes a fixed text and, for a failure, the caught error, of which only the
+ * message is printed: account records, addresses and tokens never reach the log.
+ */
+const line = (text: string, error?: unknown) =>
+  error === undefined ? [text] : [text, error instanceof Error ? error.message : String(error)];
+
+export const logger = {
+  info: (text: string) => console.log(text),
+  warn: (text: string, error?: unknown) => console.warn(...line(text, error)),
+  error: (text: string, error?: unknown) => console.error(...line(text, error)),
+};

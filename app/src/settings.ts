@@ -1,0 +1,35 @@
+import Constants from "expo-constants";
+import { Platform } from "react-native";
+
+/**
+ * Every host, key and address that differs between builds. In a browser the page's own origin serves the
+ * API and the pictures too, so that cookies work and no cross-origin rules are needed.
+ */
+const build: Record<string, string | undefined> = Constants.expoConfig?.extra ?? {};
+const pageOrigin =
+  Platform.OS === "web" && typeof window !== "undefined" ? `${window.location?.origin}/` : "";
+
+export const settings = {
+  /** The API base URL, ending in "/". */
+  apiHost: build.APP_API_HOST || pageOrigin || "https://api.readvane.example/",
+  /** "true" silences the development log overlay. */
+  ignoreLogs: build.IGNORE_LOGS === "true",
+  /** Covers, artwork and icons, ending in "/". */
+  staticAssetHost:
+    build.STATIC_ASSET_HOST || (pageOrigin ? `${pageOrigin}static/` : "https://static.readvane.example/"),
+  /** The member website, ending in "/". */
+  websiteHost: "https://www.readvane.example/",
+  helpCenterUrl: "https://support.readvane.example/",
+  /** Only pages on these domains and their sub-domains get a signed-in hand-over. */
+  clubDomains: ["readvane.example"],
+  /** The host of the club's universal links, and the app's own scheme. */
+  linkHost: "https://links.readvane.example/",
+  linkScheme: "darire://",
+  /** Lists the API hosts of the development network. Empty in release builds, which hides the debug menu. */
+  developmentHostsUrl: build.DEVELOPMENT_HOSTS_URL || "",
+  monitoring: {
+    clientToken: "",
+    applicationId: "",
+    firstPartyHosts: ["api.readvane.example", "www.readvane.example"],
+  },
+};
