@@ -1,0 +1,86 @@
+import type { Policy } from "./account";
+import type { Promo } from "./box";
+import type { Pdp } from "./catalogue";
+import type { Plan } from "./club";
+
+/** One-shot flags between a flow and the screen that shows its outcome. Every write replaces the record. */
+export interface TempData {
+  email?: string;
+  tokenEmailAddress?: string;
+  userCreate?: "completed";
+  postEnroll?: "completed" | "completedWithBox";
+  postEnrollSurveyActive?: boolean;
+  ccFailRenewal?: "completed";
+  giftConvert?: "started" | "completed";
+  showG2MOffer?: boolean;
+  giftRejoin?: "completed";
+  /** The credits of the redeemed gift's plan. */
+  giftRedeemed?: number;
+  postRejoin?: "completed";
+  policy?: Policy;
+  shippedBook?: unknown;
+  postCycleSurvey?: boolean;
+  skipSurvey?: boolean;
+  postSkipSurvey?: "completed";
+  selectedAudiobookQ?: boolean;
+  justTookCycleAction?: boolean;
+  justRatedFistBook?: boolean;
+  unskipSuccess?: boolean;
+  freeAudiobook?: Pdp;
+  pdp?: Pdp;
+  setPurchaseStatus?: (status: string) => void;
+  earnings?: number;
+  totalEarnings?: number;
+}
+
+export interface GiftShippingAddress {
+  firstName?: string;
+  lastName?: string;
+  street1?: string;
+  street2?: string;
+  city?: string;
+  state?: string;
+  zip?: string;
+  countryCode?: string;
+}
+
+export interface GiftSender {
+  name?: string | null;
+  email?: string | null;
+  accountId?: number | null;
+}
+
+export interface GiftRecipient {
+  shippingAddress: GiftShippingAddress;
+  name?: string | null;
+  email?: string | null;
+  message?: string | null;
+  deliveryDate?: string | Date | null;
+}
+
+export interface GiftDetails {
+  sender: GiftSender;
+  recipientName?: string | null;
+  recipientEmail?: string | null;
+  message?: string | null;
+  deliveryDate?: string | Date | null;
+  shippingAddress: GiftShippingAddress;
+}
+
+export interface GiftPurchase {
+  sender: GiftSender;
+  recipient: GiftRecipient;
+  /** "email", "voucher" for the print-at-home card, "card" for the mailed one. */
+  method: string | null;
+  plan: Plan | null;
+  /** The typed code with its error, or the whole promotion once it is applied. */
+  promo: Promo;
+  error: string | null;
+  currencyCode: string | null;
+}
+
+export interface AudioPlayerState {
+  data: { tracks?: unknown; [field: string]: unknown };
+  audioBook: Record<string, unknown>;
+  isExpanded: boolean;
+}
