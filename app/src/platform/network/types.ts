@@ -1,0 +1,15 @@
+export interface ConnectionState {
+  /** The kind of network: "wifi", "cellular", ..., "none" without one. */
+  type: string;
+  /** null while the system has not determined it. */
+  isConnected: boolean | null;
+  isInternetReachable: boolean | null;
+  details: unknown;
+}
+
+export interface Network {
+  /** Asks for the current state. */
+  fetch: () => Promise<ConnectionState>;
+  /** Reports the present state soon and then every change; yields the call that ends it. */
+  subscribe: (listener: (state: ConnectionState) => void) => () => void;
+}
