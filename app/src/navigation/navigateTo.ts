@@ -1,0 +1,74 @@
+import { CommonActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
+import { isNavigator, type ParamsOf, pathBelow, type RouteName } from "@/navigation/routes";
+
+/** What a screen's navigation and the container's reference have in common. */
+export type AnyNavigation = Pick<NavigationProp<ParamListBase>, "dispatch"> & {
+  getState: () => NavigatorState | undefined;
+  getParent: () => AnyNavigation | undefined;
+};
+
+interface NavigatorState {
+  key?: string;
+  routeNames?: string[];
+  routes: { name: string; state?: unknown }[];
+}
+
+type Params = Record<string, unknown> | undefined;
+
+/** "AddonsStack" with `{ screen: "addonsDetail", params }` names two routes; the innermost gets the parameters. */
+const namedRoutes = (name: string, params: Params) => {
+  const names = [name];
+  let rest = params;
+  while (isNavigator(names[names.length - 1] ?? "") && typeof rest?.screen === "string") {
+    names.push(rest.screen);
+    rest = rest.params as Params;
+  }
+  return { names, params: rest };
+};
+
+/** Names the navigators that a request leaves out between two routes. */
+const fullPath = (start: readonly string[], names: readonly string[]) => {
+  const path = [...start];
+  for (const next of names) path.push(...(pathBelow(path[path.length - 1] ?? "", next) ?? [next]));
+  return path;
+};
+
+/** `pop` goes back to a screen that is already open; without it a second copy would be laid over it. */
+const navigateAction = ([first = "", ...below]: string[], params: Params) => {
+  const nested = below.reduceRight<Params>(
+    (inner, screen) => ({ screen, pop: true, ...(inner ? { params: inner } : {}) }),
+    params,
+  );
+  return CommonActions.navigate(first, nested, { pop: true });
+};
+
+const appStackOf = (state: NavigatorState | undefined) =>
+  state?.routes.find((route) => route.name === "AppStack")?.state as NavigatorState | undefined;
+
+/**
+ * Goes to any route by its name, or by a navigator's name with `screen` and `params`. The caller's own
+ * navigator and those above it come first, then the rest of the app. A screen that the root stack does not
+ * hold at the moment changes nothing.
+ */
+export const navigateTo = <Name extends RouteName>(
+  from: AnyNavigation,
+  name: Name,
+  params?: ParamsOf<Name>,
+): void => {
+  const request = namedRoutes(name, params);
+  const [first = "", ...rest] = request.names;
+
+  for (let level: AnyNavigation | undefined = from; level; level = level.getParent()) {
+    const state = level.getState();
+    if (state?.routeNames?.includes(first)) {
+      level.dispatch({ ...navigateAction(fullPath([first], rest), request.params), target: state.key });
+      return;
+    }
+    const root = state?.routeNames?.includes("MainTabNavigator") ? state : appStackOf(state);
+    const start = root && pathBelow("AppStack", first, root.routeNames);
+    if (start) {
+      level.dispatch({ ...navigateAction(fullPath(start, rest), request.params), target: root.key });
+      return;
+    }
+  }
+};

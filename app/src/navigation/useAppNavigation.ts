@@ -1,0 +1,35 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from "@react-navigation/native";
+import { useContext } from "react";
+import { type AnyNavigation, navigateTo } from "@/navigation/navigateTo";
+import { navigationRef } from "@/navigation/navigationRef";
+import type { ParamsOf, RouteName } from "@/navigation/routes";
+
+export type AppNavigation = NavigationProp<ParamListBase>;
+
+/** Navigation by route name from anywhere: a screen, the frame around the screens, or a provider. */
+export const useAppNavigation = () => {
+  const screen = useContext(NavigationContext) as AppNavigation | undefined;
+  const navigation = screen ?? (navigationRef as unknown as AppNavigation);
+
+  const navigate = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) => {
+    if (screen || navigationRef.isReady()) navigateTo(navigation as AnyNavigation, name, params);
+  };
+
+  const goHome = () => navigate("MainTabNavigator", { screen: "darire" });
+
+  /** A screen that a link opened may have nothing behind it; its way back is the home screen. */
+  const goBack = () => {
+    if (!screen && !navigationRef.isReady()) return;
+    if (navigation.canGoBack()) navigation.goBack();
+    else goHome();
+  };
+
+  return {
+    navigate,
+    goBack,
+    goHome,
+    setParams: (params: Record<string, unknown>) => screen?.setParams(params),
+    setOptions: (options: Record<string, unknown>) => screen?.setOptions(options),
+    navigation,
+  };
+};
