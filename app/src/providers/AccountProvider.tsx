@@ -1,0 +1,7 @@
+export { useAccount, withAccount } from "@/providers/account/accountAccessors";
+export {
+  AccountContext,
+  type AccountContextValue,
+  type AccountEdit,
+  type LitMagRenewal,
+} from "@/providers/account/accountContext";

@@ -1,0 +1,128 @@
+import { createContext } from "react";
+import type {
+  Account,
+  AccountMessage,
+  Address,
+  Coupon,
+  CouponType,
+  JoinType,
+  LitMagPlan,
+  LoginResponse,
+  OfflineAccount,
+  PaymentMethodRecord,
+  Plan,
+  StripeInfo,
+} from "@/types";
+
+/** Called with no argument once an operation has succeeded. */
+export type OnSuccess = () => void;
+/** Called with the failure's message, which is the server's text. */
+export type OnFailure = (message: string) => void;
+
+/** A card as the client-token card form gives it. */
+export interface CardBody {
+  nonce: string;
+  postalCode?: string;
+}
+
+export interface LitMagRenewal {
+  plan: LitMagPlan;
+  payment?: string;
+  acceptTos: true;
+  deviceData: string;
+}
+
+/** An account record as a form sends it; the password travels only in the request. */
+export type AccountEdit = Partial<Account> & { password?: string };
+
+export interface NewAccount {
+  account: { trackId: number; email: string; countryCode: string };
+}
+
+export type Join = (
+  type: JoinType,
+  shippingAddress: (Address & { accountId?: number; name?: string }) | null | undefined,
+  plan: Plan,
+  nonce?: string | null,
+  promoCode?: string | null,
+  unused?: null,
+  holidayCode?: string | null,
+  renewalPlan?: Plan | null,
+  /** Any present value ships the box. */
+  shipBox?: unknown,
+  onSuccess?: () => void,
+  onFailure?: () => void,
+  stripeInfo?: StripeInfo,
+) => Promise<void>;
+
+export interface AccountOperations {
+  authenticate: () => Promise<boolean>;
+  authenticateUser: () => Promise<{ auth: string; time: string | number }>;
+  setLogin: (answer: LoginResponse) => Promise<void>;
+  setLogout: (revoke?: boolean) => Promise<void>;
+  logout: () => Promise<void>;
+  addPaymentMethod: (
+    card: CardBody,
+    onSuccess?: OnSuccess,
+    onFailure?: OnFailure,
+  ) => Promise<PaymentMethodRecord | undefined>;
+  getPaymentMethod: (account?: Account) => Promise<PaymentMethodRecord | undefined>;
+  updateAccount: (body: AccountEdit, onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
+  markMessageAsSeen: (messageId: number) => Promise<void>;
+  changeRenewalPlan: (
+    planId: number,
+    onSuccess?: OnSuccess,
+    onFailure?: OnFailure,
+    override?: boolean,
+    plans?: unknown,
+  ) => Promise<void>;
+  optOutOfLoyaltyTote: (onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
+  optIntoLoyaltyTote: (onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
+  getReferrals: (accountId?: number) => Promise<void>;
+  join: Join;
+  /** Overlays the fields on the held account; none clears it. */
+  setAccount: (patch?: Partial<Account> | null) => void;
+  getActiveMessageByName: (name: string) => AccountMessage | undefined;
+  getActiveCouponByType: (type: CouponType) => Coupon | undefined;
+  createMessage: (messageId: number) => Promise<void>;
+  createAccount: (body: NewAccount, onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
+  /** Yields the e-mail address that the token belongs to, "" when it is not valid. */
+  checkHasValidPasswordResetToken: (token: string) => Promise<string>;
+  resetPassword: (email: string, onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
+  changePassword: (body: { password: string; token: string }) => Promise<void>;
+  createUserAccount: (body: AccountEdit, onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
+  getReferrer: (code: string) => Promise<Partial<Account> | undefined>;
+  offlineSmallAccount: () => Promise<OfflineAccount | undefined>;
+  optIntoLitMagSample: (onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
+  optOutOfLitMagSample: (onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
+  /** The caller stores the answer with `setAccount`. */
+  litMagCCFailRenew: (body: LitMagRenewal) => Promise<Account>;
+  refetchBox: () => Promise<void>;
+  refetchOrderHistory: () => Promise<void>;
+}
+
+export interface AccountFlags {
+  canJoin: boolean;
+  canVote: boolean;
+  isMember: boolean;
+  isCourtesy: boolean;
+  isGiftMember: boolean;
+  isPreEnroll: boolean;
+  isRejoin: boolean;
+  isFriend: boolean;
+  isBFF: boolean;
+  hasLitMagCoupon: boolean;
+  isLitMagNonMember: boolean;
+  isLitMagMember: boolean;
+  isLitMagCCFail: boolean;
+  isLitMagSubscriber: boolean;
+  isIntroOfferQualified: boolean;
+  isLitMagEligible: boolean;
+  isLitMagSubscriptionUpsellEligible: boolean;
+}
+
+export interface AccountContextValue extends AccountOperations, AccountFlags {
+  account: Account | undefined;
+}
+
+export const AccountContext = createContext<AccountContextValue | undefined>(undefined);
