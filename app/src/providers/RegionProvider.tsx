@@ -1,0 +1,35 @@
+import { createContext, type ReactNode, useContext } from "react";
+import { device } from "@/platform/device";
+import { useAccount } from "@/providers/AccountProvider";
+
+export type Region = {
+  canadaMode: boolean;
+  /** The device's own country. */
+  countryHeader: string;
+  /** The country that prices and licensing follow. */
+  regionCountryCode: string;
+};
+
+export const RegionContext = createContext<Region>({
+  canadaMode: false,
+  countryHeader: "US",
+  regionCountryCode: "US",
+});
+
+export const RegionProvider = ({ children }: { children?: ReactNode }) => {
+  const account = useAccount()?.account;
+  const countryHeader = device.country();
+  const regionCountryCode = account?.regionCountryCode || account?.countryCode || countryHeader;
+  return (
+    <RegionContext.Provider
+      value={{ canadaMode: regionCountryCode === "CA", countryHeader, regionCountryCode }}
+    >
+      {children}
+    </RegionContext.Provider>
+  );
+};
+
+export const useRegion = () => {
+  const { canadaMode, countryHeader } = useContext(RegionContext);
+  return { canadaMode, countryHeader };
+};

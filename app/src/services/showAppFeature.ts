@@ -1,0 +1,20 @@
+import { Platform } from "react-native";
+import type { AppFeature } from "@/types";
+
+const activeStatuses = ["Active", "Phase1", "Phase2", "Phase3"];
+
+/** The status alone, for the few places that look neither at the platform nor at the population. */
+export const isFeatureStatusOn = (feature: AppFeature | undefined) =>
+  feature?.status === "Active" || (feature?.status === "Beta" && Boolean(feature.isBetaEligible));
+
+/** Whether a server switch is on here for a country. A browser is neither phone, so it needs both flags. */
+export const showAppFeature = (feature?: AppFeature | null, population: string | null = "All"): boolean => {
+  if (!feature) return false;
+  const { ios, android, status } = feature;
+  const onPlatform =
+    (ios && android) || (ios && Platform.OS === "ios") || (android && Platform.OS === "android");
+  const inPopulation = feature.population === "All" || feature.population === population;
+  const isOn =
+    activeStatuses.includes(status ?? "") || (status === "Beta" && Boolean(feature.isBetaEligible));
+  return Boolean(onPlatform) && inPopulation && isOn;
+};
