@@ -1,0 +1,76 @@
+import { globalApiHost } from "@/api/apiHost";
+import { storeSignInClaims } from "@/api/signInClaims";
+import { device } from "@/platform/device";
+import { appEmitter } from "@/services/appEmitter";
+import { storage } from "@/services/storage";
+
+/** An unsuccessful answer. Its message is the server's own text. */
+export class ApiError extends Error {
+  constructor(
+    message: string,
+    readonly status: number,
+  ) {
+    super(message);
+    this.name = "ApiError";
+  }
+}
+
+type Method = "GET" | "POST" | "PUT" | "DELETE";
+
+let appVersion = "";
+
+const headers = async () => {
+  const token = await storage.getStorageObj("token");
+  return {
+    "Content-Type": "application/json",
+    ...(token ? { Authorization: token } : {}),
+    "X-Rdvn-Platform": device.platform,
+    "X-Rdvn-App-Version": appVersion,
+    // Hours behind UTC: positive west of Greenwich.
+    timezone: String(new Date().getTimezoneOffset() / 60),
+  };
+};
+
+const request = async <T>(
+  method: Method,
+  path: string,
+  body: unknown,
+  segment: string,
+  hasPrefix: boolean,
+): Promise<T> => {
+  const sent = await headers();
+  const response = await fetch(`${globalApiHost}${hasPrefix ? `api/${segment}` : ""}${path}`, {
+    method,
+    headers: sent,
+    credentials: "include",
+    ...(method === "GET" ? {} : { body: JSON.stringify(body) }),
+  });
+  if (!response.ok) {
+    const message = await response.text();
+    if (response.status === 403) {
+      appEmitter.emit("authenticationError", { errorMessage: "Not Authorized" });
+    }
+    throw new ApiError(message, response.status);
+  }
+  if (method === "GET") await storeSignInClaims(response.headers.get("set-cookie"));
+  const isJson = response.headers.get("content-type")?.includes("json");
+  return (isJson ? response.json() : response.text()) as Promise<T>;
+};
+
+/**
+ * The one way to the club's server. Paths carry their own query and arrive encoded (see `encode`). An answer
+ * that is not JSON is yielded as text. Without the prefix the path follows the host directly.
+ */
+export const apiClient = {
+  get: <T = unknown>(path: string, segment = "v1/", hasPrefix = true) =>
+    request<T>("GET", path, undefined, segment, hasPrefix),
+  post: <T = unknown>(path: string, body: unknown = {}, segment = "v1/", hasPrefix = true) =>
+    request<T>("POST", path, body, segment, hasPrefix),
+  put: <T = unknown>(path: string, body: unknown = {}, segment = "v1/", hasPrefix = true) =>
+    request<T>("PUT", path, body, segment, hasPrefix),
+  del: <T = unknown>(path: string, body: unknown = {}, segment = "v1/") =>
+    request<T>("DELETE", path, body, segment, true),
+  setAppVersion: (version: string) => {
+    appVersion = version;
+  },
+};

@@ -1,0 +1,36 @@
+import { storage } from "@/services/storage";
+
+const decodePayload = (payload: string) => {
+  const base64 = payload.replace(/-/g, "+").replace(/_/g, "/");
+  const bytes = atob(base64.padEnd(Math.ceil(base64.length / 4) * 4, "="));
+  const percentEncoded = [...bytes].map((byte) => `%${byte.charCodeAt(0).toString(16).padStart(2, "0")}`);
+  return decodeURIComponent(percentEncoded.join(""));
+};
+
+const claimsOf = (setCookie: string) => {
+  const value = setCookie.match(/^[^=]*= *([^;]+);/)?.[1];
+  const payload = value?.split(".")[1];
+  if (!payload) return null;
+  try {
+    const text = decodePayload(payload);
+    const claims: unknown = JSON.parse(text);
+    return claims && typeof claims === "object" && !Array.isArray(claims) ? text : null;
+  } catch {
+    return null;
+  }
+};
+
+/**
+ * Keeps the claims of the sign-in cookie for the time when the server cannot be asked. The cookie is the
+ * first of the header; any other cookie found there leaves the stored claims alone. A browser never shows
+ * this header to a page.
+ */
+export const storeSignInClaims = async (setCookie: string | null) => {
+  const claims = setCookie && claimsOf(setCookie);
+  if (!claims) return;
+  try {
+    await storage.putStorageObj({ key: "jwt", value: claims });
+  } catch {
+    // Logged by the storage; the answer that brought the cookie is good.
+  }
+};
