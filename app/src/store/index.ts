@@ -1,4 +1,4 @@
-import { configureStore, type Reducer, type ThunkAction } from "@reduxjs/toolkit";
+import { configureStore, type ThunkAction } from "@reduxjs/toolkit";
 import { useDispatch, useSelector } from "react-redux";
 import { rootReducer } from "./rootReducer";
 
@@ -7,9 +7,9 @@ export type AppAction = Parameters<typeof rootReducer>[1];
 
 export const createAppStore = (preloadedState?: Partial<RootState>) =>
   configureStore({
-    reducer: rootReducer as Reducer<RootState, AppAction>,
+    reducer: rootReducer,
     // A slice that is left out starts with its own first value.
-    preloadedState: preloadedState as RootState | undefined,
+    preloadedState: preloadedState as never,
     devTools: false,
     // Hand-over records carry callbacks and dates.
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
