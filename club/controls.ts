@@ -1,0 +1,28 @@
+import { Hono } from "hono";
+import type { Club } from "./club";
+import type { Rule } from "./rules";
+
+/** What tests and curious developers steer the club with. */
+export const controls = (club: Club) =>
+  new Hono()
+    .post("/reset", async (c) => {
+      const body = await c.req.text();
+      club.reset(body ? JSON.parse(body).state : undefined);
+      return c.json({ ok: true });
+    })
+    .get("/state", (c) => c.json(club.state))
+    .patch("/state", async (c) => {
+      club.patch(await c.req.json());
+      return c.json(club.state);
+    })
+    .post("/rules", async (c) => {
+      const rules: Rule[] = await c.req.json();
+      // The newest rules answer first; an empty list heals the club.
+      club.rules = rules.length ? [...rules, ...club.rules] : [];
+      return c.json({ ok: true });
+    })
+    .get("/requests", (c) => c.json(club.requests))
+    .delete("/requests", (c) => {
+      club.requests = [];
+      return c.json({ ok: true });
+    });

@@ -1,0 +1,146 @@
+import { HTTPException } from "hono/http-exception";
+import type { Account, Address, JoinRequest } from "@/types";
+import { reprice } from "../box";
+import { openSession, signedIn, visitor } from "../identity";
+import { cycleActions, newProspect, policy } from "../seed/members";
+import { cycleFrom } from "../seed/months";
+import type { Member } from "../state";
+import { taxRateOf } from "../tax";
+import type { Routers } from ".";
+import { savedCard } from "./commerce";
+
+const EDITABLE = ["firstName", "lastName", "countryCode", "pictureUrl", "birthday"] as const;
+
+const moveTo = (member: Member, address: Address, id: number) => {
+  const countryCode = address.countryCode ?? member.account.countryCode;
+  member.address = { ...address, id, countryCode, taxRate: taxRateOf(address.zip) };
+  member.account.addressId = id;
+};
+
+/** Signing up, joining and what members change about themselves. */
+export const accountRoutes = ({ v0, v1, v2, club }: Routers) => {
+  v1.post("/account", async (c) => {
+    const { account } = await c.req.json();
+    const email = String(account?.email ?? "").trim();
+    if (!/^\S+@\S+\.\S+$/.test(email)) {
+      throw new HTTPException(422, { message: "Please enter a valid email." });
+    }
+    if (club.memberByEmail(email)) {
+      throw new HTTPException(409, { message: "Looks like you already have an account." });
+    }
+    const id = club.nextAccountId();
+    const prospect = newProspect(id, email, account.countryCode ?? "US", club.currentCycle);
+    club.state.accounts[id] = prospect;
+    openSession(c, club, prospect);
+    return c.json(prospect.account);
+  });
+
+  v1.put("/account", async (c) => {
+    const member = signedIn(c, club);
+    const sent: Account & { password?: string } = await c.req.json();
+    const { account } = member;
+    if (sent.email && sent.email !== account.email) {
+      if (club.memberByEmail(sent.email)) {
+        throw new HTTPException(409, { message: "Another account has that e-mail address." });
+      }
+      account.email = sent.email;
+    }
+    // The app sends its whole record, part of it older than the club's own: only what members edit counts.
+    for (const field of EDITABLE)
+      if (sent[field] !== undefined) Object.assign(account, { [field]: sent[field] });
+    account.name = [account.firstName, account.lastName].filter(Boolean).join(" ");
+    if (sent.password) {
+      member.password = sent.password;
+      account.hasPassword = true;
+    }
+    const { address } = sent;
+    const isMove = address?.street1 && JSON.stringify(address) !== JSON.stringify(member.address);
+    if (isMove) moveTo(member, address, Number(member.address?.id ?? account.id + 5000) + 1);
+    reprice(member);
+    return c.json(account);
+  });
+
+  v2.put("/account/createUserAccount", (c) => {
+    const { account } = signedIn(c, club);
+    if (account.policy?.type === "Lead") account.policy = policy("User", { canPayForAddOn: false });
+    return c.json(account);
+  });
+
+  v1.post("/account/join", async (c) => {
+    const member = signedIn(c, club);
+    const { plan, renewalPlan, nonce, stripeInfo, isUpsell }: JoinRequest = await c.req.json();
+    const bought = club.state.plans.find(({ id }) => id === plan?.id);
+    if (!bought) throw new HTTPException(400, { message: "Please choose a plan." });
+    if (nonce || stripeInfo?.paymentMethodId) member.card = savedCard(stripeInfo?.paymentMethodId);
+    if (!member.card || member.card.isRefused) {
+      throw new HTTPException(402, { message: "Your card was declined. Please try another one." });
+    }
+    const { account } = member;
+    const cycle = club.currentCycle;
+    if (!isUpsell) {
+      account.policy = policy("Member", { subType: "Credit" });
+      account.enrollCycle ??= { id: cycle.id, startDate: cycle.startDate };
+      const hasResponse = account.cycleActions?.hasCycleResponse;
+      if (!hasResponse) {
+        const isLate = !club.state.store.pickingPeriodOpen;
+        account.cycleActions = { ...cycleActions(true), canJoinWithShipment: isLate };
+      }
+    }
+    account.credits = (account.credits ?? 0) + bought.credits;
+    account.lastPlan = bought;
+    const next = renewalPlan ?? bought;
+    account.renewalPlan = { ...next, renewalPlanId: next.id };
+    account.accountRenewalPlan = next;
+    member.renewalDate = cycleFrom(cycle, cycle.id + bought.cycles).startDate;
+    member.status = "OK";
+    reprice(member);
+    return c.json({ ok: true });
+  });
+
+  v1.put("/account/renewInto/:plan", (c) => {
+    const { account } = signedIn(c, club);
+    const plan = club.state.plans.find(({ id }) => String(id) === c.req.param("plan"));
+    if (!plan) throw new HTTPException(400, { message: "That plan is no longer available." });
+    account.renewalPlan = { ...plan, renewalPlanId: plan.id };
+    account.accountRenewalPlan = plan;
+    return c.json(account);
+  });
+  v1.put("/account/markDeleteAccount", (c) => {
+    signedIn(c, club).isDeletionAsked = true;
+    return c.json({ ok: true });
+  });
+
+  v1.get("/account/referral", (c) => c.json(signedIn(c, club).referrals));
+  v1.post("/account/referral", async (c) => {
+    const member = signedIn(c, club);
+    const { email } = await c.req.json();
+    if (club.memberByEmail(email)) {
+      throw new HTTPException(409, { message: "Your friend is a member already." });
+    }
+    const firstName = String(email).split("@")[0];
+    member.referrals.push({ firstName, lastName: "", rafOfferType: "bookCredit" });
+    return c.json({ ok: true });
+  });
+  v1.get("/account/referral/:code", (c) => {
+    const referrer = Object.values(club.state.accounts).find(
+      ({ account }) => account.referCode === c.req.param("code"),
+    );
+    if (!referrer) throw new HTTPException(404, { message: "That code belongs to nobody." });
+    const { id, firstName, lastName, pictureUrl, referCode } = referrer.account;
+    return c.json({ id, firstName, lastName, pictureUrl, referCode });
+  });
+  v0.get("/account/rafSkipRenewalOfferData", (c) => {
+    const member = visitor(c, club);
+    if (!member) return c.json({});
+    return c.json({
+      hasEarnedRafSkipRenewalOffer: member.hasEarnedRafSkipRenewalOffer,
+      rafContent: club.state.rafContent,
+    });
+  });
+
+  v1.get("/address/:id", (c) => c.json(signedIn(c, club).address));
+  v1.put("/address/validate", async (c) => {
+    const { street, city, state, zip } = await c.req.json();
+    return c.json({ addresses: street ? [{ street, city, state, zip }] : [] });
+  });
+};

@@ -1,0 +1,94 @@
+import type { Context } from "hono";
+import { HTTPException } from "hono/http-exception";
+import { drop, emptyBox, put, reprice } from "../box";
+import { boxProduct } from "../catalogue";
+import { signedIn } from "../identity";
+import { ship, skip, unskip } from "../shipping";
+import type { Member } from "../state";
+import type { Routers } from ".";
+
+const refuse = (message: string) => new HTTPException(400, { message });
+
+/** The box, changed by commands that stand as keys without a value in the address. */
+export const boxRoutes = ({ v1, v2, club }: Routers) => {
+  const answer = (c: Context, { box, account }: Member) => c.json({ box, messages: [], account });
+
+  v1.get("/box", (c) => c.json(signedIn(c, club).box));
+
+  v1.put("/box", async (c) => {
+    const member = signedIn(c, club);
+    const query = c.req.query();
+    if ("clear" in query) member.box = emptyBox(member.box.id!, member.account.countryCode);
+    else if ("skip" in query) skip(club, member);
+    else if ("unskip" in query) unskip(club, member);
+    else if ("ship" in query)
+      return c.json({ box: ship(club, member), messages: [], account: member.account });
+    else throw refuse("What should happen to the box?");
+    return answer(c, member);
+  });
+
+  v1.put("/box/promo/:promo", async (c) => {
+    const member = signedIn(c, club);
+    const { productId, memo, isRCReward } = await c.req.json();
+    const product = boxProduct(club, productId);
+    if (!product) throw refuse("That prize is no longer available.");
+    put(member, { ...product, isRCReward }, { isPromo: true, rcReward: isRCReward ? { memo } : null });
+    return c.json({ ok: true });
+  });
+
+  v1.put("/box/:product", async (c) => {
+    const member = signedIn(c, club);
+    const id = c.req.param("product");
+    const query = c.req.query();
+    const isLine = (item: { product: { id: number } }) => String(item.product.id) === id;
+
+    if ("remove" in query) {
+      drop(member, isLine);
+      return answer(c, member);
+    }
+    if ("paymentType" in query) {
+      const line = member.box.items?.find(isLine);
+      if (!line) throw refuse("That book is not in your box.");
+      const { paymentType } = await c.req.json();
+      if (paymentType === "coupon" && !unusedCoupon(member)) throw refuse("You have no coupon to redeem.");
+      line.doNotApplyCredit = paymentType === "cash";
+      line.useCoupon = paymentType === "coupon";
+      reprice(member);
+      return answer(c, member);
+    }
+
+    const product = boxProduct(club, id);
+    const page = product && club.state.products[Number(product.url?.split("-").pop())];
+    if (!product || page?.products?.[0]?.isInStock === false) throw refuse("That title is sold out.");
+    if ("selection" in query) {
+      if (member.account.cycleActions?.hasCycleResponse)
+        throw refuse("You’ve already taken care of this month.");
+      put(member, product, { isSelection: true });
+      return answer(c, member);
+    }
+    if ("add" in query) {
+      const { litMagSubIntro } = await c.req.json();
+      const isSwag = product.productType === "swag";
+      const isLitMag = product.productType === "litMag";
+      put(member, product, {
+        isAddon: !isSwag && !litMagSubIntro,
+        isSwag,
+        isLitMag,
+        isEnrollmentLitMag: Boolean(litMagSubIntro),
+      });
+      return answer(c, member);
+    }
+    throw refuse("What should happen to the book?");
+  });
+
+  v2.get("/box/box_status/:cycle?", (c) => {
+    const { shipping } = signedIn(c, club);
+    return c.json({ status: shipping[c.req.param("cycle") || club.currentCycle.id] ?? null });
+  });
+};
+
+const unusedCoupon = ({ account }: Member) =>
+  account.coupons?.find(
+    ({ type, status, isExpired }) =>
+      type !== "Literary Magazine" && type !== "Free Audiobook" && status === "Unused" && !isExpired,
+  );

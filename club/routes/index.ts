@@ -1,0 +1,45 @@
+import { Hono } from "hono";
+import type { Club } from "../club";
+import { accountRoutes } from "./account";
+import { boxRoutes } from "./box";
+import { commerceRoutes } from "./commerce";
+import { historyRoutes } from "./history";
+import { messageRoutes } from "./messages";
+import { planRoutes } from "./plans";
+import { promoRoutes } from "./promos";
+import { quoteRoutes } from "./quotes";
+import { sessionRoutes } from "./session";
+import { storeRoutes } from "./store";
+
+/** One router for each version of the club's addresses, and one for the payment service beside it. */
+export interface Routers {
+  v0: Hono;
+  v1: Hono;
+  v2: Hono;
+  svc: Hono;
+  club: Club;
+}
+
+export const routes = (app: Hono, club: Club) => {
+  const routers: Routers = {
+    v0: new Hono(),
+    v1: new Hono(),
+    v2: new Hono(),
+    svc: new Hono(),
+    club,
+  };
+  storeRoutes(routers);
+  planRoutes(routers);
+  sessionRoutes(routers);
+  accountRoutes(routers);
+  historyRoutes(routers);
+  messageRoutes(routers);
+  promoRoutes(routers);
+  boxRoutes(routers);
+  quoteRoutes(routers);
+  commerceRoutes(routers);
+  app.route("/api/v0", routers.v0);
+  app.route("/api/v1", routers.v1);
+  app.route("/api/v2/rdvn", routers.v2);
+  app.route("/svc", routers.svc);
+};

@@ -1,0 +1,30 @@
+import { HTTPException } from "hono/http-exception";
+import { signedIn, visitor } from "../identity";
+import { cycleFrom } from "../seed/months";
+import type { Routers } from ".";
+
+export const planRoutes = ({ v1, v2, club }: Routers) => {
+  v1.get("/plan/accountPlans", (c) => {
+    const { account, renewalDate } = signedIn(c, club);
+    const plan = account.renewalPlan;
+    if (!plan || !renewalDate) return c.json({ nextPlan: null, nextNextPlan: null });
+    const later = cycleFrom({ id: 0, label: "", startDate: renewalDate }, plan.cycles).startDate;
+    return c.json({ nextPlan: { plan, renewalDate }, nextNextPlan: { plan, renewalDate: later } });
+  });
+  v1.get("/plan/planSet/:set", (c) => {
+    const wanted = c.req.param("set");
+    const sets = club.state.planSets;
+    const planSet = sets[wanted] ?? Object.values(sets).find(({ id }) => String(id) === wanted);
+    if (!planSet) throw new HTTPException(404, { message: "There is no such plan set." });
+    return c.json(planSet);
+  });
+  v1.get("/plan/:id", (c) => {
+    const plan = club.state.plans.find(({ id }) => String(id) === c.req.param("id"));
+    if (!plan) throw new HTTPException(404, { message: "There is no such plan." });
+    return c.json(plan);
+  });
+  v2.get("/plan/account-rejoin-plan", (c) => {
+    const account = visitor(c, club)?.account;
+    return c.json(account?.lastPlan ?? club.state.plans[0]);
+  });
+};

@@ -1,0 +1,74 @@
+import type { BoxRecord, Plan, Promo, Quote } from "@/types";
+import { signedIn, visitor } from "../identity";
+import type { Routers } from ".";
+
+const dollars = (amount = 0) => `$${amount.toFixed(2)}`;
+
+const shipmentQuote = ({ lines = [], total }: BoxRecord): Quote => {
+  const amount = (type: string) => lines.find(({ resourceType }) => resourceType === type)?.amount;
+  return {
+    lines: {
+      subtotal: { description: "Subtotal", price: dollars(amount("Product")) },
+      additionalFees: [],
+      shipping: { description: "Shipping", price: "Free" },
+      tax: { description: "Tax", price: dollars(amount("Tax")) },
+      total: { description: "Total", price: dollars(total) },
+    },
+  };
+};
+
+const discounted = (price: number, { adjustmentType, value = 0 }: Promo) => {
+  if (adjustmentType === "Percent Off") return price * (1 - value / 100);
+  return adjustmentType === "Fixed Off" ? Math.max(0, price - value) : value;
+};
+
+const planQuote = (
+  plan: Plan | undefined,
+  promo: Promo | undefined,
+  country: string,
+  taxRate: number,
+): Quote => {
+  const price = (country === "CA" ? plan?.cadPrice : plan?.price) ?? 0;
+  const charge = promo ? discounted(price, promo) : price;
+  const tax = charge * taxRate;
+  return {
+    lines: {
+      subscription: { description: `${plan?.name ?? ""} membership`, price: dollars(price) },
+      ...(promo ? { promo: { description: "Promo", code: promo.code, price: dollars(charge) } } : {}),
+      subtotal: { description: "Subtotal", price: dollars(charge) },
+      additionalFees: [],
+      tax: { description: "Tax", price: dollars(tax) },
+      total: { description: "Total", price: dollars(charge + tax) },
+    },
+  };
+};
+
+export const quoteRoutes = ({ v1, club }: Routers) => {
+  v1.get("/quote/shipment", (c) => {
+    const member = signedIn(c, club);
+    const shipped = member.shippedBoxes[c.req.query("accountHistoryId") ?? ""];
+    return c.json(shipmentQuote(shipped ?? member.box));
+  });
+  v1.get("/quote/subscription", (c) => {
+    const member = visitor(c, club);
+    const { planId, promoId, countryCode = "US", accountHistoryIds } = c.req.query();
+    const plan = accountHistoryIds
+      ? member?.account.lastPlan
+      : club.state.plans.find(({ id }) => String(id) === planId);
+    const promo = Object.values(club.state.promos).find(({ id }) => String(id) === promoId);
+    return c.json(planQuote(plan ?? undefined, promo, countryCode, member?.address?.taxRate ?? 0));
+  });
+  v1.get("/quote/litMagSubscription", (c) => {
+    const member = visitor(c, club);
+    const plan = member?.account.litMagPolicy?.litMagPlan;
+    const price = plan?.price ?? 40;
+    const tax = price * (member?.address?.taxRate ?? 0);
+    return c.json({
+      lines: {
+        subscription: { description: plan?.name ?? "Quillet", price: dollars(price) },
+        tax: { description: "Tax", price: dollars(tax) },
+        total: { description: "Total", price: dollars(price + tax) },
+      },
+    });
+  });
+};

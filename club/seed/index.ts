@@ -1,0 +1,53 @@
+import { merge } from "../merge";
+import type { ClubState } from "../state";
+import { boxMessages, rafContent } from "./copy";
+import { members, newMember } from "./members";
+import { cycleOf, cyclesAround } from "./months";
+import { planSets, plans } from "./plans";
+import { analytics, appFeatures, store } from "./store";
+
+export const dayOf = (today: string | null | undefined) => (today ? new Date(today) : new Date());
+
+/** The club as it starts, with the given fields laid over it. */
+export const seed = (given: Partial<ClubState> = {}): ClubState => {
+  const current = cycleOf(dayOf(given.today));
+  const fresh: ClubState = structuredClone({
+    today: null,
+    catalogueSize: 60,
+    store: store(current),
+    analytics,
+    paymentProcessor: "STRIPE",
+    cycles: cyclesAround(current),
+    plans,
+    planSets,
+    products: {},
+    categories: {},
+    appFeatures,
+    experiments: [],
+    banners: [],
+    promos: {},
+    gifts: { BOOKGIFT: 21 },
+    giftPages: [],
+    rafContent,
+    surveys: {},
+    messages: {
+      box: boxMessages,
+      products: {},
+    },
+    accounts: members(current),
+    sessions: {},
+    passwordResets: {},
+  });
+  return lay(fresh, given);
+};
+
+/** Lays fields over a club. An account that is new to it is completed to a member in good standing. */
+export const lay = (state: ClubState, given: Partial<ClubState>): ClubState => {
+  const merged = merge(state, given);
+  for (const [id, fields] of Object.entries(given.accounts ?? {})) {
+    if (state.accounts[id]) continue;
+    const current = merged.store.currentCycle ?? cycleOf(dayOf(merged.today));
+    merged.accounts[id] = newMember(Number(id), current, fields);
+  }
+  return merged;
+};

@@ -1,0 +1,36 @@
+import type { Cycle } from "@/types";
+
+const NAMES = [
+  "January",
+  "February",
+  "March",
+  "April",
+  "May",
+  "June",
+  "July",
+  "August",
+  "September",
+  "October",
+  "November",
+  "December",
+];
+
+/** June 2025 is cycle 130; every month before or after it counts on from there. */
+const FIRST = { id: 130, month: 2025 * 12 + 5 };
+
+/** Months counted from a known cycle, so that a club whose current cycle was renumbered keeps its neighbours. */
+export const cycleFrom = (known: Cycle, id: number): Cycle => {
+  const start = new Date(known.startDate);
+  const month = new Date(Date.UTC(start.getUTCFullYear(), start.getUTCMonth() + id - known.id, 1));
+  const label = NAMES[month.getUTCMonth()]!;
+  return { id, label, startDate: month.toISOString(), description: `${label} ${month.getUTCFullYear()}` };
+};
+
+export const cycleOf = (day: Date): Cycle => {
+  const id = FIRST.id + day.getUTCFullYear() * 12 + day.getUTCMonth() - FIRST.month;
+  return cycleFrom({ id, label: "", startDate: day.toISOString() }, id);
+};
+
+/** A year of past months, the current one and the next. */
+export const cyclesAround = (current: Cycle): Cycle[] =>
+  Array.from({ length: 14 }, (_, index) => cycleFrom(current, current.id - 12 + index));

@@ -1,0 +1,43 @@
+import { resolve } from "node:path";
+import { createAdaptorServer } from "@hono/node-server";
+import { createApp } from "./app";
+
+export interface StartOptions {
+  /** 0 takes any free port. */
+  port: number;
+  dist?: string;
+  /** A day such as "2025-06-10"; the clock when absent. */
+  today?: string;
+}
+
+/** Serves the club on the loopback address, and yields where. */
+export const startClub = async ({ port, dist, today }: StartOptions) => {
+  const { app, club } = createApp({ dist: dist && resolve(dist), state: today ? { today } : {} });
+  const server = createAdaptorServer({ fetch: app.fetch });
+
+  await new Promise<void>((listening, failed) => {
+    server.once("error", (error: NodeJS.ErrnoException) =>
+      failed(
+        error.code === "EADDRINUSE"
+          ? new Error(
+              `Port ${port} is taken. Stop what runs there, or choose another one, such as PORT=${port + 1}.`,
+            )
+          : error,
+      ),
+    );
+    server.listen(port, "127.0.0.1", listening);
+  });
+
+  const address = server.address();
+  const taken = typeof address === "object" && address ? address.port : port;
+  return {
+    url: `http://localhost:${taken}/`,
+    port: taken,
+    club,
+    close: () =>
+      new Promise<void>((closed) => {
+        server.close(() => closed());
+        if ("closeAllConnections" in server) server.closeAllConnections();
+      }),
+  };
+};

@@ -1,0 +1,151 @@
+import { HTTPException } from "hono/http-exception";
+import type { BoxItem, BoxRecord, LoyaltyTier, OrderTransaction, ShippingStatus } from "@/types";
+import { drop, emptyBox } from "./box";
+import type { Club } from "./club";
+import type { Member } from "./state";
+
+const refuse = (message: string) => new HTTPException(400, { message });
+
+const NEW_TIERS: Record<number, LoyaltyTier> = { 3: "Friend", 12: "BFF" };
+
+const dollars = (amount = 0) => `$${amount.toFixed(2)}`;
+
+const dayFrom = (day: Date, days: number) =>
+  new Date(day.getTime() + days * 86_400_000).toLocaleDateString("en-US", {
+    month: "short",
+    day: "numeric",
+    timeZone: "UTC",
+  });
+
+const orderOf = (member: Member, box: BoxRecord, day: Date): OrderTransaction => {
+  const subtotal = box.lines?.find(({ resourceType }) => resourceType === "Product")?.amount ?? 0;
+  const tax = box.lines?.find(({ resourceType }) => resourceType === "Tax")?.amount ?? 0;
+  const { card } = member;
+  return {
+    type: "Shipment",
+    orderId: box.id,
+    transactionDate: day.toISOString(),
+    products: (box.items ?? []).map(({ product, price, creditApplied, isSelection }: BoxItem) => ({
+      id: product.id,
+      title: product.title,
+      author: product.authors?.join(", "),
+      authors: product.authors,
+      img: product.img,
+      price: dollars(product.price ?? 0),
+      promoPrice: dollars(price),
+      creditApplied,
+      boxType: isSelection ? "Selection" : "Addon",
+      productType: product.productType,
+    })),
+    summary: { subtotal, tax, total: box.total },
+    payment: box.total && card ? { type: "Card", method: { cardType: card.brand, last4: card.last4 } } : null,
+    additionalFees: [],
+  };
+};
+
+/** A box that the warehouse has just heard of. */
+export const received = (member: Member, order: OrderTransaction, day: Date): ShippingStatus => ({
+  currentStatus: "Received",
+  header: "We’ve got your order.",
+  subHead: "Your box is being packed. We’ll write as soon as it leaves.",
+  showShippingWindow: true,
+  showTrackLink: false,
+  date: day.toISOString(),
+  statusHistory: {
+    received: {
+      actionDate: day.toISOString(),
+      messageHeader: "Order received",
+      message: "Your books are on their way to the packing table.",
+      resourceWindow: { from: dayFrom(day, 5), to: dayFrom(day, 8) },
+    },
+  },
+  shippingAddress: member.address ?? undefined,
+  orderDetail: {
+    orderId: order.orderId,
+    transactionDate: order.transactionDate,
+    payment: order.payment && { id: member.account.id, method: order.payment.method },
+    summary: order.summary,
+    additionalFees: order.additionalFees,
+  },
+});
+
+/** Ships the box, once a month, and yields it; a new empty one takes its place. */
+export const ship = (club: Club, member: Member): BoxRecord => {
+  const { account, box, card } = member;
+  const cycle = club.currentCycle;
+  const items = box.items ?? [];
+  const pick = items.find(({ isSelection }) => isSelection);
+  if (account.cycleActions?.cycleResponseIsShipment)
+    throw refuse(`Your ${cycle.label} box has already shipped.`);
+  if (account.cycleActions?.hasCycleResponse) throw refuse(`You’ve already taken care of ${cycle.label}.`);
+  if (account.policy?.type !== "Member") throw refuse("Only members can ship a box.");
+  if (!pick) throw refuse("Pick your book of the month before you ship your box.");
+  if (!pick.creditApplied) throw refuse("You need a credit to ship your book of the month.");
+  if ((box.total ?? 0) > 0 && (!card || card.isRefused)) throw refuse("payment");
+
+  const order = orderOf(member, box, club.today);
+  const previous = member.history[cycle.id];
+  member.history[cycle.id] = { ...previous, label: cycle.label, box: order };
+  member.shipping[cycle.id] = received(member, order, club.today);
+  member.shippedBoxes[box.id!] = box;
+  member.box = emptyBox(box.id! + 1, account.countryCode);
+
+  account.credits = (account.credits ?? 0) - items.filter(({ creditApplied }) => creditApplied).length;
+  if (items.some(({ useCoupon }) => useCoupon)) {
+    account.coupons = account.coupons?.map((coupon) => ({ ...coupon, status: "Used", used: true }));
+  }
+  const stats = account.loyaltyStats ?? {};
+  const boxes = (stats.boxes ?? 0) + 1;
+  const loyaltyTier = NEW_TIERS[boxes] ?? stats.loyaltyTier;
+  account.loyaltyTier = NEW_TIERS[boxes] ?? account.loyaltyTier;
+  account.loyaltyStats = {
+    ...stats,
+    boxes,
+    loyaltyTier,
+    books: (stats.books ?? 0) + items.length,
+    qualified: stats.qualified || boxes >= 12,
+  };
+  account.cycleActions = {
+    ...account.cycleActions,
+    hasCycleResponse: true,
+    cycleResponseIsSkip: false,
+    cycleResponseIsShipment: true,
+    cycleResponseIsPendingShipment: true,
+    canShip: false,
+    canJoinWithShipment: false,
+    shipmentTransactionDetails: { id: box.id! },
+  };
+  return box;
+};
+
+export const skip = (club: Club, member: Member) => {
+  const { account } = member;
+  const cycle = club.currentCycle;
+  if (account.cycleActions?.hasCycleResponse) throw refuse(`You’ve already taken care of ${cycle.label}.`);
+  const box: OrderTransaction = { type: "Skip", transactionDate: club.today.toISOString() };
+  member.history[cycle.id] = { ...member.history[cycle.id], label: cycle.label, box };
+  drop(member, ({ isSelection }) => Boolean(isSelection));
+  account.cycleActions = {
+    ...account.cycleActions,
+    hasCycleResponse: true,
+    cycleResponseIsSkip: true,
+    activeSkipped: true,
+    canShip: false,
+  };
+};
+
+export const unskip = (club: Club, member: Member) => {
+  const { account } = member;
+  const { id, label } = club.currentCycle;
+  if (!account.cycleActions?.cycleResponseIsSkip) throw refuse(`You haven’t skipped ${label}.`);
+  const { box: _skip, ...others } = member.history[id] ?? {};
+  if (Object.keys(others).some((field) => field !== "label")) member.history[id] = others;
+  else delete member.history[id];
+  account.cycleActions = {
+    ...account.cycleActions,
+    hasCycleResponse: false,
+    cycleResponseIsSkip: false,
+    activeSkipped: false,
+    canShip: true,
+  };
+};

@@ -1,0 +1,122 @@
+import type {
+  Account,
+  AccountMessage,
+  AccountStatus,
+  Address,
+  AppFeature,
+  BannerDefinition,
+  BoxRecord,
+  BoxStatusMessage,
+  Category,
+  Cycle,
+  GiftLandingPage,
+  HtmlNode,
+  OrderHistory,
+  Pdp,
+  Plan,
+  PlanSet,
+  Promo,
+  RafSkipRenewalOfferContent,
+  Referral,
+  ShippingStatus,
+  StoreSettings,
+  Survey,
+} from "@/types";
+
+export interface Card {
+  brand: string;
+  last4: string;
+  postalCode?: string;
+  /** The bank refuses every charge. */
+  isRefused?: boolean;
+}
+
+/** One account with all that belongs to it. */
+export interface Member {
+  account: Account;
+  password: string | null;
+  address: Address | null;
+  card: Card | null;
+  box: BoxRecord;
+  history: OrderHistory;
+  /** Every box that has left, by its id. */
+  shippedBoxes: Record<string, BoxRecord>;
+  /** Where each month's box stands, by cycle id. */
+  shipping: Record<string, ShippingStatus>;
+  messages: AccountMessage[];
+  referrals: Referral[];
+  hasEarnedRafSkipRenewalOffer: boolean;
+  /** The answer to the offer of a free issue; null before one is given. */
+  wantsMagazineSample: boolean | null;
+  wishlist: number[];
+  /** Names of the documents that the member has not accepted yet. */
+  legalDocuments: string[];
+  status: AccountStatus;
+  renewalDate: string | null;
+  effectiveDate: string | null;
+  isDeletionAsked: boolean;
+}
+
+/** Copy that travels as parsed HTML and that the app turns into styled text. */
+type Copy =
+  | "abstract"
+  | "description"
+  | "synopsis"
+  | "preview"
+  | "previewHeadline"
+  | "previewSubhead"
+  | "previewTeaser"
+  | "judgeBlurb"
+  | "featuredImgTxt";
+
+/** A product page as the club keeps it, with the prices that only the box needs. */
+export type Product = Omit<Pdp, Copy | "judgeRole" | "isReactified"> & {
+  [Field in Copy]?: HtmlNode[];
+} & { price: number; cadPrice: number; bffPrice?: number | null; cadBffPrice?: number | null };
+
+export interface Experiment {
+  id: number;
+  type: string;
+  expKey: number;
+  buckets: { low: number; high: number; variant: number }[];
+}
+
+export interface ClubState {
+  /** A day such as "2025-06-10" that the club takes for today; null follows the clock. */
+  today: string | null;
+  catalogueSize: number;
+  /** The club's settings by name. */
+  store: StoreSettings;
+  /** Where the app sends its event log, and how often. */
+  analytics: Record<string, number | string>;
+  paymentProcessor: string;
+  cycles: Cycle[];
+  plans: Plan[];
+  /** By id or name. */
+  planSets: Record<string, PlanSet>;
+  /** By the id of the product page. */
+  products: Record<string, Product>;
+  /** By name; a filter picks "name:filter" where there is one. */
+  categories: Record<string, Category>;
+  appFeatures: AppFeature[];
+  experiments: Experiment[];
+  banners: BannerDefinition[];
+  /** By code. */
+  promos: Record<string, Promo>;
+  /** Plan ids by unused gift code. */
+  gifts: Record<string, number>;
+  giftPages: GiftLandingPage[];
+  rafContent: RafSkipRenewalOfferContent["rafContent"];
+  surveys: Record<string, Survey>;
+  messages: {
+    box: Record<"open" | "shipped" | "skipped", BoxStatusMessage>;
+    /** By product id. */
+    products: Record<string, HtmlNode[]>;
+  };
+  /** By id. */
+  accounts: Record<string, Member>;
+  /** The account id of every sign-in token and session cookie. */
+  sessions: Record<string, number>;
+  /** The e-mail address of every reset link that still works, by its token. */
+  passwordResets: Record<string, string>;
+}
