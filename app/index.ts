@@ -1,5 +1,5 @@
 import "react-native-gesture-handler";
-import { registerRootComponent } from "expo";
+import { registerRoot } from "@/platform/root";
 import { WrappedApp } from "@/WrappedApp";
 
-registerRootComponent(WrappedApp);
+registerRoot("readvane", WrappedApp);
