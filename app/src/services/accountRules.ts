@@ -1,0 +1,65 @@
+import type { Account, Cycle, LitMagPolicy } from "@/types";
+
+export const LitMagPolicyType = {
+  NonMember: "NonMember",
+  Member: "Member",
+  CCFail: "CC Fail",
+  Cancellation: "Cancellation",
+} as const;
+
+interface LitMagFacts {
+  account?: Account | null;
+  pickingPeriodOpen?: boolean | null;
+  currentCycle?: Cycle | null;
+}
+
+const isOneOf = (value: string | null | undefined, values: readonly string[]) =>
+  value != null && values.includes(value);
+
+/** The annual award. */
+export const checkIfAccountCanVote = (account?: Account | null): boolean =>
+  isOneOf(account?.loyaltyStats?.loyaltyTier, ["Friend", "BFF", "Soulmate"]) &&
+  (account?.policy?.type === "Member" || isOneOf(account?.policy?.subType, ["CC Fail", "Pause"]));
+
+/** One more box makes the member a Friend. */
+export const checkIfAccountIsAlmostFriend = (account?: Account | null): boolean =>
+  (account?.loyaltyStats?.boxes ?? 0) === 2 && !account?.cycleActions?.hasCycleResponse;
+
+export const checkIsLitMagSubscriber = (policy?: LitMagPolicy | null) => ({
+  isLitMagSubscriber: isOneOf(policy?.type, [
+    LitMagPolicyType.Member,
+    LitMagPolicyType.CCFail,
+    LitMagPolicyType.Cancellation,
+  ]),
+});
+
+/** A magazine comes out every other cycle; an unknown cycle counts as a launch month. */
+export const checkIsLitMagLaunchMonth = (cycleId?: number | null) => ({
+  isLitMagLaunchMonth: cycleId == null || cycleId % 2 !== 0,
+});
+
+const isInLitMagTier = (account?: Account | null) =>
+  isOneOf(account?.loyaltyStats?.loyaltyTier, ["Friend", "BFF"]);
+
+const isMemberBetweenLaunches = ({ account, pickingPeriodOpen, currentCycle }: LitMagFacts) =>
+  account?.policy?.type === "Member" &&
+  !checkIsLitMagLaunchMonth(currentCycle?.id).isLitMagLaunchMonth &&
+  pickingPeriodOpen === true;
+
+/** May the member add the magazine to a box? It is not sent to Canada. */
+export const checkLitMagEligibility = (facts: LitMagFacts) => {
+  const { account } = facts;
+  return {
+    isLitMagEligible:
+      account?.countryCode !== "CA" &&
+      (isInLitMagTier(account) ||
+        checkIsLitMagSubscriber(account?.litMagPolicy).isLitMagSubscriber ||
+        (isMemberBetweenLaunches(facts) && !account?.cycleActions?.hasCycleResponse)),
+  };
+};
+
+/** May the member be offered the magazine's subscription? */
+export const checkLitMagSubscriptionUpsellEligibility = (facts: LitMagFacts) => ({
+  isLitMagSubscriptionUpsellEligible:
+    facts.account?.countryCode !== "CA" && (isInLitMagTier(facts.account) || isMemberBetweenLaunches(facts)),
+});
