@@ -1,3 +1,4 @@
+import type { LoyaltyTier } from "./account";
 import type { ProductType } from "./box";
 import type { HtmlNode, StyledText } from "./richText";
 
@@ -106,7 +107,7 @@ export interface PdpCarousel {
   pdps: PdpCarouselItem[];
 }
 
-export type RatingsDistribution = Partial<Record<"loved" | "liked" | "disliked" | "didn't read", number>>;
+export type RatingsDistribution = Partial<Record<BookRating, number>>;
 
 /** The record of a product page, whole or in its trimmed list form. Its copy is converted on arrival. */
 export interface Pdp {
@@ -204,4 +205,18 @@ export interface WishlistUpdate {
   /** "ratedDelete": removed because the member rated the book after opening the rating from the list. */
   type: "add" | "delete" | "ratedDelete";
   id: number | string;
+}
+
+export type BookRating = "loved" | "liked" | "disliked" | "didn't read";
+export type ReviewFilter = "loved" | "liked" | "disliked" | "all";
+
+/** Named as the server sends it. */
+export interface MemberReview {
+  first_name?: string;
+  last_name?: string;
+  loyalty_tier?: LoyaltyTier;
+  rating: BookRating;
+  city?: string;
+  state?: string;
+  review?: string | null;
 }

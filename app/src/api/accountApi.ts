@@ -1,0 +1,143 @@
+import { apiClient } from "@/api/apiClient";
+import { pathSegment, queryValue } from "@/api/encode";
+import { logger } from "@/services/logger";
+import { storage } from "@/services/storage";
+import type {
+  Account,
+  AccountMessage,
+  JoinRequest,
+  LoginResponse,
+  Plan,
+  RafSkipRenewalOfferContent,
+  Referral,
+} from "@/types";
+
+export interface SignInCredentials {
+  email: string;
+  password: string;
+  fbId: null;
+  fbToken: null;
+  /** "true", as text. */
+  rememberMe: string;
+}
+
+export interface ReferralRequest {
+  email: string;
+  [field: string]: unknown;
+}
+
+const wrongPassword =
+  "The password you entered is not correct. Please try again or choose forgot password";
+/** Tells the sign-in screen to offer the password update. */
+const weakPassword = "STRONG_PASSWORD_NOT_UPDATED";
+
+const signIn = async (credentials: SignInCredentials | { accountId: number | string }) => {
+  if ("email" in credentials && credentials.email && credentials.password) {
+    const answer = await apiClient.post<LoginResponse>("account/token_auth", credentials);
+    if (!answer.account?.id) throw new Error("The sign-in answer names no account");
+    await storage.putStorageObj({ key: "accountId", value: answer.account.id });
+    await storage.putStorageObj({ key: "token", value: answer.token });
+    return answer;
+  }
+  const accountId = "accountId" in credentials ? credentials.accountId : undefined;
+  const answer = await apiClient.get<LoginResponse | string>(
+    `account/login?member_id=${queryValue(accountId)}`,
+  );
+  if (typeof answer === "string") throw new Error(answer);
+  return answer;
+};
+
+/** Reports through both callbacks and fails as well. */
+const reported = async (
+  action: () => Promise<unknown>,
+  onSuccess?: () => void,
+  onError?: (message: string) => void,
+) => {
+  try {
+    await action();
+  } catch (error) {
+    onError?.((error as Error).message);
+    throw error;
+  }
+  onSuccess?.();
+};
+
+export const accountApi = {
+  /** The ticket for a signed-in hand-over to the member website. */
+  authenticateUser: () => apiClient.get<{ auth: string; time: string }>("account/authorization", "v2/rdvn/"),
+  changePassword: async (body: { password: string; token: string }) => {
+    await apiClient.put("account/changePassword", body);
+  },
+  changeRenewalPlan: (planId: number, overridePlans = false, plans?: Plan[]) =>
+    apiClient.put<Account>(`account/renewInto/${pathSegment(planId)}?overridePlans=${overridePlans}`, {
+      plans,
+    }),
+  checkFreeAudiobookCoupon: () => apiClient.get("account/checkFreeAudiobookCoupon"),
+  /** The e-mail address that the token belongs to. */
+  checkHasValidPasswordResetToken: async (token: string) =>
+    (await apiClient.put<{ tokenEmailAddress?: string }>("account/hasValidToken", { token }))
+      ?.tokenEmailAddress,
+  createAccount: (body: unknown) => apiClient.post<Account>("account", body),
+  createMessage: (messageId: number, active: boolean) =>
+    apiClient.post<AccountMessage[]>("account_message", { messageId, active }),
+  createReferral: (body: ReferralRequest, onSuccess: () => void, onError: (message: string) => void) =>
+    reported(() => apiClient.post("account/referral", body), onSuccess, onError),
+  createUserAccount: (body: unknown) =>
+    apiClient.put<Account>("account/createUserAccount", body, "v2/rdvn/"),
+  getMessagesByMember: () => apiClient.get<AccountMessage[]>("account_message"),
+  getRafSkipRenewalOfferData: async () => {
+    try {
+      return await apiClient.get<Partial<RafSkipRenewalOfferContent>>(
+        "account/rafSkipRenewalOfferData",
+        "v0/",
+      );
+    } catch (error) {
+      logger.error("getRafSkipRenewalOfferData", error);
+      return null;
+    }
+  },
+  getReferrals: () => apiClient.get<Referral[]>("account/referral"),
+  getReferrer: async (code: string) =>
+    apiClient.get<Record<string, unknown>>(
+      `account/referral/${pathSegment(code)}?referCode=${queryValue(code)}`,
+    ),
+  getUpdatedAccount: () => apiClient.get<Account>("account/getUpdatedAccount", "v2/rdvn/"),
+  join: (request: JoinRequest) => apiClient.post("account/join", request),
+  /**
+   * Signs in with an e-mail address and a password, which stores the sign-in keys, or reads the account of
+   * the stored ones again. Every refusal but the one for an outdated password reads as a wrong password.
+   */
+  login: async (credentials: SignInCredentials | { accountId: number | string }) => {
+    try {
+      return await signIn(credentials);
+    } catch (error) {
+      const isWeak = (error as Error).message === weakPassword;
+      throw new Error(isWeak ? weakPassword : wrongPassword, { cause: error });
+    }
+  },
+  logout: async () => {
+    try {
+      await apiClient.del("account/revoke_token");
+    } catch (error) {
+      logger.warn("TCL: logout -> e", error);
+    }
+    await storage.delStorageObj("accountId");
+    await storage.delStorageObj("token");
+    await storage.delStorageObj("jwt");
+  },
+  markDeleteAccount: () => apiClient.put("account/markDeleteAccount"),
+  markMessageAsSeen: (messageId: number) => apiClient.put<AccountMessage[]>("account_message", { messageId }),
+  markUnderThirteenAccount: () => apiClient.put("account/markUnderThirteenAccount"),
+  resetPassword: (email: string, onSuccess?: () => void, onError?: (message: string) => void) =>
+    reported(
+      () => apiClient.get(`account/passwordReset?email=${queryValue(email)}`),
+      onSuccess,
+      onError,
+    ),
+  saveAccountAvatar: (data: unknown, accountId: number, type: string) =>
+    apiClient.put("account/saveAccountAvatar", { data, accountId, type }),
+  updateAccount: (body: unknown) => apiClient.put<Account>("account", body),
+  updateSeenCycleId: (messageId: number) => apiClient.put("account_message/updateSeenCycleId", { messageId }),
+  /** The account that the stored token belongs to. */
+  validateToken: () => apiClient.get<{ accountId?: number }>("account/check_token"),
+};

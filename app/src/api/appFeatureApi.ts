@@ -1,0 +1,14 @@
+import { apiClient } from "@/api/apiClient";
+import { logger } from "@/services/logger";
+import type { AppFeature } from "@/types";
+
+export const appFeatureApi = {
+  getAppFeatures: async () => {
+    try {
+      return await apiClient.get<AppFeature[]>("app_feature/");
+    } catch (error) {
+      logger.warn("TCL: getAppFeatures -> e", error);
+      throw error;
+    }
+  },
+};

@@ -1,0 +1,40 @@
+import { apiClient } from "@/api/apiClient";
+import { pathSegment, valueList } from "@/api/encode";
+import { planApi } from "@/api/planApi";
+import type { DefaultMonthlyPrices, StoreSettings, Tranche } from "@/types";
+
+const getFields = <Field extends keyof StoreSettings>(fields: readonly Field[]) =>
+  apiClient.get<Pick<StoreSettings, Field>>(`store?getFields=${valueList(fields)}`);
+
+const getField = async <Field extends keyof StoreSettings>(field: Field) => (await getFields([field]))[field];
+
+const getDefaultMonthlyPrices = async (
+  policy: "leadPolicy" | "visitorPolicy",
+): Promise<DefaultMonthlyPrices> => {
+  const planSetId = (await getField(policy))?.planSet?.id;
+  if (planSetId === undefined) return {};
+  const { tracks } = await planApi.getPlanSet(planSetId);
+  const monthly = tracks?.[1]?.find((plan) => plan.cycles === 1);
+  return monthly ? { US: monthly.price, CA: monthly.cadPrice } : {};
+};
+
+export const storeSettingsApi = {
+  get: () => apiClient.get<StoreSettings>("store"),
+  getCurrentCycle: () => getField("currentCycle"),
+  /** The price of the one-month plan by country; empty when the club offers none. */
+  getDefaultMonthlyLeadPrices: () => getDefaultMonthlyPrices("leadPolicy"),
+  getDefaultMonthlyVisitorPrices: () => getDefaultMonthlyPrices("visitorPolicy"),
+  isPickingPeriodOpen: () => getField("pickingPeriodOpen"),
+  isInMaintenanceMode: () => getField("maintenance"),
+  getFlexPercent: () => getField("flexPercent"),
+  isInEmergencyMode: () => getField("emergency"),
+  getTheme: async (isCanada = false) => {
+    const field = isCanada ? "themeCA" : "theme";
+    return ((await getFields([field])) as StoreSettings | null)?.[field];
+  },
+  getTrancheData: async () => {
+    const { trancheId } = await storeSettingsApi.get();
+    return apiClient.get<Tranche>(`tranche/${pathSegment(trancheId)}`);
+  },
+  getFields,
+};

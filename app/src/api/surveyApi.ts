@@ -1,0 +1,25 @@
+import { apiClient } from "@/api/apiClient";
+import { pathSegment } from "@/api/encode";
+import { logger } from "@/services/logger";
+import type { Survey, SurveyResponse } from "@/types";
+
+// A member has already moved on when an answer fails to arrive.
+const logged = async <T>(operation: string, action: () => Promise<T>) => {
+  try {
+    return await action();
+  } catch (error) {
+    logger.error(operation, error);
+    return null;
+  }
+};
+
+export const surveyApi = {
+  getSurvey: (id: number) => apiClient.get<Survey>(`survey/${pathSegment(id)}`),
+  /** The member's earlier answer; it has an `id` when there is one. */
+  getSurveyResponse: (id: number) =>
+    logged("getSurveyResponse", () => apiClient.get<{ id?: number }>(`survey/${pathSegment(id)}/account`)),
+  setSurveyResponse: (response: SurveyResponse) =>
+    logged("setSurveyResponse", () => apiClient.post(`survey/${pathSegment(response.surveyId)}`, response)),
+  updateSurveyResponse: (response: SurveyResponse) =>
+    logged("updateSurveyResponse", () => apiClient.put(`survey/${pathSegment(response.surveyId)}`, response)),
+};
