@@ -26,8 +26,7 @@ export interface ReferralRequest {
   [field: string]: unknown;
 }
 
-const wrongPassword =
-  "The password you entered is not correct. Please try again or choose forgot password";
+const wrongPassword = "The password you entered is not correct. Please try again or choose forgot password";
 /** Tells the sign-in screen to offer the password update. */
 const weakPassword = "STRONG_PASSWORD_NOT_UPDATED";
 
@@ -36,7 +35,9 @@ const signIn = async (credentials: SignInCredentials | { accountId: number | str
     const answer = await apiClient.post<LoginResponse>("account/token_auth", credentials);
     if (!answer.account?.id) throw new Error("The sign-in answer names no account");
     await storage.putStorageObj({ key: "accountId", value: answer.account.id });
-    await storage.putStorageObj({ key: "token", value: answer.token });
+    // Without a token the cookie session goes on; an earlier member's token must not.
+    if (answer.token) await storage.putStorageObj({ key: "token", value: answer.token });
+    else await storage.delStorageObj("token");
     return answer;
   }
   const accountId = "accountId" in credentials ? credentials.accountId : undefined;
@@ -82,8 +83,7 @@ export const accountApi = {
     apiClient.post<AccountMessage[]>("account_message", { messageId, active }),
   createReferral: (body: ReferralRequest, onSuccess: () => void, onError: (message: string) => void) =>
     reported(() => apiClient.post("account/referral", body), onSuccess, onError),
-  createUserAccount: (body: unknown) =>
-    apiClient.put<Account>("account/createUserAccount", body, "v2/rdvn/"),
+  createUserAccount: (body: unknown) => apiClient.put<Account>("account/createUserAccount", body, "v2/rdvn/"),
   getMessagesByMember: () => apiClient.get<AccountMessage[]>("account_message"),
   getRafSkipRenewalOfferData: async () => {
     try {
@@ -129,11 +129,7 @@ export const accountApi = {
   markMessageAsSeen: (messageId: number) => apiClient.put<AccountMessage[]>("account_message", { messageId }),
   markUnderThirteenAccount: () => apiClient.put("account/markUnderThirteenAccount"),
   resetPassword: (email: string, onSuccess?: () => void, onError?: (message: string) => void) =>
-    reported(
-      () => apiClient.get(`account/passwordReset?email=${queryValue(email)}`),
-      onSuccess,
-      onError,
-    ),
+    reported(() => apiClient.get(`account/passwordReset?email=${queryValue(email)}`), onSuccess, onError),
   saveAccountAvatar: (data: unknown, accountId: number, type: string) =>
     apiClient.put("account/saveAccountAvatar", { data, accountId, type }),
   updateAccount: (body: unknown) => apiClient.put<Account>("account", body),

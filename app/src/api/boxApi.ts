@@ -39,7 +39,7 @@ export const boxApi = {
   makeSelection: (productId: number | string) => changeItem(productId, "selection"),
   ship: async (isPostEnroll = false) => {
     const answer = await apiClient.put<BoxAnswer>("box?ship&withMessages", { isPostEnroll });
-    reportPurchase(answer.box);
+    reportPurchase(answer?.box);
     return answer;
   },
   skip: () => apiClient.put<BoxAnswer>("box?skip&withMessages"),

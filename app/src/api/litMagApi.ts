@@ -38,7 +38,9 @@ export const litMagApi = {
   getLitMagUpsellScreenData: () => get<LitMagUpsellScreenData>("upsell-data"),
   getLitMagUpsellConfData: () => get<LitMagUpsellConfData>("upsell-confirmation"),
   getLitMagSubFinePrint: ({ isIntroOffer }: { isIntroOffer?: boolean }) =>
-    logged("getLitMagSubFinePrint", () => get<string>(`finePrint${isIntroOffer ? "?isIntroOffer=true" : ""}`)),
+    logged("getLitMagSubFinePrint", () =>
+      get<string>(`finePrint${isIntroOffer ? "?isIntroOffer=true" : ""}`),
+    ),
   /** Formatted by the server with the date mask. */
   getLitMagRenewalDate: ({
     overrideIssues = false,

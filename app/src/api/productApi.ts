@@ -28,8 +28,7 @@ export const productApi = {
     return answer?.length ? parseHtmlTree(answer[0], "SansSerif") : null;
   },
   getProducts: (ids?: Ids) => getList("product", ids),
-  getSwagProduct: async (id: number | string) =>
-    apiClient.get<SwagProduct>(`pdp/swag/${pathSegment(id)}`),
+  getSwagProduct: async (id: number | string) => apiClient.get<SwagProduct>(`pdp/swag/${pathSegment(id)}`),
   getThumbnails: (ids?: Ids) => getList("pdp", ids),
   /** A Canadian member asks for a book that is not licensed in Canada. */
   requestCaRestictedPdp: (pdpId: number) =>

@@ -6,7 +6,8 @@ import type { DefaultMonthlyPrices, StoreSettings, Tranche } from "@/types";
 const getFields = <Field extends keyof StoreSettings>(fields: readonly Field[]) =>
   apiClient.get<Pick<StoreSettings, Field>>(`store?getFields=${valueList(fields)}`);
 
-const getField = async <Field extends keyof StoreSettings>(field: Field) => (await getFields([field]))[field];
+const getField = async <Field extends keyof StoreSettings>(field: Field) =>
+  ((await getFields([field])) as StoreSettings | null)?.[field];
 
 const getDefaultMonthlyPrices = async (
   policy: "leadPolicy" | "visitorPolicy",
@@ -28,10 +29,7 @@ export const storeSettingsApi = {
   isInMaintenanceMode: () => getField("maintenance"),
   getFlexPercent: () => getField("flexPercent"),
   isInEmergencyMode: () => getField("emergency"),
-  getTheme: async (isCanada = false) => {
-    const field = isCanada ? "themeCA" : "theme";
-    return ((await getFields([field])) as StoreSettings | null)?.[field];
-  },
+  getTheme: (isCanada = false) => getField(isCanada ? "themeCA" : "theme"),
   getTrancheData: async () => {
     const { trancheId } = await storeSettingsApi.get();
     return apiClient.get<Tranche>(`tranche/${pathSegment(trancheId)}`);

@@ -1,0 +1,66 @@
+import { apiClient } from "@/api/apiClient";
+import { apiHost, setGlobalApiHost } from "@/api/apiHost";
+import { keyValueStore } from "@/platform/keyValueStore";
+import { appEmitter } from "@/services/appEmitter";
+
+const answer = (status: number, body: string, headers: Record<string, string> = {}) => {
+  const fetched = jest.fn(async () => new Response(status === 204 ? null : body, { status, headers }));
+  global.fetch = fetched as never;
+  return () =>
+    fetched.mock.calls[0] as unknown as [string, RequestInit & { headers: Record<string, string> }];
+};
+
+const jwt = (claims: string) => `first=a.${Buffer.from(claims).toString("base64url")}.c; Path=/, b=2; Path=/`;
+
+beforeEach(async () => {
+  await keyValueStore.removeItem("token");
+  await keyValueStore.removeItem("jwt");
+});
+afterEach(() => setGlobalApiHost(apiHost));
+
+test("addresses, bodies and headers", async () => {
+  setGlobalApiHost("https://a.test/");
+  jest.spyOn(Date.prototype, "getTimezoneOffset").mockReturnValue(-330);
+  let sent = answer(200, "ok");
+  expect(await apiClient.post("x")).toBe("ok");
+  expect(sent()[0]).toBe("https://a.test/api/v1/x");
+  expect(sent()[1]).toMatchObject({ method: "POST", body: "{}", credentials: "include" });
+  expect(sent()[1].headers).toMatchObject({ timezone: "-5.5", "X-Rdvn-App-Version": "" });
+  expect(sent()[1].headers).not.toHaveProperty("Authorization");
+
+  await keyValueStore.setItem("token", "T1");
+  apiClient.setAppVersion("1.2.3");
+  sent = answer(200, `{"a":1}`, { "Content-Type": "application/json; charset=utf-8" });
+  expect(await apiClient.get("svc/commerce/token", undefined, false)).toEqual({ a: 1 });
+  expect(sent()[0]).toBe("https://a.test/svc/commerce/token");
+  expect(sent()[1].body).toBeUndefined();
+  expect(sent()[1].headers).toMatchObject({ Authorization: "T1", "X-Rdvn-App-Version": "1.2.3" });
+});
+
+test("a failure carries the server's text and its status; only a 403 ends the sign-in", async () => {
+  const refused = jest.fn();
+  const stop = appEmitter.on("authenticationError", refused);
+  for (const [status, times] of [
+    [500, 0],
+    [401, 0],
+    [403, 1],
+  ] as const) {
+    answer(status, "No.");
+    await expect(apiClient.get("x")).rejects.toMatchObject({ message: "No.", status });
+    expect(refused).toHaveBeenCalledTimes(times);
+  }
+  stop();
+});
+
+test.each([
+  ["a payload", jwt(`{"sub":1,"fnm":"Zoë?>~"}`), true],
+  ["another kind of cookie", "a.Zm9v.b=1; Path=/", false],
+  ["a foreign cookie with dots", "x=a.Zm9v.b; Path=/", false],
+  ["no dots", "x=abc; Path=/", false],
+])("the sign-in cookie: %s", async (_, cookie, isStored) => {
+  answer(200, "", { "set-cookie": cookie });
+  await apiClient.post("x");
+  expect(await keyValueStore.getItem("jwt")).toBeNull();
+  await apiClient.get("x");
+  expect((await keyValueStore.getItem("jwt")) !== null).toBe(isStored);
+});
