@@ -1,0 +1,43 @@
+import type { Page } from "playwright-core";
+import type { startClub } from "../../club/server";
+
+export type RunningClub = Awaited<ReturnType<typeof startClub>>;
+
+export interface Walker {
+  page: Page;
+  /** The club's state, rules and request log, freshly reset. */
+  club: RunningClub["club"];
+  /** The club's address, ending in "/". */
+  url: string;
+  /** Opens a path of the app, "/" when none is given. */
+  open: (path?: string) => Promise<void>;
+  /** Stores a sign-in for a member of the seed, as an earlier run of the app would have left it. */
+  signIn: (email: string) => Promise<void>;
+  /** Waits until the text is on the screen. */
+  see: (text: string | RegExp) => Promise<void>;
+  /** Waits until the text is nowhere on the screen. */
+  gone: (text: string | RegExp) => Promise<void>;
+  /** Presses the control (button, link, tab ...) of this name. */
+  press: (name: string | RegExp) => Promise<void>;
+  /** Types into the field of this label or placeholder. */
+  fill: (field: string | RegExp, text: string) => Promise<void>;
+  /** What the club was asked: "POST account/join" and so on, in order, without the host and "api/v1/". */
+  asked: (start?: string) => string[];
+  /** The events reported so far, by name. */
+  events: { eventName: string; properties: Record<string, unknown> }[];
+  /** Console errors with this text are expected in this walk. Any other one fails it. */
+  expectError: (text: string | RegExp) => void;
+}
+
+export interface Walk {
+  name: string;
+  file: string;
+  go: (walker: Walker) => Promise<void>;
+}
+
+export const walks: Walk[] = [];
+
+/** One way of a member through the app, in a browser and with a club of its own. */
+export const walk = (name: string, go: Walk["go"]) => {
+  walks.push({ name, go, file: "" });
+};

@@ -1,0 +1,74 @@
+import type { BrowserContext } from "playwright-core";
+import type { RunningClub, Walker } from "./walk";
+
+const matches = (text: string, pattern: string | RegExp) =>
+  typeof pattern === "string" ? text.includes(pattern) : pattern.test(text);
+
+/** Opens a page for one walk and gives it the calls that walks are written in. */
+export const createWalker = async (context: BrowserContext, { club, url }: RunningClub) => {
+  const errors: string[] = [];
+  const expected: (string | RegExp)[] = [];
+  const events: Walker["events"] = [];
+  const page = await context.newPage();
+
+  page.on("pageerror", (error) => errors.push(String(error.stack ?? error)));
+  page.on("console", (message) => {
+    // The browser's own line for a refused request: the walk sees what the app makes of it.
+    if (message.type() === "error" && !message.text().startsWith("Failed to load resource")) {
+      errors.push(message.text());
+    }
+  });
+  await page.exposeFunction("reportEvent", (event: Walker["events"][number]) => events.push(event));
+  await page.addInitScript(`addEventListener("productAnalytics", (event) => reportEvent(event.detail))`);
+  // The event log lives on a host of its own.
+  await context.route("https://logs.test/**", (route) =>
+    route.fulfill({ status: 200, headers: { "access-control-allow-origin": "*" } }),
+  );
+
+  const walker: Walker = {
+    page,
+    club,
+    url,
+    events,
+    open: async (path = "/") => {
+      await page.goto(new URL(path, url).href);
+    },
+    signIn: async (email) => {
+      const member = Object.values(club.state.accounts).find(({ account }) => account.email === email);
+      if (!member) throw new Error(`No such member in the seed`);
+      const token = `walk-${member.account.id}`;
+      club.state.sessions[token] = member.account.id;
+      await page.goto(`${url}_club/requests`);
+      await page.evaluate(`localStorage.setItem("token", ${JSON.stringify(token)});
+        localStorage.setItem("accountId", ${JSON.stringify(String(member.account.id))})`);
+    },
+    see: (text) => page.getByText(text).filter({ visible: true }).first().waitFor(),
+    gone: async (text) => {
+      await page.getByText(text).filter({ visible: true }).first().waitFor({ state: "hidden" });
+    },
+    press: async (name) => {
+      const roles = ["button", "link", "tab", "menuitem", "checkbox", "radio", "switch"] as const;
+      const controls = roles.map((role) => page.getByRole(role, { name, exact: typeof name === "string" }));
+      await controls
+        .reduce((all, one) => all.or(one))
+        .filter({ visible: true })
+        .first()
+        .click();
+    },
+    fill: async (field, text) => {
+      await page
+        .getByLabel(field)
+        .or(page.getByPlaceholder(field))
+        .filter({ visible: true })
+        .first()
+        .fill(text);
+    },
+    asked: (start = "") =>
+      club.requests
+        .map(({ method, path }) => `${method} ${path.replace(/^\/?(api\/v1\/)?/, "")}`)
+        .filter((line) => line.startsWith(start)),
+    expectError: (text) => void expected.push(text),
+  };
+  const unexpectedErrors = () => errors.filter((text) => !expected.some((one) => matches(text, one)));
+  return { walker, unexpectedErrors };
+};

@@ -1,0 +1,6 @@
+import { walk } from "./harness/walk";
+
+walk("a visitor sees the first page", async ({ open, see }) => {
+  await open();
+  await see("Readvane");
+});

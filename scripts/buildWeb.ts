@@ -1,0 +1,42 @@
+import { createHash } from "node:crypto";
+import { readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { quietBuild, run } from "./processes";
+
+export const dist = "dist";
+const mark = join(dist, ".sources");
+
+const sources = ["app.json", "app.config.ts", "babel.config.js", "package-lock.json", "public", "app"];
+const settings = ["APP_API_HOST", "IGNORE_LOGS", "DEVELOPMENT_HOSTS_URL", "STATIC_ASSET_HOST"];
+
+const fingerprint = () => {
+  const hash = createHash("sha1");
+  for (const name of settings) hash.update(`${name}=${process.env[name] ?? ""}\n`);
+  for (const source of sources) {
+    const files = source.includes(".")
+      ? [source]
+      : readdirSync(source, { recursive: true, withFileTypes: true })
+          .filter((entry) => entry.isFile() && !entry.name.includes(".test."))
+          .map((entry) => join(entry.parentPath, entry.name))
+          .sort();
+    for (const file of files) hash.update(file).update(readFileSync(file));
+  }
+  return hash.digest("hex");
+};
+
+const read = (file: string) => {
+  try {
+    return readFileSync(file, "utf8");
+  } catch {
+    return "";
+  }
+};
+
+/** Builds the browser app into dist/ unless it is there for these very sources. */
+export const buildWeb = async (): Promise<{ ok: boolean; output: string }> => {
+  const wanted = fingerprint();
+  if (read(mark) === wanted) return { ok: true, output: "" };
+  const built = await run("expo", ["export", "--platform", "web", "--output-dir", dist], { env: quietBuild });
+  if (built.ok) writeFileSync(mark, wanted);
+  return built;
+};

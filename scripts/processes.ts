@@ -1,0 +1,28 @@
+import { spawn } from "node:child_process";
+import { delimiter, join } from "node:path";
+
+/** Keeps the bundler from asking the network or the person for anything. */
+export const quietBuild = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" };
+
+interface RunOptions {
+  env?: Record<string, string>;
+  /** Show the output while it runs; otherwise it is only kept. */
+  show?: boolean;
+}
+
+const bin = join(process.cwd(), "node_modules", ".bin");
+
+/** Runs a program (the packages' own ones included) to its end. */
+export const run = (command: string, args: string[], { env, show = false }: RunOptions = {}) =>
+  new Promise<{ ok: boolean; output: string }>((resolve) => {
+    const child = spawn(command, args, {
+      env: { ...process.env, ...env, PATH: `${bin}${delimiter}${process.env.PATH}` },
+      stdio: show ? "inherit" : ["ignore", "pipe", "pipe"],
+      shell: process.platform === "win32",
+    });
+    let output = "";
+    child.stdout?.on("data", (data) => (output += data));
+    child.stderr?.on("data", (data) => (output += data));
+    child.on("error", (error) => resolve({ ok: false, output: error.message }));
+    child.on("close", (code) => resolve({ ok: code === 0, output }));
+  });

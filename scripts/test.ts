@@ -1,0 +1,68 @@
+import { readFileSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { runWalks } from "../e2e/harness/runWalks";
+import { buildWeb } from "./buildWeb";
+import { quietBuild, run } from "./processes";
+
+const total = { passed: 0, failed: 0 };
+
+const check = async (name: string, work: Promise<{ ok: boolean; output: string }>) => {
+  const start = Date.now();
+  const { ok, output } = await work;
+  total[ok ? "passed" : "failed"]++;
+  console.log(`${ok ? "ok    " : "FAILED"} ${name} (${Math.round((Date.now() - start) / 1000)} s)`);
+  if (!ok) console.log(output);
+  return ok;
+};
+
+const unitTests = async () => {
+  const report = join(tmpdir(), `readvane-tests-${process.pid}.json`);
+  const { ok, output } = await run("jest", ["--ci", "--silent", "--json", `--outputFile=${report}`], {
+    env: { CI: "1" },
+  });
+  try {
+    const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(
+      readFileSync(report, "utf8"),
+    );
+    total.passed += numPassedTests;
+    // A run can fail without a failed test: a file that can't be read, a coverage limit.
+    total.failed += Math.max(numFailedTests + numRuntimeErrorTestSuites, ok ? 0 : 1);
+    console.log(`${ok ? "ok    " : "FAILED"} unit and component tests: ${numPassedTests}`);
+  } catch {
+    total.failed++;
+  }
+  rmSync(report, { force: true });
+  if (!ok) console.log(output.replace(/^PASS .*\n/gm, "").replace(/^\{"numFailedTestSuites.*$/m, ""));
+};
+
+const phoneBundles = async () => {
+  const folder = join(tmpdir(), `readvane-phones-${process.pid}`);
+  const platforms = ["--platform", "ios", "--platform", "android"];
+  await check(
+    "bundles for iOS and Android",
+    run("expo", ["export", ...platforms, "--output-dir", folder], { env: quietBuild }),
+  );
+  rmSync(folder, { recursive: true, force: true });
+};
+
+/** `--phones` bundles the app for the phones too. */
+const test = async () => {
+  const [built] = await Promise.all([
+    check("bundle for the browser", buildWeb()),
+    check("types for phones, club and scripts", run("tsc", ["--noEmit", "-p", "tsconfig.json"])),
+    check("types for the browser", run("tsc", ["--noEmit", "-p", "tsconfig.web.json"])),
+    check("lint and format", run("biome", ["ci", "."])),
+  ]);
+  await unitTests();
+  if (built) {
+    const walks = await runWalks();
+    total.passed += walks.passed;
+    total.failed += walks.failed;
+  }
+  if (process.argv.includes("--phones")) await phoneBundles();
+  console.log(`${total.passed} passed, ${total.failed} failed`);
+  process.exit(total.failed ? 1 : 0);
+};
+
+void test();
