@@ -10,8 +10,10 @@ const pageOrigin =
   Platform.OS === "web" && typeof window !== "undefined" ? `${window.location?.origin}/` : "";
 
 export const settings = {
-  /** The API base URL, ending in "/". */
-  apiHost: build.APP_API_HOST || pageOrigin || "https://api.readvane.example/",
+  /** The built-in API base URL, ending in "/". */
+  apiHost: pageOrigin || "https://api.readvane.example/",
+  /** The API base URL that this build names in its place, if any. */
+  buildApiHost: build.APP_API_HOST || "",
   /** "true" silences the development log overlay. */
   ignoreLogs: build.IGNORE_LOGS === "true",
   /** Covers, artwork and icons, ending in "/". */
@@ -20,6 +22,7 @@ export const settings = {
   /** The member website, ending in "/". */
   websiteHost: "https://www.readvane.example/",
   helpCenterUrl: "https://support.readvane.example/",
+  appHelpEmail: "apphelp@readvane.example",
   /** Only pages on these domains and their sub-domains get a signed-in hand-over. */
   clubDomains: ["readvane.example"],
   /** The host of the club's universal links, and the app's own scheme. */
@@ -27,6 +30,8 @@ export const settings = {
   linkScheme: "darire://",
   /** Lists the API hosts of the development network. Empty in release builds, which hides the debug menu. */
   developmentHostsUrl: build.DEVELOPMENT_HOSTS_URL || "",
+  /** The development machine as the emulator sees it, and the device itself. */
+  localDevelopmentHosts: ["http://10.0.2.2:4000/", "http://localhost:4000/"],
   monitoring: {
     clientToken: "",
     applicationId: "",

@@ -4,7 +4,7 @@ import { settings } from "@/settings";
 export const apiHost = settings.apiHost;
 
 /** The base URL in use. The client reads it anew for every request. */
-export let globalApiHost = apiHost;
+export let globalApiHost = settings.buildApiHost || apiHost;
 
 export const setGlobalApiHost = (host: string) => {
   globalApiHost = host;

@@ -1,0 +1,55 @@
+import { useEffect, useRef, useState } from "react";
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from "react-native";
+import { LogoVnq } from "@/ui/elements/shared/LogoVnq";
+import { Spinner } from "@/ui/elements/shared/Spinner";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+
+/** Covers everything while the app loads, then leaves upwards for good. */
+export const LoadingOverview = ({ appLoaded }: { appLoaded: boolean }) => {
+  const { width, height } = useWindowDimensions();
+  const opacity = useRef(new Animated.Value(1)).current;
+  const offset = useRef(new Animated.Value(0)).current;
+  const [hasLeft, setHasLeft] = useState(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone must not start the leave again
+  useEffect(() => {
+    if (!appLoaded) return;
+    const leave = Animated.parallel([
+      Animated.timing(opacity, { toValue: 0, duration: 700, delay: 200, useNativeDriver: false }),
+      Animated.timing(offset, {
+        toValue: -height - 100,
+        duration: 700,
+        delay: 300,
+        easing: Easing.inOut(Easing.ease),
+        useNativeDriver: false,
+      }),
+    ]);
+    leave.start(({ finished }) => finished && setHasLeft(true));
+    return () => leave.stop();
+  }, [appLoaded]);
+
+  if (hasLeft) return null;
+  return (
+    <Animated.View
+      pointerEvents={appLoaded ? "none" : "auto"}
+      aria-hidden={appLoaded}
+      style={[styles.overlay, { width, height, opacity, transform: [{ translateY: offset }] }]}
+    >
+      <View style={styles.logo}>
+        <LogoVnq knockout />
+      </View>
+      <Spinner size="large" top={20} />
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  overlay: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    justifyContent: "center",
+    backgroundColor: ColorPalette.primary5,
+  },
+  logo: { marginTop: 50, flexDirection: "row", justifyContent: "center" },
+});
