@@ -1,13 +1,35 @@
 import type { ExpoConfig } from "expo/config";
+import { withAppDelegate, withMainActivity } from "expo/config-plugins";
 import base from "./app.json";
 
+/** The name under which app/index.ts registers the root; the generated phone projects ask for "main". */
+const componentName = "readvane";
+
+const renamed = (source: string) => {
+  const result = source.replace('"main"', `"${componentName}"`);
+  if (result === source) throw new Error(`The phone project no longer names its component "main"`);
+  return result;
+};
+
+const withComponentName = (config: ExpoConfig): ExpoConfig => {
+  const forAndroid = withMainActivity(config, (mod) => {
+    mod.modResults.contents = renamed(mod.modResults.contents);
+    return mod;
+  });
+  return withAppDelegate(forAndroid, (mod) => {
+    mod.modResults.contents = renamed(mod.modResults.contents);
+    return mod;
+  });
+};
+
 /** The build settings reach the app as `extra`; app/src/settings.ts reads them. */
-export default (): ExpoConfig => ({
-  ...(base.expo as ExpoConfig),
-  extra: {
-    APP_API_HOST: process.env.APP_API_HOST,
-    IGNORE_LOGS: process.env.IGNORE_LOGS,
-    DEVELOPMENT_HOSTS_URL: process.env.DEVELOPMENT_HOSTS_URL,
-    STATIC_ASSET_HOST: process.env.STATIC_ASSET_HOST,
-  },
-});
+export default (): ExpoConfig =>
+  withComponentName({
+    ...(base.expo as ExpoConfig),
+    extra: {
+      APP_API_HOST: process.env.APP_API_HOST,
+      IGNORE_LOGS: process.env.IGNORE_LOGS,
+      DEVELOPMENT_HOSTS_URL: process.env.DEVELOPMENT_HOSTS_URL,
+      STATIC_ASSET_HOST: process.env.STATIC_ASSET_HOST,
+    },
+  });
