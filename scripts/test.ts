@@ -52,7 +52,7 @@ const test = async () => {
     check("bundle for the browser", buildWeb()),
     check("types for phones, club and scripts", run("tsc", ["--noEmit", "-p", "tsconfig.json"])),
     check("types for the browser", run("tsc", ["--noEmit", "-p", "tsconfig.web.json"])),
-    check("lint and format", run("biome", ["ci", "."])),
+    check("lint and format", run("biome", ["ci", "--colors=off", "."])),
   ]);
   await unitTests();
   if (built) {
