@@ -55,7 +55,7 @@ export const Link = ({
 
   return (
     <Text
-      onPress={press}
+      onPress={onPress || logClickData ? press : undefined}
       accessible={accessible}
       accessibilityRole={accessibilityRole}
       accessibilityLabel={accessibilityLabel || undefined}

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import {
+  type AccessibilityRole,
   type GestureResponderEvent,
   type LayoutChangeEvent,
   type StyleProp,
@@ -21,6 +22,7 @@ export type TextElementProps = {
   center?: boolean;
   custom?: StyleProp<TextStyle>;
   testID?: string;
+  accessibilityRole?: AccessibilityRole;
   truncationOptions?: TextProps;
   onTextLayout?: (event: TextLayoutEvent) => void;
   onLayout?: (event: LayoutChangeEvent) => void;
@@ -52,11 +54,12 @@ const BaseText = ({
   onTextLayout,
   onLayout,
   accessible,
+  accessibilityRole,
   onPress,
 }: BaseProps) => (
   <Text
     accessible={accessible}
-    accessibilityRole={onPress && "button"}
+    accessibilityRole={accessibilityRole ?? (onPress && "button")}
     onPress={onPress}
     testID={testID}
     {...truncationOptions}
