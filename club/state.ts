@@ -49,6 +49,8 @@ export interface Member {
   /** The answer to the offer of a free issue; null before one is given. */
   wantsMagazineSample: boolean | null;
   wishlist: number[];
+  /** Books without a Canadian licence that the member would like to see there. */
+  requestedBooks: number[];
   /** Names of the documents that the member has not accepted yet. */
   legalDocuments: string[];
   status: AccountStatus;
@@ -74,6 +76,20 @@ export type Product = Omit<Pdp, Copy | "judgeRole" | "isReactified"> & {
   [Field in Copy]?: HtmlNode[];
 } & { price: number; cadPrice: number; bffPrice?: number | null; cadBffPrice?: number | null };
 
+/** A theme's drawing with the books it stands for, one level deeper than any other category. */
+export interface Readicon {
+  name: string;
+  img: string;
+  children: number[];
+}
+
+export type Shelf = Omit<Category, "children"> & {
+  children: (number | string | { name: string; children: Readicon[] })[];
+  copy?: string;
+  style?: string;
+  viewAll?: { appPath: string; text: string };
+};
+
 export interface Experiment {
   id: number;
   type: string;
@@ -96,8 +112,8 @@ export interface ClubState {
   planSets: Record<string, PlanSet>;
   /** By the id of the product page. */
   products: Record<string, Product>;
-  /** By name; a filter picks "name:filter" where there is one. */
-  categories: Record<string, Category>;
+  /** By address, such as "current-features". */
+  categories: Record<string, Shelf>;
   appFeatures: AppFeature[];
   experiments: Experiment[];
   banners: BannerDefinition[];

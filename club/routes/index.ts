@@ -2,6 +2,7 @@ import { Hono } from "hono";
 import type { Club } from "../club";
 import { accountRoutes } from "./account";
 import { boxRoutes } from "./box";
+import { catalogueRoutes } from "./catalogue";
 import { commerceRoutes } from "./commerce";
 import { historyRoutes } from "./history";
 import { messageRoutes } from "./messages";
@@ -38,6 +39,7 @@ export const routes = (app: Hono, club: Club) => {
   boxRoutes(routers);
   quoteRoutes(routers);
   commerceRoutes(routers);
+  catalogueRoutes(routers);
   app.route("/api/v0", routers.v0);
   app.route("/api/v1", routers.v1);
   app.route("/api/v2/rdvn", routers.v2);

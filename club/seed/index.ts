@@ -1,9 +1,12 @@
 import { merge } from "../merge";
 import type { ClubState } from "../state";
+import { titles } from "./books";
+import { categories } from "./categories";
 import { boxMessages, rafContent } from "./copy";
 import { members, newMember } from "./members";
 import { cycleOf, cyclesAround } from "./months";
 import { planSets, plans } from "./plans";
+import { products } from "./products";
 import { analytics, appFeatures, store } from "./store";
 
 export const dayOf = (today: string | null | undefined) => (today ? new Date(today) : new Date());
@@ -11,17 +14,19 @@ export const dayOf = (today: string | null | undefined) => (today ? new Date(tod
 /** The club as it starts, with the given fields laid over it. */
 export const seed = (given: Partial<ClubState> = {}): ClubState => {
   const current = cycleOf(dayOf(given.today));
+  const size = given.catalogueSize ?? titles.length;
+  const books = products(current, size);
   const fresh: ClubState = structuredClone({
     today: null,
-    catalogueSize: 60,
+    catalogueSize: size,
     store: store(current),
     analytics,
     paymentProcessor: "STRIPE",
     cycles: cyclesAround(current),
     plans,
     planSets,
-    products: {},
-    categories: {},
+    products: books,
+    categories: categories(books, current),
     appFeatures,
     experiments: [],
     banners: [],

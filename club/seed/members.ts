@@ -104,6 +104,7 @@ export const newProspect = (id: number, email: string, countryCode: string, curr
   hasEarnedRafSkipRenewalOffer: false,
   wantsMagazineSample: null,
   wishlist: [],
+  requestedBooks: [],
   legalDocuments: ["privacy_policy", "terms_of_use"],
   status: "OK",
   renewalDate: null,

@@ -1,0 +1,65 @@
+import { titles } from "../seed/books";
+import { pick, randomFrom } from "../seed/random";
+import { lettering } from "./lettering";
+import { lookNames, looks } from "./looks";
+import { attributes, DISPLAY, escaped, SANS, svg } from "./render";
+import { toneNames, tones } from "./tones";
+
+export interface Cover {
+  title: string;
+  author: string;
+  look?: string;
+  tone?: string;
+}
+
+const composed = ({ title, author, look, tone }: Cover) => {
+  const random = randomFrom(title);
+  const colors = tones[tone ?? pick(toneNames, random)]!;
+  const {
+    art,
+    title: set,
+    author: name,
+    isUppercase,
+  } = looks[look ?? pick(lookNames, random)]!(colors, random);
+  const x = name.x + { start: 0, middle: name.width / 2, end: name.width }[name.anchor];
+  const byline = `<text x="${x}" y="${name.y + 14}" font-size="${name.height}" text-anchor="${name.anchor}" fill="${name.color}" letter-spacing="0.6" ${attributes({ family: SANS, weight: 500 })}>${escaped(author)}</text>`;
+  return art + lettering(isUppercase ? title.toUpperCase() : title, set) + byline;
+};
+
+/** A spine of light along the fold makes a flat drawing look bound. */
+const FOLD =
+  '<defs><linearGradient id="fold"><stop offset="0" stop-opacity=".22"/><stop offset=".5" stop-opacity="0"/><stop offset="1" stop-color="#fff" stop-opacity=".14"/></linearGradient></defs><rect width="14" height="600" fill="url(#fold)"/>';
+
+export const bookCover = (cover: Cover) => svg(400, 600, composed(cover) + FOLD);
+
+/** The square rendition: the art of the book's cover behind a band with title and name. */
+export const audiobookCover = (cover: Cover) => {
+  const random = randomFrom(cover.title);
+  const colors = tones[cover.tone ?? pick(toneNames, random)]!;
+  const { art } = looks[cover.look ?? pick(lookNames, random)]!(colors, random);
+  const title = lettering(cover.title, {
+    x: 34,
+    y: 30,
+    width: 332,
+    height: 106,
+    font: { family: DISPLAY },
+    color: "#FFFBF2",
+    largest: 46,
+    leading: 1,
+    stand: "middle",
+  });
+  return svg(
+    400,
+    400,
+    `<g transform="translate(0 -190)">${art}</g><rect width="400" height="186" fill="${colors.deep}"/>${title}<text x="34" y="164" font-size="16" fill="#FFFBF2" ${attributes({ family: SANS, weight: 500 })}>${escaped(cover.author)}</text>`,
+  );
+};
+
+const looksByTitle = new Map(titles.map(({ title, look, tone }) => [title, { look, tone }]));
+
+/** How the club's editors had a title drawn; any other title gets a look of its own choosing. */
+export const coverOf = (title: string, author: string): Cover => ({
+  title,
+  author,
+  ...looksByTitle.get(title),
+});

@@ -1,0 +1,79 @@
+import type { Club } from "../club";
+import { audiobookCover, bookCover, type Cover, coverOf } from "./covers";
+import { iconAt, icons } from "./icons";
+import { outlined, png, svg } from "./render";
+import { cardMark, literaryScale, portrait, scene, seal, spot, wordmark } from "./scenes";
+
+/** "SaltRoad_US_1" stands for "Salt Road" when no book of the club has that cover. */
+const spelledOut = (name: string) =>
+  name
+    .replace(/_(US|CA)_.*|_Audio|_\d+x\d+/g, "")
+    .replaceAll("_", " ")
+    .replace(/([a-z])([A-Z0-9])/g, "$1 $2")
+    .trim() || "Untitled";
+
+const coverNamed = (club: Club, name: string): Cover => {
+  const wanted = name.replace("_CA_", "_US_");
+  const product = Object.values(club.state.products).find(
+    ({ products, audiobook }) =>
+      products?.some(({ img, realifiedImg }) => img === wanted || realifiedImg === wanted) ||
+      audiobook?.coverImage?.startsWith(`${name}.`),
+  );
+  return product
+    ? coverOf(product.title ?? "", product.authors?.[0] ?? "")
+    : coverOf(spelledOut(name), "Readvane");
+};
+
+const CARDS: [RegExp, string][] = [
+  [/visa/i, "VISA"],
+  [/mastercard/i, "Master"],
+  [/discover/i, "Discover"],
+  [/amex/i, "AMEX"],
+];
+
+const ICON_FOLDERS =
+  /^(svgs|icons|elements|plans|audiobooks|Reading_Challenge|informers|landing\/exp24|dynamicHome\/Reactions)\//;
+
+const drawing = (club: Club, path: string): string => {
+  const [file = "", folder = ""] = path.split("/").reverse();
+  const name = file.replace(/_progressive/, "").replace(/\.\w+$/, "");
+  if (path.startsWith("covers/list/")) return bookCover(coverNamed(club, name.replace(/^Vert_/, "")));
+  if (folder === "audiobook_covers") return audiobookCover(coverNamed(club, name));
+  if (folder === "judges" || /avatar/i.test(folder)) return portrait(name);
+  if (folder === "literary_indicators") return literaryScale(name);
+  if (folder === "number_icons") return wordmark({ dot: ".", k: "k" }[name] ?? name, 60, 80);
+  if (/quillet_logo/i.test(name)) return wordmark("QUILLET", 360, 48);
+  if (/loyalty|relationship|badge/i.test(path) && /badge|logo|_icon/i.test(name)) return seal(name);
+  const card = CARDS.find(([words]) => words.test(name));
+  if (card) return cardMark(card[1]);
+  if (name in icons || folder === "Readicons" || ICON_FOLDERS.test(path) || path.endsWith(".svg")) {
+    return svg(64, 64, iconAt(name, 0, 0, 64));
+  }
+  if (/icon|illo|pizza/i.test(name) || /^(Box|gift|surveyImages)\//.test(path) || path.endsWith(".gif"))
+    return spot(name);
+  if (/welcome|small|square/i.test(name)) return scene(name, 800, 800);
+  return /hero|header|banner|bg/i.test(name) ? scene(name, 900, 540) : scene(name, 800, 600);
+};
+
+export interface Picture {
+  type: string;
+  content: string | Buffer;
+}
+
+const CACHED = 800;
+
+/** Draws whatever picture the app asks for. Nothing is ever missing: an unknown name gets a drawing that suits it. */
+export const pictures = (club: Club) => {
+  const drawn = new Map<string, Picture>();
+  return (path: string): Picture => {
+    const known = drawn.get(path);
+    if (known) return known;
+    const document = drawing(club, path);
+    const picture = path.endsWith(".svg")
+      ? { type: "image/svg+xml", content: outlined(document) }
+      : { type: "image/png", content: png(document) };
+    if (drawn.size > CACHED) drawn.clear();
+    drawn.set(path, picture);
+    return picture;
+  };
+};

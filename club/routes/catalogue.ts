@@ -1,0 +1,105 @@
+import { HTTPException } from "hono/http-exception";
+import { findProduct } from "../catalogue";
+import { visitor } from "../identity";
+import { monthUrl } from "../seed/categories";
+import { reviewsOf } from "../seed/reviews";
+import type { Product } from "../state";
+import type { Routers } from ".";
+
+/** What lists of products need of a record. */
+const TRIMMED = [
+  "pdpId",
+  "title",
+  "url",
+  "productType",
+  "authors",
+  "mainGenre",
+  "abstract",
+  "badges",
+  "products",
+  "audiobook",
+  "isSelection",
+  "isSwag",
+  "tessaronSuppress",
+  "couponPrice",
+  "cadCouponPrice",
+  "rdvnEarlyExclusiveReleaseDate",
+] as const;
+
+const trimmed = (product: Product) => ({
+  id: product.pdpId,
+  ...Object.fromEntries(TRIMMED.filter((field) => field in product).map((field) => [field, product[field]])),
+});
+
+/** Books and shelves: open to visitors, and never a refusal that would end their visit. */
+export const catalogueRoutes = ({ v1, v2, club }: Routers) => {
+  v1.get("/pdp/book/:id", (c) => {
+    const product = findProduct(club, c.req.param("id"));
+    if (!product) throw new HTTPException(404, { message: "We can’t find that book." });
+    return c.json(product);
+  });
+  for (const path of ["/pdp", "/product"] as const) {
+    v1.get(path, (c) => {
+      const { list } = c.req.query();
+      const found = list
+        ? list.split(",").map((id) => findProduct(club, id))
+        : Object.values(club.state.products).filter(
+            ({ isSelection, productType }) => isSelection && productType === "book",
+          );
+      return c.json(found.map((product) => (product ? trimmed(product) : null)));
+    });
+  }
+  v1.get("/productMessage/:id", (c) => c.json(club.state.messages.products[c.req.param("id")] ?? []));
+
+  v1.get("/review/:id/:rating/:limit", (c) => {
+    const { id, rating, limit } = c.req.param();
+    const product = findProduct(club, id);
+    if (!product) return c.json([]);
+    return c.json(
+      reviewsOf(product.pdpId, product.ratingsDistribution ?? {}, rating).slice(0, Number(limit)),
+    );
+  });
+
+  v2.get("/category", (c) => {
+    const { list = "", filter } = c.req.query();
+    const hasFormat = (child: unknown) =>
+      filter !== "audiobooks" || typeof child !== "number" || Boolean(findProduct(club, child)?.audiobook);
+    return c.json(
+      list.split(",").map((name) => {
+        const category = club.state.categories[name];
+        return category ? { ...category, children: category.children.filter(hasFormat) } : null;
+      }),
+    );
+  });
+  v2.get("/category/all-months-urls", (c) => {
+    const months = club.state.cycles.filter((cycle) => club.state.categories[monthUrl(cycle)]).reverse();
+    const years: Record<string, string[]> = {};
+    for (const cycle of months) {
+      const year = cycle.startDate.slice(0, 4);
+      years[year] = [...(years[year] ?? []), monthUrl(cycle)];
+    }
+    return c.json(years);
+  });
+  v2.get("/search/query", (c) => {
+    const { s = "", onlyCanada, formatFilter } = c.req.query();
+    const words = s.toLowerCase().split(/\s+/).filter(Boolean);
+    const matches = (text: string) =>
+      words.length > 0 && words.every((word) => text.toLowerCase().includes(word));
+    const pdp = Object.values(club.state.products)
+      .filter(({ productType }) => productType === "book")
+      .filter(({ audiobook }) => formatFilter !== "audiobooks" || audiobook)
+      .filter(({ products }) => onlyCanada !== "true" || products?.[0]?.hasCaLicense)
+      .filter(({ title = "", authors = [], mainGenre = "" }) =>
+        matches([title, ...authors, mainGenre].join(" ")),
+      )
+      .map(({ pdpId }) => pdpId);
+    const genres = club.state.categories["genres-nav"]?.children ?? [];
+    return c.json({ pdp, genre: genres.filter((url) => matches(String(url).replaceAll("-", " "))) });
+  });
+
+  v2.post("/product/requestCaRestictedPdp", async (c) => {
+    const { pdpId } = await c.req.json();
+    visitor(c, club)?.requestedBooks.push(Number(pdpId));
+    return c.json({ ok: true });
+  });
+};

@@ -1,0 +1,193 @@
+import type { Title } from "./title";
+
+/** Historical and literary novels, and lives told by those who lived them. */
+export const past: Title[] = [
+  {
+    title: "A Map of Borrowed Rooms",
+    author: "Celestine Okafor-Reed",
+    genre: "Literary fiction",
+    hook: "Every flat that Nella has lived in is gone, and so she builds them all again, at one twelfth of their size. When a stranger orders a model of a room that she has never told anyone about, her careful little world gets a draught.",
+    story:
+      "Nella Abara makes dollhouses for people who miss somewhere. Her newest client sends no photographs, only memories, and they are hers. Moving between Lagos, Leeds and a workbench in Montreal, the novel follows one woman through eleven addresses to the door that she never closed.",
+    why: "Tiny rooms, enormous feelings. I wanted to live in every page.",
+    opening:
+      "The first thing to go in is always the light switch, because a hand needs to know where to reach.",
+    themes: ["International", "Nonlinear_Timeline", "Quirky"],
+    look: "house",
+    tone: "apricot",
+    isDebut: true,
+  },
+  {
+    title: "The Bell Founder’s Daughter",
+    author: "Rosalind Ketteridge",
+    genre: "Historical fiction",
+    hook: "In a town that measures its days by one great bell, the founder’s daughter hears that it is cracked. Nobody else can. It is 1611, and a girl who hears too much had better have friends.",
+    story:
+      "Marta Glock has perfect pitch and imperfect luck. When the cathedral’s new bell rings a quarter-tone wrong, she must choose between her father’s reputation and the lives of those who stand beneath it. The town needs a miracle, or someone to blame.",
+    why: "I have never cared so much about bronze.",
+    opening: "My father cast bells the way other men pray, which is to say loudly and with one eye open.",
+    themes: ["International", "Feminist", "Suspenseful"],
+    look: "ripples",
+    tone: "ochre",
+  },
+  {
+    title: "What the Orchard Kept",
+    author: "Bram Lindqvist-Hale",
+    genre: "Family saga",
+    hook: "Four generations, one apple that nobody can name. When the county wants the land for a bypass, the Hallorans have to prove that their orchard matters, and to do that they have to talk to each other.",
+    story:
+      "The tree at the end of row nine gives fruit that tastes different to everyone who bites it. Told by great-grandmother, son, runaway and reluctant heir, this is the story of a family that has never once agreed, until it counts.",
+    why: "Funny and wise and faintly sticky, like the best family reunions.",
+    opening:
+      "There are four versions of how the tree got there, and my grandmother tells all of them in one breath.",
+    themes: ["Family_Drama", "Multiple_Viewpoints", "Rural"],
+    look: "botanical",
+    tone: "orchard",
+  },
+  {
+    title: "Letters to the Night Porter",
+    author: "Amadou Virelle",
+    genre: "Historical fiction",
+    hook: "Guests at the Hotel Meridian leave letters for a porter who reads them all and answers none. Until one is addressed to his real name. Set over one sleepless week in wartime Marseille.",
+    story:
+      "By day the Meridian is full of people waiting for papers. By night Joseph carries their bags, their secrets and, now and then, their children. When a letter reveals that somebody knows who he was before the war, he has five nights to get one last guest out.",
+    why: "All the tension of a thriller, all the tenderness of a lullaby.",
+    opening: "After midnight, every guest is somebody’s child.",
+    themes: ["War", "International", "Suspenseful"],
+    look: "house",
+    tone: "midnight",
+  },
+  {
+    title: "The Understudy’s Year",
+    author: "Philippa Marchetti-Dunn",
+    genre: "Literary fiction",
+    hook: "For 211 nights Joan has stood in the wings, word-perfect and unseen. On the 212th the star does not turn up, and it isn’t only the part that needs filling.",
+    story:
+      "Joan Tressider knows everyone’s lines, onstage and off. When she slips into a famous actress’s costume, then her dressing room, then her life, nobody seems to mind. A sharp backstage comedy about ambition, age and the pleasures of finally being looked at.",
+    why: "Deliciously mean, then suddenly not mean at all.",
+    opening: "An understudy prays for two things, and only one of them is forgivable.",
+    themes: ["Snarky", "Unlikeable_Narrator", "Feminist"],
+    look: "type",
+    tone: "rouge",
+  },
+  {
+    title: "Nine Summers at Pike Lake",
+    author: "Wendell Osei",
+    genre: "Literary fiction",
+    hook: "Same cabin, same week, same four friends. Nine summers, told backwards, to the one when everything went wrong. You’ll want to start again the moment you finish.",
+    story:
+      "At forty, Dov, Carrie, Miles and Jo split the bill to the cent. At eighteen they would have died for one another, and one summer somebody nearly did. Season by season the novel rows back towards a night on the water that each of them tells differently.",
+    why: "It broke my heart in reverse, which turns out to be worse.",
+    opening: "The last summer, nobody swam.",
+    themes: ["Nonlinear_Timeline", "Millenial", "Emotional"],
+    look: "waves",
+    tone: "lagoon",
+  },
+  {
+    title: "The Cartographer’s Apology",
+    author: "Oriel Santangelo",
+    genre: "Historical fiction",
+    hook: "A mapmaker draws an island that does not exist to please a queen. Forty years later, somebody sends word from it. A sparkling tall tale about lies, longitude and love.",
+    story:
+      "Baltasar Reyn has one sin on his conscience and it is three leagues wide. When a letter arrives, postmarked from the island that he made up, he sails out to apologise to whoever lives there.",
+    why: "Pure pleasure. I grinned at it on the bus like a lunatic.",
+    opening: "It was a small lie, and it had a natural harbour.",
+    themes: ["Quirky", "International", "Happy"],
+    look: "cutouts",
+    tone: "citrus",
+  },
+  {
+    title: "Small Hours, Long Table",
+    author: "Yevgenia Marrow",
+    genre: "Memoir",
+    hook: "A night cook feeds nurses, cabbies and one retired burglar, and writes down what they say. A memoir in forty meals about grief, onions and the people who are awake when you are.",
+    story:
+      "When she could not sleep after her brother’s death, Yevgenia Marrow took the late shift at a diner by the hospital. She stayed for eleven years. These are the recipes that worked, and the ones that had to be told rather than cooked.",
+    why: "Have soup at hand. You’ll need it.",
+    opening: "Nobody orders salad at four in the morning.",
+    themes: ["Food", "Emotional", "Fast_Read"],
+    look: "type",
+    tone: "ember",
+  },
+  {
+    title: "The Weaver of Sant Arnau",
+    author: "Mireia Bonastre",
+    genre: "Historical fiction",
+    hook: "In a mill town on strike, the best weaver on the floor hides messages in the cloth. The owner’s wife is the only one who can read them.",
+    story:
+      "Barcelona’s back country, 1909. Quima weaves by ear: she can hear a thread before it breaks. When the looms fall silent, her patterns carry word from valley to valley, and into a drawing room where someone has been waiting for news of her own.",
+    why: "A strike, a code and a slow-burning friendship. I could feel the floor shake.",
+    opening:
+      "A loom says one thing all day long, and if you are lucky you stop hearing it before you are ten.",
+    themes: ["Feminist", "International", "Forbidden_Love"],
+    look: "blocks",
+    tone: "ember",
+  },
+  {
+    title: "Mrs. Abernethy’s Six",
+    author: "Lucian Featherstone",
+    genre: "Literary fiction",
+    hook: "A piano teacher’s former pupils gather to sell her Steinway and discover that she gave each of them a different piece of the same song.",
+    story:
+      "There were six of them, and she told every one that he was the talented one. Now a surgeon, a priest, a bankrupt and three who would rather not say, they have one weekend and eighty-eight keys to find out what she was trying to compose.",
+    why: "A chamber piece with a cracking solo for everyone.",
+    opening: "Mrs. Abernethy hit us only with words, and only in Italian.",
+    themes: ["Multiple_Viewpoints", "Slow_Build", "Emotional"],
+    look: "ripples",
+    tone: "plum",
+  },
+  {
+    title: "Daughters of the Dry Season",
+    author: "Nyokabi Trent",
+    genre: "Family saga",
+    hook: "A well, a wedding and three sisters who have not spoken since the last one. When the rains fail, home is the only place with water, and no one left with manners.",
+    story:
+      "Wambui runs the farm, Grace runs a bank, and Edith has run from everything. Their mother’s will gives the well to whoever can bring the other two back to the table. It is a very long table.",
+    why: "The sisters bicker so well that I took notes for the holidays.",
+    opening:
+      "Our mother believed in God, in boiled water, and in leaving things unsaid until they could do real damage.",
+    themes: ["Siblings", "Family_Drama", "LOL"],
+    look: "sun",
+    tone: "citrus",
+  },
+  {
+    title: "The Last Lighthouse Keeper’s Handbook",
+    author: "Corwin Blyth",
+    genre: "Memoir",
+    hook: "How to polish a lens, befriend a gull and talk to yourself without losing the argument. The true story of the man who switched off the light, and of what he saw in the dark.",
+    story:
+      "Corwin Blyth kept the lamp on Skerry Nab for twenty-six years, until a machine took his place and he forgot to leave. Part manual, part love letter to bad weather, his handbook is the wisest company that you’ll keep this year.",
+    why: "I now own a barometer.",
+    opening: "Rule one: the sea isn’t listening. Rule two: tell it anyway.",
+    themes: ["Quirky", "Rural", "Happy"],
+    look: "hills",
+    tone: "frost",
+    isDebut: true,
+  },
+  {
+    title: "Paper Kites over Jaffa",
+    author: "Salwa Benhadj",
+    genre: "Historical fiction",
+    hook: "Two boys, one roof and a kite that flies further than either of them may walk. A generous novel about friendship in a city that keeps changing its name for them.",
+    story:
+      "Yusuf cuts the paper and Daniel ties the knots. From 1936 to the year when the sky belongs to other things, their kites cross the streets where they no longer can. Sixty years on, a granddaughter finds one in a drawer, and a name on its tail.",
+    why: "I wept on page 9 and again on page 309, for opposite reasons.",
+    opening: "The rule was simple: whoever lost the kite had to ask for it back.",
+    themes: ["War", "International", "Emotional"],
+    look: "cutouts",
+    tone: "apricot",
+  },
+  {
+    title: "A Practical Guide to Vanishing",
+    author: "Henrike Solberg",
+    genre: "Literary fiction",
+    hook: "Ulla teaches people how to disappear. Legally, kindly, with references. Then her own daughter books an appointment under a false name.",
+    story:
+      "New city, new haircut, no forwarding address: Ulla Brandt has helped two hundred people walk out of their lives. Her two-hundred-and-first client sits down, takes off her sunglasses and asks for the family discount.",
+    why: "The premise hooked me. The mother and daughter kept me.",
+    opening: "Most people who want to vanish only want somebody to come looking.",
+    themes: ["Family_Drama", "Snarky", "Fast_Read"],
+    look: "type",
+    tone: "frost",
+  },
+];
