@@ -1,0 +1,24 @@
+import type { Animated } from "react-native";
+import { hexToRgba } from "./hexToRgba";
+
+/** Where a part of the header stands at which scroll offset: pairs of offset and value. */
+export type FadePoints = readonly (readonly [offset: number, value: number])[];
+
+const map = <T extends number | string>(
+  offset: Animated.Value,
+  points: FadePoints,
+  output: (value: number) => T,
+) =>
+  offset.interpolate({
+    inputRange: points.map(([at]) => at),
+    outputRange: points.map(([, value]) => output(value)) as number[] | string[],
+    extrapolate: "clamp",
+  });
+
+export const fade = (offset: Animated.Value, points: FadePoints) => map(offset, points, (value) => value);
+
+export const fadeColor = (offset: Animated.Value, color: string, points: FadePoints) =>
+  map(offset, points, (alpha) => hexToRgba(color, alpha));
+
+/** The hairline under the page headers. */
+export const HEADER_RULE = "#E8E8E8";

@@ -1,0 +1,85 @@
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { logEvent } from "@/services/analyticsService";
+import { H6Alt, P2Alt } from "@/ui/elements/text";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+
+type TabsProps = {
+  activeTab: number;
+  action?: (index: number) => void;
+  logClickData?: { eventName: string };
+  tabs: { title: string }[];
+  isScrollable?: boolean;
+};
+
+export const Tabs = ({ activeTab, action, logClickData, tabs, isScrollable = false }: TabsProps) => {
+  const select = (index: number, title: string) => {
+    action?.(index);
+    logEvent(logClickData ? logClickData.eventName : replaceSpaces(`clicked_the_${title}_tab`));
+  };
+  const row = tabs.map(({ title }, index) => (
+    <Tab key={title} label={title} isSelected={index === activeTab} onPress={() => select(index, title)} />
+  ));
+  return (
+    <View accessibilityRole="tablist" style={styles.tabs}>
+      {isScrollable ? (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.scroller}>
+          <View style={styles.lead} />
+          {row}
+        </ScrollView>
+      ) : (
+        row
+      )}
+    </View>
+  );
+};
+
+type TabProps = { label: string; isSelected: boolean; onPress: () => void };
+
+export const Tab = ({ label, isSelected, onPress }: TabProps) => (
+  <View style={[styles.tab, isSelected && styles.selected]}>
+    <Pressable
+      accessibilityRole="tab"
+      accessibilityLabel={label}
+      accessibilityState={{ selected: isSelected }}
+      hitSlop={12}
+      onPress={onPress}
+      style={styles.label}
+    >
+      {isSelected ? (
+        <H6Alt center custom={{ color: ColorPalette.primary5 }} truncationOptions={{ numberOfLines: 1 }}>
+          {label}
+        </H6Alt>
+      ) : (
+        <P2Alt center custom={{ color: ColorPalette.gray5 }} truncationOptions={{ numberOfLines: 1 }}>
+          {label}
+        </P2Alt>
+      )}
+    </Pressable>
+  </View>
+);
+
+/** The text with every white-space character replaced, for event names. */
+export const replaceSpaces = (text: string, replacement = "_", { lowerCase = true } = {}) =>
+  (lowerCase ? text.toLowerCase() : text).replace(/\s/g, replacement);
+
+const styles = StyleSheet.create({
+  tabs: {
+    flexDirection: "row",
+    width: "100%",
+    backgroundColor: ColorPalette.white,
+    borderBottomWidth: 1,
+    borderBottomColor: ColorPalette.gray2,
+  },
+  scroller: { flexGrow: 1 },
+  lead: { width: 52 },
+  tab: {
+    flex: 1,
+    minWidth: 60,
+    alignItems: "center",
+    justifyContent: "center",
+    borderBottomWidth: 2,
+    borderBottomColor: "transparent",
+  },
+  selected: { borderBottomColor: ColorPalette.primary5 },
+  label: { minHeight: 44, paddingHorizontal: 4, justifyContent: "center" },
+});

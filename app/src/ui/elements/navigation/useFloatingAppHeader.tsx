@@ -1,0 +1,33 @@
+import { useNavigation } from "@react-navigation/native";
+import { useLayoutEffect } from "react";
+import type { RouteName } from "@/navigation/routeNames";
+import { AppHeaderNavigation } from "./AppHeaderNavigation";
+
+type FloatingAppHeader = {
+  title?: string;
+  hidden?: boolean;
+  /** A change of this value sets the header up again. */
+  dependency?: unknown;
+  backPath?: RouteName;
+};
+
+/** Lays the app header over the top of the calling screen; it fades in as the page scrolls. */
+export const useFloatingAppHeader = ({
+  title,
+  hidden = false,
+  dependency,
+  backPath = "MainTabNavigator",
+}: FloatingAppHeader) => {
+  const navigation = useNavigation();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `dependency` is the caller's way to run this again
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerShown: !hidden,
+      headerTransparent: true,
+      header: hidden ? undefined : AppHeaderNavigation,
+      title,
+    });
+    navigation.setParams({ isFloating: true, showTitleOnScroll: true, backPath } as never);
+  }, [navigation, title, hidden, dependency, backPath]);
+};

@@ -1,0 +1,25 @@
+import { Pressable } from "react-native";
+import { CloseX } from "@/ui/elements/icons/CloseX";
+
+type CloseButtonProps = { onPress?: () => void; color?: string; size?: number };
+
+export const CloseButton = ({ onPress, color, size = 24 }: CloseButtonProps) => {
+  // Small crosses still get a whole fingertip of room.
+  const room = Math.max(0, (44 - size) / 2);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Close"
+      onPress={onPress}
+      style={{
+        width: size + 2 * room,
+        height: size + 2 * room,
+        margin: -room,
+        alignItems: "center",
+        justifyContent: "center",
+      }}
+    >
+      <CloseX color={color} size={size - 2} />
+    </Pressable>
+  );
+};

@@ -1,0 +1,85 @@
+import type { ReactNode } from "react";
+import { Modal, type NativeSyntheticEvent, StyleSheet, useWindowDimensions, View } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { logger } from "@/services/logger";
+import { AppHeaderNavigation } from "@/ui/elements/navigation/AppHeaderNavigation";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { useIsModalParam } from "./useIsModalParam";
+
+export type PageModalProps = {
+  visible: boolean;
+  closeAction?: () => void;
+  title?: string;
+  children?: ReactNode;
+  noHeader?: boolean;
+  top?: number;
+  bottom?: number;
+  left?: number;
+  right?: number;
+  onShow?: () => void;
+  onRequestClose?: () => void;
+  accessibilityLabel?: string;
+};
+
+/** A full page laid over the current screen, under the app header with a close button. */
+export const PageModal = ({
+  visible,
+  closeAction,
+  title = "",
+  children,
+  noHeader = false,
+  top = 0,
+  bottom = 40,
+  left = 20,
+  right = 20,
+  onShow,
+  onRequestClose,
+  accessibilityLabel = "PageModal",
+}: PageModalProps) => {
+  const { navigation } = useAppNavigation();
+  const { height } = useWindowDimensions();
+  const { clearIsModal } = useIsModalParam(visible);
+
+  const handleBack = (event?: NativeSyntheticEvent<unknown>) => {
+    onRequestClose?.();
+    clearIsModal();
+    logger.info(`TCL: onRequestClose-> args ${JSON.stringify(event?.nativeEvent ?? null)}`);
+  };
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      statusBarTranslucent
+      animationType="slide"
+      accessibilityLabel={accessibilityLabel}
+      onShow={onShow}
+      onRequestClose={handleBack}
+    >
+      <View style={styles.dim}>
+        <View style={[styles.page, { height }]}>
+          {!noHeader && (
+            <AppHeaderNavigation
+              navigation={navigation}
+              route={{ params: { onClose: closeAction, hideBox: true } }}
+              options={{ title }}
+            />
+          )}
+          <View
+            style={[
+              styles.content,
+              { paddingTop: top, paddingBottom: bottom, paddingLeft: left, paddingRight: right },
+            ]}
+          >
+            {children}
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  dim: { flex: 1, backgroundColor: `${ColorPalette.pureBlack}4D` },
+  page: { justifyContent: "center", backgroundColor: `${ColorPalette.pureBlack}BF` },
+  content: { flex: 1, backgroundColor: ColorPalette.white },
+});

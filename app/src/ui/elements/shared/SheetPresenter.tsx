@@ -1,0 +1,107 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import {
+  Animated,
+  Easing,
+  Modal,
+  PanResponder,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { nativeDriver } from "@/platform/nativeDriver";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+
+const SWIPE_TO_CLOSE = 90;
+
+type SheetPresenterProps = {
+  visible: boolean;
+  /** Whether drags on the sheet move it at this moment. */
+  canDrag: () => boolean;
+  onSwipeDown: () => void;
+  onBackdropPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** Lays a sheet over the whole screen: slides it in and out, dims what is behind it and follows the finger. */
+export const SheetPresenter = ({
+  visible,
+  canDrag,
+  onSwipeDown,
+  onBackdropPress,
+  style,
+  children,
+}: SheetPresenterProps) => {
+  const { height } = useWindowDimensions();
+  const [offset] = useState(() => new Animated.Value(height));
+  const [dim] = useState(() => new Animated.Value(0));
+  // Stays on the screen until it has slid out.
+  const [isPresented, setIsPresented] = useState(visible);
+  if (visible && !isPresented) setIsPresented(true);
+
+  useEffect(() => {
+    if (!isPresented) return;
+    const to = (value: Animated.Value, toValue: number, duration: number) =>
+      Animated.timing(value, {
+        toValue,
+        duration,
+        easing: Easing.out(Easing.cubic),
+        useNativeDriver: nativeDriver,
+      });
+    const motion = Animated.parallel(
+      visible ? [to(offset, 0, 400), to(dim, 1, 400)] : [to(offset, height, 800), to(dim, 0, 400)],
+    );
+    motion.start(({ finished }) => {
+      if (finished && !visible) setIsPresented(false);
+    });
+    return () => motion.stop();
+  }, [visible, isPresented, height, offset, dim]);
+
+  const handlers = useRef({ canDrag, onSwipeDown });
+  useEffect(() => {
+    handlers.current = { canDrag, onSwipeDown };
+  });
+  const [drag] = useState(() => {
+    const springBack = () =>
+      Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: nativeDriver }).start();
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
+        dy > 6 && dy > Math.abs(dx) && handlers.current.canDrag(),
+      onPanResponderMove: (_event, { dy }) => offset.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_event, { dy }) => {
+        // The owner decides whether the sheet goes; until it does the sheet returns to its place.
+        springBack();
+        if (dy > SWIPE_TO_CLOSE) handlers.current.onSwipeDown();
+      },
+      onPanResponderTerminate: springBack,
+    });
+  });
+
+  return (
+    <Modal visible={isPresented} transparent statusBarTranslucent animationType="none">
+      <View style={[styles.screen, style]}>
+        <Animated.View style={[styles.backdrop, { opacity: dim }]}>
+          {onBackdropPress && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="Close"
+              onPress={onBackdropPress}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+        </Animated.View>
+        <Animated.View style={{ transform: [{ translateY: offset }] }} {...drag.panHandlers}>
+          {children}
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: "flex-end", overflow: "hidden" },
+  backdrop: { position: "absolute", inset: 0, backgroundColor: `${ColorPalette.pureBlack}99` },
+});

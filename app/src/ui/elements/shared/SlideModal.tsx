@@ -1,0 +1,153 @@
+import { type ReactNode, useEffect, useRef } from "react";
+import {
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { lifecycle } from "@/platform/lifecycle";
+import type { Badge } from "@/types";
+import { BookTag } from "@/ui/elements/product/BookTag";
+import { Label2 } from "@/ui/elements/text";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { ModalHandle } from "./ModalHandle";
+import { SheetPresenter } from "./SheetPresenter";
+
+export type SlideModalProps = {
+  visible: boolean;
+  /** The member asks to close; the owner answers by setting `visible` to false. */
+  closeAction?: () => void;
+  children?: ReactNode;
+  title?: string;
+  forBadgeData?: Badge;
+  childrenForBadges?: ReactNode;
+  noHeader?: boolean;
+  customHeader?: StyleProp<ViewStyle>;
+  left?: number;
+  right?: number;
+  top?: number;
+  bottom?: number;
+  handleTop?: number;
+  handleBottom?: number;
+  scrollableContent?: boolean;
+  lockHeight?: boolean;
+  isLocked?: boolean;
+  closeByTouchOutside?: boolean;
+  borderWidth?: number;
+  customModalStyle?: StyleProp<ViewStyle>;
+  name?: string;
+};
+
+/** A sheet that rises from the bottom edge over the dimmed screen. */
+export const SlideModal = ({
+  visible,
+  closeAction,
+  children,
+  title = "",
+  forBadgeData,
+  childrenForBadges,
+  noHeader = false,
+  customHeader,
+  left = 20,
+  right = 20,
+  top = 20,
+  bottom = 40,
+  handleTop = 20,
+  handleBottom = 20,
+  scrollableContent = false,
+  lockHeight = false,
+  isLocked = false,
+  closeByTouchOutside = false,
+  borderWidth,
+  customModalStyle,
+}: SlideModalProps) => {
+  const maxHeight = useWindowDimensions().height - 60;
+  const isHandleHeld = useRef(false);
+
+  useEffect(() => {
+    if (!visible) return;
+    return lifecycle.subscribe((state) => {
+      if (state === "inactive") closeAction?.();
+    });
+  }, [visible, closeAction]);
+
+  const paddings = { paddingLeft: left, paddingRight: right, paddingTop: top, paddingBottom: bottom };
+  return (
+    <SheetPresenter
+      visible={visible}
+      canDrag={() => !isLocked && (!scrollableContent || isHandleHeld.current)}
+      onSwipeDown={() => closeAction?.()}
+      onBackdropPress={closeByTouchOutside ? closeAction : undefined}
+      style={customModalStyle}
+    >
+      <View
+        onAccessibilityEscape={closeAction}
+        style={[styles.panel, { borderWidth, maxHeight }, lockHeight && { height: maxHeight }]}
+      >
+        <Pressable
+          accessible={false}
+          focusable={false}
+          onPressIn={() => {
+            isHandleHeld.current = true;
+          }}
+          onPressOut={() => {
+            isHandleHeld.current = false;
+          }}
+        >
+          <ModalHandle top={handleTop} bottom={handleBottom} />
+        </Pressable>
+        {!noHeader && (
+          <View style={[styles.header, customHeader]}>
+            {forBadgeData ? (
+              <BookTag badge={forBadgeData} />
+            ) : (
+              (childrenForBadges ?? (
+                <Label2 left={left} right={right} bottom={0}>
+                  {title}
+                </Label2>
+              ))
+            )}
+          </View>
+        )}
+        {scrollableContent ? (
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            style={styles.scroller}
+            contentContainerStyle={paddings}
+          >
+            {children}
+          </ScrollView>
+        ) : (
+          <View style={[styles.content, paddings]}>{children}</View>
+        )}
+      </View>
+    </SheetPresenter>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: {
+    width: "100%",
+    overflow: "hidden",
+    backgroundColor: ColorPalette.white,
+    borderColor: ColorPalette.white,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+  },
+  header: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingBottom: 20,
+    zIndex: 1,
+    backgroundColor: ColorPalette.white,
+    borderBottomWidth: 1,
+    borderBottomColor: ColorPalette.gray2,
+  },
+  content: { flexWrap: "wrap", backgroundColor: ColorPalette.white },
+  scroller: { backgroundColor: ColorPalette.white },
+});
