@@ -1,0 +1,148 @@
+import { type ReactNode, useEffect, useState } from "react";
+import {
+  Animated,
+  Platform,
+  Pressable,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { CloseX } from "@/ui/elements/icons/CloseX";
+import { P2Alt, P2AltBold } from "@/ui/elements/text";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { dropShadow } from "@/ui/theme/dropShadow";
+
+export type DismissableBannerStyle = "default" | "error" | "error-alt" | "icon";
+
+type DismissableBannerProps = {
+  children?: ReactNode;
+  style?: DismissableBannerStyle;
+  icon?: ReactNode;
+  ctaText?: string;
+  onCtaPress?: () => void;
+  /** Called once the banner has slid away. */
+  onClose?: () => void;
+  bottom?: number;
+};
+
+const SLIDE_MS = 500;
+const useNativeDriver = Platform.OS !== "web";
+
+export const DismissableBanner = ({
+  children,
+  style = "default",
+  icon,
+  ctaText,
+  onCtaPress,
+  onClose,
+  bottom = 10,
+}: DismissableBannerProps) => {
+  const { width } = useWindowDimensions();
+  const [position] = useState(() => new Animated.Value(0));
+  const [stage, setStage] = useState<"shown" | "leaving" | "gone">("shown");
+  const look = looks[style] ?? looks.default;
+
+  useEffect(() => {
+    Animated.timing(position, { toValue: 1, duration: SLIDE_MS, useNativeDriver }).start();
+    return () => position.stopAnimation();
+  }, [position]);
+
+  const close = () => {
+    if (stage !== "shown") return;
+    setStage("leaving");
+    Animated.timing(position, { toValue: 0, duration: SLIDE_MS, useNativeDriver }).start(({ finished }) => {
+      if (!finished) return;
+      setStage("gone");
+      onClose?.();
+    });
+  };
+
+  if (stage === "gone") return null;
+
+  // With a call to action only its words are pressable.
+  const pressMessage = ctaText ? undefined : onCtaPress;
+  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [200 + bottom, -bottom] });
+
+  return (
+    <Animated.View style={[styles.holder, { width: width - 40, transform: [{ translateY }] }]}>
+      <Pressable accessible={false} tabIndex={-1} disabled={!pressMessage} onPress={pressMessage}>
+        <View style={[styles.card, look.card]}>
+          <View style={styles.content}>
+            {icon ? <View style={styles.icon}>{icon}</View> : null}
+            <P2Alt custom={[styles.message, { color: look.color }]} onPress={pressMessage}>
+              {children}{" "}
+              {ctaText ? (
+                <TouchableOpacity
+                  accessibilityRole="link"
+                  accessibilityLabel={ctaText}
+                  hitSlop={12}
+                  onPress={onCtaPress}
+                  style={styles.cta}
+                >
+                  <P2AltBold custom={look.cta}>{ctaText}</P2AltBold>
+                </TouchableOpacity>
+              ) : null}
+            </P2Alt>
+          </View>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="Close"
+            hitSlop={14}
+            onPress={close}
+            style={styles.close}
+          >
+            <CloseX size={16} color={look.color} />
+          </TouchableOpacity>
+        </View>
+      </Pressable>
+    </Animated.View>
+  );
+};
+
+const underlined = (color: string): TextStyle => ({ color, textDecorationLine: "underline" });
+const plainCta: TextStyle = { color: ColorPalette.primary5, textDecorationLine: "none" };
+
+const looks: Record<DismissableBannerStyle, { card: ViewStyle; color: string; cta: TextStyle }> = {
+  default: {
+    card: { backgroundColor: ColorPalette.lilac, borderWidth: 1, borderColor: "transparent" },
+    color: ColorPalette.black,
+    cta: underlined(ColorPalette.black),
+  },
+  error: {
+    card: { backgroundColor: ColorPalette.error6, borderWidth: 1, borderColor: "transparent" },
+    color: ColorPalette.white,
+    cta: underlined(ColorPalette.white),
+  },
+  "error-alt": {
+    card: { backgroundColor: ColorPalette.white, borderWidth: 1.5, borderColor: ColorPalette.error6 },
+    color: ColorPalette.error6,
+    cta: plainCta,
+  },
+  icon: {
+    card: { backgroundColor: ColorPalette.gray1, borderWidth: 1, borderColor: ColorPalette.gray2 },
+    color: ColorPalette.black,
+    cta: plainCta,
+  },
+};
+
+const styles = StyleSheet.create({
+  holder: { position: "absolute", bottom: 0, alignSelf: "center", zIndex: 100 },
+  card: {
+    flexDirection: "row",
+    flexWrap: "nowrap",
+    justifyContent: "flex-start",
+    alignItems: "flex-start",
+    padding: 16,
+    borderRadius: 8,
+    ...dropShadow(ColorPalette.gray1Shadow, { x: 2, y: 2, blur: 8, opacity: 0.2 }),
+  },
+  content: { flex: 1, flexDirection: "row" },
+  icon: { marginRight: 8 },
+  message: { flexShrink: 1 },
+  // On phones the foot of a box inside a text stands on the line of its letters; browsers align the letters.
+  cta: { top: Platform.OS === "web" ? 0 : 3 },
+  close: { marginLeft: 12 },
+});

@@ -1,0 +1,50 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { dropShadow } from "@/ui/theme/dropShadow";
+
+type FixedWrapperProps = {
+  children?: ReactNode;
+  position?: "top" | "bottom";
+  /** The four are paddings inside the bar. */
+  top?: number;
+  bottom?: number;
+  left?: number;
+  right?: number;
+  custom?: StyleProp<ViewStyle>;
+  hasShadow?: boolean;
+  hasBackground?: boolean;
+};
+
+/** A full-width bar of actions that stays at the top or bottom of its screen. */
+export const FixedWrapper = ({
+  children,
+  position,
+  top = 10,
+  bottom = 10,
+  left = 20,
+  right = 20,
+  custom,
+  hasShadow = true,
+  hasBackground = true,
+}: FixedWrapperProps) => (
+  <View
+    style={[
+      styles.bar,
+      position && styles[position],
+      hasShadow && styles.shadow,
+      hasBackground && styles.background,
+      { paddingTop: top, paddingBottom: bottom, paddingLeft: left, paddingRight: right },
+      custom,
+    ]}
+  >
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { position: "absolute", flex: 1, flexDirection: "row", alignItems: "stretch", width: "100%" },
+  top: { alignSelf: "flex-start", top: 0, left: 0 },
+  bottom: { alignSelf: "flex-end", bottom: 0, left: 0 },
+  shadow: dropShadow("#000000", { x: 6, y: 6, blur: 6 }),
+  background: { backgroundColor: "white" },
+});

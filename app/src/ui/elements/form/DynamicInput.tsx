@@ -1,0 +1,272 @@
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from "react";
+import {
+  Keyboard,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from "react-native";
+import { FormLabel, P3 } from "@/ui/elements/text";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { styles as textStyles } from "@/ui/theme/textStyles";
+import { FieldClearButton } from "./FieldClearButton";
+import { type FieldSize, fieldSizeStyles } from "./fieldSize";
+import { SecureToggle } from "./SecureToggle";
+
+export type DynamicInputType =
+  | "singleLine"
+  | "multiLineClosed"
+  | "multiLineSmall"
+  | "multiLine"
+  | "multiLineLarge"
+  | "multiLineXLarge"
+  | "promo";
+
+type PassedOn =
+  | "onChange"
+  | "onEndEditing"
+  | "onSubmitEditing"
+  | "placeholder"
+  | "keyboardType"
+  | "returnKeyType"
+  | "autoFocus"
+  | "onFocus"
+  | "onBlur"
+  | "multiline"
+  | "numberOfLines"
+  | "autoCorrect"
+  | "spellCheck"
+  | "accessibilityLabel"
+  | "maxLength";
+
+export type DynamicInputProps = Pick<TextInputProps, PassedOn> & {
+  label?: string;
+  value?: string | null;
+  onChangeText: (text: string) => void;
+  secureTextEntry?: boolean;
+  helper?: ReactNode;
+  size?: FieldSize;
+  custom?: StyleProp<ViewStyle>;
+  textAreaCustom?: StyleProp<ViewStyle>;
+  textCustom?: StyleProp<TextStyle>;
+  labelCustom?: StyleProp<ViewStyle>;
+  customErrorTextStyles?: StyleProp<TextStyle>;
+  /** The form's own notion that this field is current: shows the label before any text is typed. */
+  isInFocus?: boolean;
+  inputType?: DynamicInputType;
+  error?: ReactNode;
+  contentType?: TextInputProps["textContentType"];
+  logClickData?: string;
+  noSpaces?: boolean;
+  showRemainingCharacters?: boolean;
+  textInputRef?: RefObject<TextInput | null>;
+};
+
+// The browser takes the focus out of the field as the mouse goes down, which would remove the clear button
+// before it is pressed. Phones have no such event.
+const keepFocus = {
+  onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
+} as ViewProps;
+
+export const DynamicInput = ({
+  label,
+  value,
+  onChangeText,
+  secureTextEntry = false,
+  helper,
+  size = "full",
+  custom,
+  textAreaCustom,
+  textCustom,
+  labelCustom,
+  customErrorTextStyles,
+  returnKeyType = "default",
+  onFocus,
+  onBlur,
+  isInFocus = false,
+  multiline = false,
+  numberOfLines = 1,
+  inputType = "singleLine",
+  autoCorrect = false,
+  spellCheck = false,
+  error,
+  accessibilityLabel,
+  contentType,
+  logClickData,
+  noSpaces = false,
+  maxLength = 1000,
+  showRemainingCharacters = false,
+  textInputRef,
+  ...passedOn
+}: DynamicInputProps) => {
+  const ownRef = useRef<TextInput>(null);
+  const inputRef = textInputRef ?? ownRef;
+  const clearing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [isFocused, setIsFocused] = useState(false);
+  const [isRevealed, setIsRevealed] = useState(false);
+  useEffect(() => () => clearTimeout(clearing.current), []);
+
+  const text = value ?? "";
+  const hasText = text !== "";
+  const showsError = Boolean(error) && !isFocused;
+  const remaining = maxLength - text.length;
+
+  const changeText = (typed: string) => onChangeText(noSpaces ? typed.replace(/\s+/g, "") : typed);
+
+  const clear = () => {
+    // One tap arrives as the end of a touch and as a press.
+    if (clearing.current) return;
+    setIsFocused(true);
+    inputRef.current?.focus();
+    inputRef.current?.clear();
+    clearing.current = setTimeout(() => {
+      clearing.current = undefined;
+      changeText("");
+    }, 0);
+  };
+
+  return (
+    <View style={[fieldSizeStyles[size], custom]}>
+      <View style={[styles.box, showsError && styles.boxWithError, textAreaCustom]}>
+        <View style={styles.row}>
+          {!isFocused && hasText && !multiline && <View pointerEvents="none" style={styles.endFade} />}
+          <TextInput
+            {...passedOn}
+            ref={inputRef}
+            value={text}
+            onChangeText={changeText}
+            secureTextEntry={secureTextEntry && !isRevealed}
+            placeholderTextColor={ColorPalette.gray4}
+            returnKeyType={returnKeyType}
+            enablesReturnKeyAutomatically={multiline}
+            submitBehavior="blurAndSubmit"
+            blurOnSubmit
+            clearTextOnFocus={false}
+            multiline={multiline}
+            numberOfLines={numberOfLines}
+            autoCorrect={autoCorrect}
+            spellCheck={spellCheck}
+            accessibilityLabel={accessibilityLabel ?? label ?? passedOn.placeholder}
+            textContentType={contentType}
+            maxLength={maxLength}
+            onFocus={(event) => {
+              setIsFocused(true);
+              onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              setIsFocused(false);
+              onBlur?.(event);
+            }}
+            onKeyPress={({ nativeEvent }) => {
+              if (nativeEvent.key === "Enter") Keyboard.dismiss();
+            }}
+            style={[
+              styles.text,
+              multiline ? styles.fromTop : styles.centred,
+              typeStyles[inputType],
+              textStyles.inputs,
+              textCustom,
+              styles.fill,
+            ]}
+          />
+          {!secureTextEntry && hasText && isFocused && (
+            <View {...keepFocus} onTouchEnd={clear} style={styles.clearHolder}>
+              <FieldClearButton action={clear} tabIndex={-1} />
+            </View>
+          )}
+        </View>
+        {secureTextEntry && (hasText || isInFocus) && (
+          <SecureToggle
+            isRevealed={isRevealed}
+            onToggle={() => setIsRevealed(!isRevealed)}
+            logClickData={logClickData}
+            style={styles.toggle}
+            textStyle={styles.toggleText}
+          />
+        )}
+        {showRemainingCharacters && (
+          <View pointerEvents="none" style={styles.counter}>
+            <P3 custom={{ color: remaining < 10 ? ColorPalette.error6 : ColorPalette.gray5 }}>{remaining}</P3>
+          </View>
+        )}
+        {label !== undefined && label !== "" && (hasText || isInFocus || showsError) && (
+          <View pointerEvents="box-none" style={[styles.label, labelCustom]}>
+            <FormLabel custom={showsError && { color: ColorPalette.error6 }}>{label}</FormLabel>
+            {helper}
+          </View>
+        )}
+      </View>
+      {showsError && (
+        <View accessibilityLiveRegion="polite">
+          <P3 custom={[styles.errorText, customErrorTextStyles]}>{error}</P3>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const typeStyles = StyleSheet.create<Record<DynamicInputType, TextStyle>>({
+  singleLine: { height: 54 },
+  multiLineClosed: { height: 54, paddingTop: 16, paddingRight: 16, paddingLeft: 16 },
+  multiLineSmall: { height: 96, paddingTop: 16, paddingRight: 16, paddingLeft: 16 },
+  multiLine: { height: 120, paddingTop: 20, textAlignVertical: "top" },
+  multiLineLarge: {
+    height: 144,
+    paddingTop: 16,
+    paddingRight: 16,
+    paddingLeft: 16,
+    textAlignVertical: "top",
+  },
+  multiLineXLarge: { height: 120, paddingTop: 16, paddingRight: 16, paddingLeft: 16 },
+  promo: { height: 54, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+});
+
+const styles = StyleSheet.create({
+  box: {
+    position: "relative",
+    flexDirection: "column",
+    alignItems: "stretch",
+    marginBottom: 24,
+    borderWidth: 1,
+    borderColor: ColorPalette.gray2,
+    borderRadius: 4,
+    backgroundColor: ColorPalette.white,
+  },
+  boxWithError: { borderColor: ColorPalette.error6 },
+  row: { flexDirection: "row", justifyContent: "space-between", alignItems: "center" },
+  text: { padding: 16, color: ColorPalette.black, textAlign: "auto" },
+  centred: { textAlignVertical: "center" },
+  fromTop: { textAlignVertical: "top" },
+  fill: { flex: 1 },
+  endFade: {
+    position: "absolute",
+    zIndex: 1,
+    top: 14,
+    right: 1,
+    width: 25,
+    height: 30,
+    backgroundColor: "rgba(255, 255, 255, .9)",
+    borderWidth: 0.5,
+    borderColor: ColorPalette.white,
+    boxShadow: "-12px 1px 8px 0px #FFFFFF",
+  },
+  clearHolder: { zIndex: 2, alignItems: "center", justifyContent: "center" },
+  toggle: { position: "absolute", zIndex: 2, bottom: 6, right: 8, padding: 12, backgroundColor: "#ffffff" },
+  toggleText: { color: ColorPalette.gray5 },
+  counter: { position: "absolute", zIndex: 2, bottom: 8, right: 16 },
+  label: {
+    position: "absolute",
+    zIndex: 2,
+    top: -8,
+    left: 12,
+    paddingHorizontal: 6,
+    backgroundColor: ColorPalette.white,
+    flexDirection: "row",
+    justifyContent: "space-between",
+  },
+  errorText: { color: ColorPalette.error6, marginTop: -13, marginBottom: 20, marginLeft: 8 },
+});

@@ -1,0 +1,43 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { logEvent } from "@/services/analyticsService";
+import { CloseX } from "@/ui/elements/icons/CloseX";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+
+type FieldClearButtonProps = {
+  action: () => void;
+  logClickData?: string;
+  /** -1 where leaving the field takes the button away, so that the focus is not lost with it. */
+  tabIndex?: 0 | -1;
+};
+
+export const FieldClearButton = ({ action, logClickData, tabIndex }: FieldClearButtonProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel="Clear text"
+    tabIndex={tabIndex}
+    onPress={() => {
+      action();
+      if (logClickData) logEvent(logClickData, {});
+    }}
+    style={({ pressed }) => [styles.area, pressed && styles.pressed]}
+  >
+    <View style={styles.circle}>
+      <CloseX size={6} color={ColorPalette.white} />
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  area: { flex: 1, position: "relative", alignItems: "center", justifyContent: "center", padding: 16 },
+  pressed: { opacity: 0.98 },
+  circle: {
+    width: 16,
+    height: 16,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: ColorPalette.gray3,
+    backgroundColor: ColorPalette.gray3,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});
