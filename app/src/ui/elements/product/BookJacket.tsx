@@ -1,0 +1,83 @@
+import { StyleSheet, View } from "react-native";
+import { useAccount } from "@/providers/AccountProvider";
+import { useRegion } from "@/providers/RegionProvider";
+import { settings } from "@/settings";
+import type { CoverImage } from "@/types";
+import { CachedImage } from "@/ui/elements/shared/CachedImage";
+import { AbyTag } from "./AbyTag";
+import { BorderStyles, bordredStyleSheet, jacketStyleSheet, shadowStyleSheet } from "./bookJacketStyles";
+import { getCanadianImg, getImageByCountryAttribute } from "./countryImages";
+import { type JacketSize, JacketSizes, ShadowStyles, shadowStepOf } from "./jacketSizes";
+import { OutOfStockTag } from "./OutOfStockTag";
+
+type BookJacketProps = {
+  img?: string;
+  /** The covers of a product's variants; they win over `img`. */
+  imgs?: CoverImage[];
+  size?: JacketSize;
+  /** Counts only for a cover given as `img`. */
+  outOfStock?: boolean;
+  flagOutOfStock?: boolean;
+  isAby?: boolean;
+  hasShadow?: boolean;
+  activebordered?: boolean;
+  bordered?: boolean;
+  isUpsell?: boolean;
+  /** Empty space below the jacket. */
+  bottom?: number;
+  fileType?: string;
+  /** Accepted from every caller; the whole cover is always shown. */
+  progressive?: boolean;
+};
+
+const chooseCover = (imgs: CoverImage[], country: string) =>
+  imgs.length === 1 ? imgs[0] : getImageByCountryAttribute(imgs, country);
+
+export const BookJacket = ({
+  img,
+  imgs = [],
+  size = JacketSizes.Large,
+  outOfStock = false,
+  flagOutOfStock = false,
+  isAby = false,
+  hasShadow = false,
+  activebordered = false,
+  bordered = false,
+  isUpsell = false,
+  bottom = 0,
+  fileType = "jpg",
+}: BookJacketProps) => {
+  const accountCountry = useAccount()?.account?.countryCode;
+  const region = useRegion();
+  if (!img && imgs.length === 0) return null;
+
+  const canadaMode = accountCountry ? accountCountry === "CA" : region.canadaMode;
+  const cover =
+    imgs.length > 0
+      ? chooseCover(imgs, accountCountry || region.countryHeader)
+      : { img, isInStock: !outOfStock };
+  const name = cover?.img && getCanadianImg(cover.img, canadaMode);
+  const border = activebordered ? BorderStyles.Active : bordered ? BorderStyles.Thin : BorderStyles.Inactive;
+
+  return (
+    <View
+      style={[
+        jacketStyleSheet[size],
+        shadowStyleSheet[hasShadow ? shadowStepOf(size) : ShadowStyles.None],
+        { marginBottom: bottom },
+      ]}
+    >
+      {flagOutOfStock && cover?.isInStock !== true && <OutOfStockTag />}
+      {isAby && <AbyTag />}
+      {name ? (
+        <CachedImage
+          source={{
+            uri: `${settings.staticAssetHost}covers/list/${isUpsell ? "Vert_" : ""}${name}.${fileType}`,
+          }}
+          style={jacketStyleSheet[size]}
+        />
+      ) : null}
+      <View pointerEvents="none" style={[StyleSheet.absoluteFill, bordredStyleSheet[border]]} />
+    </View>
+  );
+};
