@@ -7,22 +7,23 @@ import type { SelectEntry } from "./pickerItems";
 
 jest.mock("@/services/analyticsService");
 
+const onChangeText = jest.fn();
+const Field = ({ start = "", ...props }: Partial<DynamicInputProps> & { start?: string }) => {
+  const [value, setValue] = useState(start);
+  return (
+    <DynamicInput
+      label="Email"
+      value={value}
+      onChangeText={(text) => {
+        onChangeText(text);
+        setValue(text);
+      }}
+      {...props}
+    />
+  );
+};
+
 describe("DynamicInput", () => {
-  const onChangeText = jest.fn();
-  const Field = ({ start = "", ...props }: Partial<DynamicInputProps> & { start?: string }) => {
-    const [value, setValue] = useState(start);
-    return (
-      <DynamicInput
-        label="Email"
-        value={value}
-        onChangeText={(text) => {
-          onChangeText(text);
-          setValue(text);
-        }}
-        {...props}
-      />
-    );
-  };
   const field = () => screen.getByLabelText("Email");
   beforeEach(() => onChangeText.mockClear());
 

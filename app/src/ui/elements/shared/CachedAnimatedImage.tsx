@@ -1,5 +1,5 @@
-import { Image } from "expo-image";
 import { Animated } from "react-native";
+import { Image } from "@/platform/image";
 
 /** As `CachedImage`, with animated values in its style. */
 export const CachedAnimatedImage = Animated.createAnimatedComponent(Image);
