@@ -1,0 +1,94 @@
+import type { Account, Plan, Policy } from "@/types";
+
+type Price = number | null | undefined;
+type Country = string | null | undefined;
+
+const inCountry = <T>(country: Country, us: T, canada: T) => (country === "CA" ? canada : us);
+
+interface ProductPrices {
+  price?: Price;
+  cadPrice?: Price;
+  bffPrice?: Price;
+  cadBffPrice?: Price;
+}
+
+export const countryProductPrice = (product: ProductPrices | null | undefined, country: Country) =>
+  product ? inCountry(country, product.price, product.cadPrice) : undefined;
+
+export const countryPlanPrice = (plan: Partial<Plan> | null | undefined, country: Country) =>
+  plan ? inCountry(country, plan.price, plan.cadPrice) : undefined;
+
+export const countryFuturePlanPrice = (plan: Partial<Plan> | null | undefined, country: Country) =>
+  plan ? inCountry(country, plan.futureRenewalPlanPrice, plan.cadFutureRenewalPlanPrice) : undefined;
+
+export const getCountryAnnualPricePerBook = (country: Country) => inCountry(country, "13.99", "24.17");
+
+const tiersWithDiscount = ["BFF", "Friend", "Soulmate"];
+
+/** The discounted price of the member's tier, else the plain one. */
+export const countryPolicyAddonPrice = (
+  policy: Policy | null | undefined,
+  country: Country,
+  loyaltyTier?: string | null,
+) => {
+  if (!policy) return undefined;
+  const discounted = tiersWithDiscount.includes(loyaltyTier ?? "")
+    ? inCountry(country, policy.discountAddOnPrice, policy.caDiscountAddOnPrice)
+    : undefined;
+  return discounted || inCountry(country, policy.addOnPrice, policy.cadAddOnPrice);
+};
+
+export const getCountryCouponPrice = (
+  item: { couponPrice?: Price; cadCouponPrice?: Price } | null | undefined,
+  country: Country,
+) => {
+  if (!item) return undefined;
+  return item.couponPrice ? inCountry(country, item.couponPrice, item.cadCouponPrice) : null;
+};
+
+export const countryProductBffPrice = (product: ProductPrices | null | undefined, country: Country) => {
+  if (!product?.bffPrice || (country === "CA" && !product.cadBffPrice)) return undefined;
+  return inCountry(country, product.bffPrice, product.cadBffPrice);
+};
+
+// Money is reckoned in whole cents: 12.10 is not twelve dollars and ten cents in binary fractions.
+const toCents = (amount: number) => Math.round(Number((amount * 100).toFixed(4)));
+const centsText = (cents: number) => (cents / 100).toFixed(2);
+
+/** US amounts end in 50 or 99 cents. */
+const charmRounded = (cents: number) => {
+  const dollars = Math.floor(cents / 100) * 100;
+  const rest = cents - dollars;
+  if (rest < 10) return dollars - 1;
+  return rest < 60 ? dollars + 50 : dollars + 99;
+};
+
+export const getCostPerBook = (price: Price, credits: Price, country: Country = "US") => {
+  if (!price || !credits) return null;
+  const cents = toCents(price / credits);
+  return centsText(country === "CA" ? cents : charmRounded(cents));
+};
+
+export const getPricing = (
+  plan: Partial<Plan> | null | undefined,
+  country: Country,
+  account?: Pick<Account, "renewalPlan"> | null,
+) => {
+  const price = countryPlanPrice(plan, country) ?? 0;
+  const pricePerCredit = getCostPerBook(price, plan?.credits, country) ?? 0;
+  const renewalPlan = account?.renewalPlan;
+  const renewalCost = getCostPerBook(countryPlanPrice(renewalPlan, country), renewalPlan?.credits, country);
+  const saved = toCents(Number(renewalCost ?? 0)) - toCents(Number(pricePerCredit));
+  return {
+    PRICE: price.toFixed(2),
+    PRICE_PER_CREDIT: pricePerCredit,
+    /** Whole dollars, rounded up. */
+    SAVINGS_PER_CREDIT: Math.max(0, Math.ceil(saved / 100)),
+  };
+};
+
+/** Reads "$1,299.50" as 1299.5. A text without digits gives not-a-number; other values come back as they are. */
+export const priceStringToFloat = <T>(value: T) =>
+  (typeof value === "string" ? Number.parseFloat(value.replace(/[^\d.-]/g, "")) : value) as T extends string
+    ? number
+    : T;

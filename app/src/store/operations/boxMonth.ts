@@ -1,0 +1,128 @@
+import { accountApi } from "@/api/accountApi";
+import { accountHistoryApi } from "@/api/accountHistoryApi";
+import { type BoxAnswer, boxApi } from "@/api/boxApi";
+import { messageApi } from "@/api/messageApi";
+import { trancheApi } from "@/api/trancheApi";
+import { wishlistApi } from "@/api/wishlistApi";
+import { logger } from "@/services/logger";
+import type { AppThunk } from "@/store";
+import { setBox, setBoxStatus, setNewOrderHistory, setShippingStatus, setWishlist } from "@/store/actions";
+import type { Account, OrderHistory } from "@/types";
+import { type OnFailure, refreshQuote, reread, sendCommand } from "./boxCommand";
+import { getShipmentQuoteFromAccountHistory } from "./quote";
+
+type SetAccount = (patch: Partial<Account>) => void;
+type IsSameMember = () => Promise<boolean>;
+
+const readRenewal = async (isSameMember: IsSameMember, account: Partial<Account>) => {
+  await reread(isSameMember, trancheApi.getRenewalDate, (renewalDate) => {
+    account.renewalDate = renewalDate;
+  });
+  await reread(isSameMember, accountHistoryApi.getAnchorResponse, (anchorResponse) => {
+    account.anchorResponse = anchorResponse;
+  });
+};
+
+const readMessages = (isSameMember: IsSameMember, account: Partial<Account>) =>
+  reread(isSameMember, accountApi.getMessagesByMember, (messages) => {
+    account.messages = messages;
+  });
+
+const readBoxStatus =
+  (isSameMember: IsSameMember): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    reread(
+      isSameMember,
+      messageApi.getBoxStatus,
+      (status) => dispatch(setBoxStatus(status)),
+      () => dispatch(setBoxStatus(null)),
+    );
+
+const changeMonth =
+  (
+    command: () => Promise<BoxAnswer>,
+    setAccount: SetAccount,
+    onSuccess?: () => void,
+    onFailure?: OnFailure,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const sent = await sendCommand(command, onFailure);
+    if (!sent) return;
+    const { answer, isSameMember } = sent;
+    const account: Partial<Account> = { ...answer?.account };
+    await reread(isSameMember, accountHistoryApi.getOrderHistory, (history) =>
+      dispatch(setNewOrderHistory(history)),
+    );
+    await readRenewal(isSameMember, account);
+    await readMessages(isSameMember, account);
+    if (!(await isSameMember())) return;
+    setAccount(account);
+    await dispatch(readBoxStatus(isSameMember));
+    dispatch(refreshQuote());
+    await reread(
+      isSameMember,
+      boxApi.get,
+      (box) => dispatch(setBox(box)),
+      () => answer?.box && dispatch(setBox(answer.box)),
+    );
+    onSuccess?.();
+  };
+
+// The account comes from the callers and is not sent: the server knows who asks.
+
+export const skipThisMonth = (
+  _account: Account | undefined,
+  setAccount: SetAccount,
+  onSuccess?: () => void,
+  onFailure?: OnFailure,
+) => changeMonth(() => boxApi.skip(), setAccount, onSuccess, onFailure);
+
+export const unskipThisMonth = (
+  _account: Account | undefined,
+  setAccount: SetAccount,
+  onSuccess?: () => void,
+  onFailure?: OnFailure,
+) => changeMonth(() => boxApi.unskip(), setAccount, onSuccess, onFailure);
+
+export const ship =
+  (
+    _account: Account | undefined,
+    setAccount: SetAccount,
+    onSuccess?: () => void,
+    onFailure?: OnFailure,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const sent = await sendCommand(
+      () => boxApi.ship(),
+      (message, status) => {
+        logger.warn("TCL: ship -> e", message);
+        onFailure?.(message, status);
+      },
+    );
+    if (!sent) return;
+    const { answer, isSameMember } = sent;
+    const account: Partial<Account> = { ...answer?.account };
+    let history: OrderHistory | undefined;
+    await readRenewal(isSameMember, account);
+    await reread(isSameMember, accountHistoryApi.getOrderHistory, (read) => {
+      history = read;
+    });
+    await readMessages(isSameMember, account);
+    await reread(isSameMember, boxApi.getShippingStatus, (status) => dispatch(setShippingStatus(status)));
+    if (!(await isSameMember())) return;
+    if (history) dispatch(setNewOrderHistory(history));
+    setAccount(account);
+    await dispatch(readBoxStatus(isSameMember));
+    const shippedId = answer?.box?.id;
+    if (shippedId) dispatch(getShipmentQuoteFromAccountHistory(shippedId)).catch(() => {});
+    await reread(
+      isSameMember,
+      boxApi.get,
+      (box) => dispatch(setBox(box)),
+      // The answer's box has left; the next one starts empty.
+      () => dispatch(setBox({ items: [], books: [] })),
+    );
+    await reread(isSameMember, wishlistApi.getWishlist, (ids) => dispatch(setWishlist(ids)));
+    onSuccess?.();
+    await reread(isSameMember, messageApi.getAccountStatus, () => {});
+  };

@@ -1,0 +1,51 @@
+import { quoteApi } from "@/api/quoteApi";
+import type { AppThunk } from "@/store";
+import { setShipmentQuote, setSubscriptionQuote } from "@/store/actions";
+import type { Quote } from "@/types";
+
+// A slow answer to an older question must not replace the newer total: only the load that was started last
+// may store its quote.
+const lastStarted = { shipment: 0, subscription: 0 };
+
+const load =
+  (kind: keyof typeof lastStarted, read: () => Promise<Quote>): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const number = ++lastStarted[kind];
+    const quote = await read();
+    if (number !== lastStarted[kind]) return;
+    dispatch(kind === "shipment" ? setShipmentQuote(quote) : setSubscriptionQuote(quote));
+  };
+
+/** Reports through the callbacks and never fails. */
+export const getSubscriptionQuote =
+  (
+    planId?: number,
+    promoId?: number | null,
+    onSuccess?: () => void,
+    onError?: (message: string) => void,
+    countryCode?: string,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await dispatch(load("subscription", () => quoteApi.getSubscriptionQuote(planId, promoId, countryCode)));
+      onSuccess?.();
+    } catch (error) {
+      onError?.((error as Error).message);
+    }
+  };
+
+export const getSubscriptionQuoteFromAccountHistory = (ids: number[]) =>
+  load("subscription", () => quoteApi.getSubscriptionQuoteFromAccountHistory(ids));
+
+export const getShipmentQuote = () => load("shipment", () => quoteApi.getShipmentQuote());
+
+export const getShipmentQuoteFromAccountHistory = (id: number) =>
+  load("shipment", () => quoteApi.getShipmentQuoteFromAccountHistory(id));
+
+/** Empties both quotes and drops the answers still on their way, which belong to the member who left. */
+export const clearQuotes = (): AppThunk => (dispatch) => {
+  lastStarted.shipment++;
+  lastStarted.subscription++;
+  dispatch(setShipmentQuote(null));
+  dispatch(setSubscriptionQuote(null));
+};
