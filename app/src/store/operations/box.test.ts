@@ -94,15 +94,15 @@ test("a shipment reads again what it changed, in order", async () => {
   expect(succeeded).toHaveBeenCalledTimes(1);
 });
 
-test.each([
-  ...Object.keys(answers).map((read) => [ship, read] as const),
+test.each<[typeof ship, string]>([
+  ...Object.keys(answers).map((read): [typeof ship, string] => [ship, read]),
   [skipThisMonth, "GET v2/rdvn/account_history/displayed?parsed=true"],
   [skipThisMonth, "GET v1/tranche"],
   [skipThisMonth, "GET v1/message/box_status"],
   [skipThisMonth, "GET v1/box"],
 ])("an accepted command (%p) succeeds when %s fails", async (start, read) => {
   refused[read] = "Down.";
-  const { store, setAccount, succeeded, failed, done } = run(start as typeof ship);
+  const { store, setAccount, succeeded, failed, done } = run(start);
   await done;
   expect(succeeded).toHaveBeenCalledTimes(1);
   expect(failed).not.toHaveBeenCalled();

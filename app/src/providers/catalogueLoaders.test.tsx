@@ -1,0 +1,157 @@
+import { act, render, screen } from "@testing-library/react-native";
+import type { ReactNode } from "react";
+import { Text } from "react-native";
+import { productApi } from "@/api/productApi";
+import { RegionContext } from "@/providers/RegionProvider";
+import type { Category, Pdp, RequestEntry } from "@/types";
+import {
+  useCategoryPDPs,
+  useCategoryProducts,
+  usePreloadedCategories,
+  useProductDetail,
+  useProductLoader,
+} from "./catalogueLoaders";
+import { RequestQueueProvider } from "./RequestQueueProvider";
+
+jest.mock("@/api/productApi", () => ({
+  productApi: { getProducts: jest.fn(), getPdp: jest.fn(), getCategories: jest.fn() },
+}));
+const api = jest.mocked(productApi);
+
+const pdp = (pdpId: number, more?: Partial<Pdp>): Pdp => ({ pdpId, url: `book-${pdpId}`, ...more });
+const category = (name: string, childType: string, children: Category["children"]): Category => ({
+  name,
+  url: name,
+  childType,
+  children,
+  featured: [true],
+});
+
+const show = ({ pending, error, data }: RequestEntry<Pdp>) =>
+  pending ? "…" : ((error as Error | null)?.message ?? [data?.url, data?.isFeatured].join(" ").trim());
+
+const draw = async (children: ReactNode, regionCountryCode = "US") => {
+  const wrap = (content: ReactNode) => (
+    <RegionContext.Provider value={{ canadaMode: false, countryHeader: "US", regionCountryCode }}>
+      <RequestQueueProvider>{content}</RequestQueueProvider>
+    </RegionContext.Provider>
+  );
+  const { rerender } = render(wrap(children));
+  await act(async () => {});
+  return async (next: ReactNode) => {
+    rerender(wrap(next));
+    await act(async () => {});
+  };
+};
+
+const Products = ({ ids }: { ids: (number | string)[] }) => {
+  const load = useProductLoader();
+  return <Text testID="products">{ids.map((id) => show(load(id))).join(", ")}</Text>;
+};
+const Detail = ({ id }: { id: number }) => <Text testID={`${id}`}>{show(useProductDetail(id))}</Text>;
+const Listed = ({ name, withPrefix }: { name: string; withPrefix?: boolean }) => {
+  const { pending, error, data } = useCategoryProducts(name, "hardcovers", withPrefix);
+  const content = pending ? "…" : ((error as Error | null)?.message ?? data?.map(show).join(", "));
+  return <Text testID="list">{content}</Text>;
+};
+const Preload = () => {
+  usePreloadedCategories("a");
+  useCategoryPDPs("c", "audiobooks");
+  return null;
+};
+
+const text = (id: string) => screen.getByTestId(id).props.children;
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  api.getProducts.mockImplementation(async (ids = []) =>
+    ids.map((id) => (Number(id) === 4 ? null : pdp(Number(id)))),
+  );
+});
+
+test("one request for all that a screen asks, and none for what is known", async () => {
+  const redraw = await draw([<Products key="a" ids={[30, 4]} />, <Text key="b">b</Text>]);
+  expect(api.getProducts.mock.calls).toEqual([[["4", "30"]]]);
+  expect(text("products")).toBe("book-30, Product not found");
+  await redraw([<Products key="a" ids={[30, 200, 4, 200]} />]);
+  expect(api.getProducts.mock.calls.slice(1)).toEqual([[["200"]]]);
+  expect(text("products")).toBe("book-30, book-200, Product not found, book-200");
+});
+
+test("a failed or short answer ends every key, and names from links cannot confuse the cache", async () => {
+  api.getProducts.mockResolvedValueOnce([pdp(1)]);
+  const redraw = await draw(<Products ids={[1, 2, "constructor", "__proto__"]} />);
+  expect(text("products")).toBe(`book-1${", Product not found".repeat(3)}`);
+  api.getProducts.mockRejectedValueOnce(new Error("Down."));
+  await redraw(<Products ids={[5, 6]} />);
+  await redraw(<Products ids={[6, 5]} />);
+  expect(text("products")).toBe("Down., Down.");
+  expect(api.getProducts).toHaveBeenCalledTimes(2);
+});
+
+test("what is asked while its kind is in flight follows in the next batch", async () => {
+  let answer = (_: Pdp[]) => {};
+  api.getProducts.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  const redraw = await draw(<Products ids={[1]} />);
+  await redraw(<Products ids={[1, 2]} />);
+  expect(text("products")).toBe("…, …");
+  expect(api.getProducts).toHaveBeenCalledTimes(1);
+  await act(async () => answer([pdp(1)]));
+  expect(text("products")).toBe("book-1, book-2");
+});
+
+test("product details fail one by one", async () => {
+  api.getPdp.mockImplementation(async (id) => {
+    if (id === "1") throw new Error("No.");
+    return pdp(Number(id));
+  });
+  await draw([<Detail key="1" id={1} />, <Detail key="2" id={2} />]);
+  expect([text("1"), text("2")]).toEqual(["No.", "book-2"]);
+});
+
+describe("a category", () => {
+  const categories: Record<string, Category | null> = {
+    a: category("a", "Category", ["b", "c"]),
+    b: category("b", "Product", [1, 2, 3, 4]),
+    c: category("c", "Product", []),
+    loop: category("loop", "Category", ["loop"]),
+    empty: category("empty", "Category", []),
+  };
+  const one = [{ productId: 1 }];
+  const products: Record<string, Partial<Pdp>> = {
+    1: { products: [{ productId: 1, hasCaLicense: true }] },
+    2: { products: one },
+    3: { products: [...one, ...one] },
+    4: {},
+  };
+  beforeEach(() => {
+    api.getCategories.mockImplementation(async (names) => names.map((name) => categories[name] ?? null));
+    api.getProducts.mockImplementation(async (ids = []) => ids.map((id) => pdp(Number(id), products[id])));
+  });
+
+  test.each([
+    ["a", undefined, "US", "a/b/book-1 true, a/b/book-2 false, a/b/book-4 false"],
+    ["a", false, "CA", "b/book-1 true, b/book-4 false"],
+    ["none", undefined, "US", "Category not found"],
+    ["loop", undefined, "US", "Category not found"],
+    ["empty", undefined, "US", "Category not found"],
+  ])("%s, prefix %s, in %s", async (name, withPrefix, country, expected) => {
+    await draw(<Listed name={name} withPrefix={withPrefix} />, country);
+    expect(text("list")).toBe(expected);
+    const asked = api.getCategories.mock.calls.length;
+    expect(asked).toBeLessThanOrEqual(2);
+  });
+
+  test("its children load ahead, each filter apart", async () => {
+    await draw(<Preload />);
+    expect(api.getCategories.mock.calls).toEqual([
+      [["a"], undefined],
+      [["c"], "audiobooks"],
+      [["b", "c"], undefined],
+    ]);
+  });
+});

@@ -1,0 +1,75 @@
+import { useContext, useEffect } from "react";
+import { productApi } from "@/api/productApi";
+import type { Category, CategoryFilter, Pdp, RequestEntry, SwagProduct } from "@/types";
+import { RequestQueueContext } from "./RequestQueueProvider";
+import type { BatchLoader } from "./requestQueue";
+
+type Id = number | string;
+
+const loaded = <T>(data: T): RequestEntry<T> => ({ pending: false, error: null, data });
+const failed = (error: unknown) => ({ pending: false, error, data: null });
+
+/** One request for all keys. Its answer goes by position and may have gaps or end early. */
+const listLoader =
+  <T>(read: (keys: string[]) => Promise<(T | null)[]>, notFound: string): BatchLoader<T> =>
+  async (keys) => {
+    const records = await read(keys);
+    return keys.map((_, i) => {
+      const record = records?.[i];
+      return record ? loaded(record) : failed(new Error(notFound));
+    });
+  };
+
+/** One request per key, one after the other; each fails on its own. */
+const singleLoader =
+  <T>(read: (key: string) => Promise<T>, toError = (error: unknown) => error): BatchLoader<T> =>
+  async (keys) => {
+    const entries: RequestEntry<T>[] = [];
+    for (const key of keys) {
+      entries.push(await read(key).then(loaded, (error) => failed(toError(error)) satisfies RequestEntry<T>));
+    }
+    return entries;
+  };
+
+const loadDetails = singleLoader((id) => productApi.getPdp(id));
+const loadSwagDetails = singleLoader(
+  (id) => productApi.getSwagProduct(id),
+  (error) => (error as Error).message,
+);
+const loadProducts = listLoader((ids) => productApi.getProducts(ids), "Product not found");
+const loadThumbnails = listLoader((ids) => productApi.getThumbnails(ids), "Thumbnail not found");
+
+/** The queue, synchronised after every drawing of the component that uses it. */
+export const useRequestQueue = () => {
+  const queue = useContext(RequestQueueContext);
+  if (!queue) throw new Error("Catalogue loaders must be used within a RequestQueueProvider");
+  useEffect(() => {
+    void queue.sync();
+  });
+  return queue;
+};
+
+const useLoader = <T>(kind: string, load: BatchLoader<T>) => {
+  const { getData } = useRequestQueue();
+  return (id: Id): RequestEntry<T> => getData(kind, id, load);
+};
+
+export const useProductDetailLoader = () => useLoader<Pdp>("productDetail", loadDetails);
+export const useSwagProductDetailLoader = () => useLoader<SwagProduct>("swagProductDetail", loadSwagDetails);
+export const useProductLoader = () => useLoader<Pdp>("product", loadProducts);
+export const useThumbnailLoader = () => useLoader<Pdp>("thumbnail", loadThumbnails);
+
+export const useCategoryLoader = () => {
+  const { getData } = useRequestQueue();
+  return (name: Id, filter?: CategoryFilter | null): RequestEntry<Category> =>
+    getData(
+      `-category-${filter ?? ""}`,
+      name,
+      listLoader((names) => productApi.getCategories(names, filter ?? undefined), "Category not found"),
+    );
+};
+
+export const useProductDetail = (id: Id) => useProductDetailLoader()(id);
+export const useSwagProductDetail = (id: Id) => useSwagProductDetailLoader()(id);
+export const useCategory = (name: string, filter?: CategoryFilter | null) =>
+  useCategoryLoader()(name, filter);
