@@ -1,0 +1,22 @@
+import { useEffect, useState } from "react";
+import { Animated, type EasingFunction } from "react-native";
+import { nativeDriver } from "@/platform/nativeDriver";
+
+type Leg = { to: number; duration: number; easing: EasingFunction };
+
+/** A value that runs through its legs again and again, or once, for as long as the caller is shown. */
+export const useMotion = (from: number, legs: Leg[], isEndless = true) => {
+  const [value] = useState(() => new Animated.Value(from));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a piece keeps the motion it was made with
+  useEffect(() => {
+    const run = Animated.sequence(
+      legs.map(({ to, ...leg }) =>
+        Animated.timing(value, { toValue: to, ...leg, useNativeDriver: nativeDriver, isInteraction: false }),
+      ),
+    );
+    const motion = isEndless ? Animated.loop(run) : run;
+    motion.start();
+    return () => motion.stop();
+  }, []);
+  return value;
+};
