@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { P2Alt } from "@/ui/elements/text";
+import { textPress } from "@/ui/elements/text/textPress";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 export type BannerStyle = "default-content" | "default-top" | "error-content" | "error-top";
@@ -25,7 +26,7 @@ export const GlobalMessageBanner = ({
         {message}
         {ctaText ? " " : null}
         {ctaText ? (
-          <Text accessibilityRole="link" onPress={onCtaPress} style={[styles.cta, { color }]}>
+          <Text accessibilityRole="link" {...textPress(onCtaPress)} style={[styles.cta, { color }]}>
             {ctaText}
           </Text>
         ) : null}

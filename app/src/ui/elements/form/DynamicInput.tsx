@@ -1,6 +1,7 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from "react";
 import {
   Keyboard,
+  Platform,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -131,7 +132,7 @@ export const DynamicInput = ({
 
   return (
     <View style={[fieldSizeStyles[size], custom]}>
-      <View style={[styles.box, showsError && styles.boxWithError, textAreaCustom]}>
+      <View style={[styles.box, isFocused && focusRing, showsError && styles.boxWithError, textAreaCustom]}>
         <View style={styles.row}>
           {!isFocused && hasText && !multiline && <View pointerEvents="none" style={styles.endFade} />}
           <TextInput
@@ -150,6 +151,7 @@ export const DynamicInput = ({
             numberOfLines={numberOfLines}
             autoCorrect={autoCorrect}
             spellCheck={spellCheck}
+            autoCapitalize={secureTextEntry || passedOn.keyboardType === "email-address" ? "none" : undefined}
             accessibilityLabel={accessibilityLabel ?? label ?? passedOn.placeholder}
             textContentType={contentType}
             maxLength={maxLength}
@@ -171,6 +173,7 @@ export const DynamicInput = ({
               textStyles.inputs,
               textCustom,
               styles.fill,
+              noInnerRing,
             ]}
           />
           {!secureTextEntry && hasText && isFocused && (
@@ -208,6 +211,12 @@ export const DynamicInput = ({
     </View>
   );
 };
+
+// A browser would draw its focus ring round the text alone and cut off the clear button.
+const focusRing: ViewStyle | undefined = Platform.select({
+  web: { outlineWidth: 2, outlineStyle: "solid", outlineOffset: -1, outlineColor: ColorPalette.primary5 },
+});
+const noInnerRing = Platform.select({ web: { outlineStyle: "none" } }) as TextStyle | undefined;
 
 const typeStyles = StyleSheet.create<Record<DynamicInputType, TextStyle>>({
   singleLine: { height: 54 },

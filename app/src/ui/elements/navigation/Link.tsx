@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { type AccessibilityRole, type StyleProp, StyleSheet, Text, type TextStyle } from "react-native";
 import { logEvent } from "@/services/analyticsService";
+import { textPress } from "@/ui/elements/text/textPress";
 import type { LogClickData } from "@/ui/logClickData";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { linkTextStyles, type TextSize } from "./linkTextSizes";
@@ -55,7 +56,7 @@ export const Link = ({
 
   return (
     <Text
-      onPress={onPress || logClickData ? press : undefined}
+      {...textPress(onPress || logClickData ? press : undefined)}
       accessible={accessible}
       accessibilityRole={accessibilityRole}
       accessibilityLabel={accessibilityLabel || undefined}

@@ -2,8 +2,8 @@ import { StyleSheet, View } from "react-native";
 import { P4 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-export const AbyTag = () => (
-  <View style={styles.flag}>
+export const AbyTag = ({ top = 0 }: { top?: number }) => (
+  <View style={[styles.flag, { top }]}>
     <P4 custom={styles.text}>Added by you</P4>
   </View>
 );
@@ -11,7 +11,6 @@ export const AbyTag = () => (
 const styles = StyleSheet.create({
   flag: {
     position: "absolute",
-    top: 0,
     right: 0,
     zIndex: 100,
     elevation: 2,

@@ -7,7 +7,7 @@ import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { AbyTag } from "./AbyTag";
 import { BorderStyles, bordredStyleSheet, jacketStyleSheet, shadowStyleSheet } from "./bookJacketStyles";
 import { getCanadianImg, getImageByCountryAttribute } from "./countryImages";
-import { type JacketSize, JacketSizes, ShadowStyles, shadowStepOf } from "./jacketSizes";
+import { type JacketSize, JacketSizes, jacketWidths, ShadowStyles, shadowStepOf } from "./jacketSizes";
 import { OutOfStockTag } from "./OutOfStockTag";
 
 type BookJacketProps = {
@@ -29,6 +29,10 @@ type BookJacketProps = {
   /** Accepted from every caller; the whole cover is always shown. */
   progressive?: boolean;
 };
+
+// The flags share the top edge; on a narrower jacket the second goes under the first.
+const BOTH_FLAGS_WIDTH = 150;
+const OUT_OF_STOCK_HEIGHT = 21;
 
 const chooseCover = (imgs: CoverImage[], country: string) =>
   imgs.length === 1 ? imgs[0] : getImageByCountryAttribute(imgs, country);
@@ -57,6 +61,7 @@ export const BookJacket = ({
       ? chooseCover(imgs, accountCountry || region.countryHeader)
       : { img, isInStock: !outOfStock };
   const name = cover?.img && getCanadianImg(cover.img, canadaMode);
+  const isFlagged = flagOutOfStock && cover?.isInStock !== true;
   const border = activebordered ? BorderStyles.Active : bordered ? BorderStyles.Thin : BorderStyles.Inactive;
 
   return (
@@ -67,8 +72,8 @@ export const BookJacket = ({
         { marginBottom: bottom },
       ]}
     >
-      {flagOutOfStock && cover?.isInStock !== true && <OutOfStockTag />}
-      {isAby && <AbyTag />}
+      {isFlagged && <OutOfStockTag />}
+      {isAby && <AbyTag top={isFlagged && jacketWidths[size] < BOTH_FLAGS_WIDTH ? OUT_OF_STOCK_HEIGHT : 0} />}
       {name ? (
         <CachedImage
           source={{

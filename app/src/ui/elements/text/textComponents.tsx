@@ -12,6 +12,7 @@ import {
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { styles, type TextStyleName } from "@/ui/theme/textStyles";
 import { passDownStyle } from "./passDownStyle";
+import { textPress } from "./textPress";
 
 export type TextElementProps = {
   children?: ReactNode;
@@ -60,7 +61,7 @@ const BaseText = ({
   <Text
     accessible={accessible}
     accessibilityRole={accessibilityRole ?? (onPress && "button")}
-    onPress={onPress}
+    {...textPress(onPress)}
     testID={testID}
     {...truncationOptions}
     style={style}
