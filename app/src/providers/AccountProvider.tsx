@@ -1,3 +1,19 @@
+import { type ReactNode, useState, useSyncExternalStore } from "react";
+import { useStore } from "react-redux";
+import { accountApi } from "@/api/accountApi";
+import { AccountContext, type AccountOperations } from "@/providers/account/accountContext";
+import { createAccountDeps } from "@/providers/account/accountDeps";
+import { accountFlags } from "@/providers/account/accountFlags";
+import { createBenefitOperations } from "@/providers/account/benefitOperations";
+import { createChangeOperations } from "@/providers/account/changeOperations";
+import { createJoin } from "@/providers/account/joinOperation";
+import { createMessageOperations } from "@/providers/account/messageOperations";
+import { offlineSmallAccount } from "@/providers/account/offlineSmallAccount";
+import { createPasswordOperations } from "@/providers/account/passwordOperations";
+import { createPaymentOperations } from "@/providers/account/paymentOperations";
+import { createSignInOperations } from "@/providers/account/signInOperations";
+import { type AppStore, useAppSelector } from "@/store";
+
 export { useAccount, withAccount } from "@/providers/account/accountAccessors";
 export {
   AccountContext,
@@ -5,3 +21,35 @@ export {
   type AccountEdit,
   type LitMagRenewal,
 } from "@/providers/account/accountContext";
+
+const createAccountState = (store: AppStore) => {
+  const deps = createAccountDeps(store);
+  const { holder } = deps;
+  const payment = createPaymentOperations(deps);
+  const operations: AccountOperations = {
+    ...createSignInOperations(deps, payment.getPaymentMethod),
+    ...payment,
+    ...createChangeOperations(deps),
+    ...createMessageOperations(deps),
+    ...createBenefitOperations(deps),
+    ...createPasswordOperations(deps),
+    authenticateUser: () => accountApi.authenticateUser(),
+    join: createJoin(deps),
+    setAccount: (patch) => (patch ? holder.overlay(patch) : holder.clear()),
+    offlineSmallAccount,
+  };
+  return { holder, operations };
+};
+
+/** Holds the signed-in member's account, with everything that can be done with it. */
+export const AccountProvider = ({ children }: { children?: ReactNode }) => {
+  const store = useStore() as AppStore;
+  const [{ holder, operations }] = useState(() => createAccountState(store));
+  const account = useSyncExternalStore(holder.subscribe, holder.get);
+  const currentCycle = useAppSelector((state) => state.store?.currentCycle);
+  const isPickingPeriodOpen = useAppSelector((state) => state.store?.isPickingPeriodOpen);
+  const flags = accountFlags(account, { currentCycle, isPickingPeriodOpen });
+  return (
+    <AccountContext.Provider value={{ account, ...operations, ...flags }}>{children}</AccountContext.Provider>
+  );
+};

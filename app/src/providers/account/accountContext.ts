@@ -65,8 +65,8 @@ export interface AccountOperations {
     card: CardBody,
     onSuccess?: OnSuccess,
     onFailure?: OnFailure,
-  ) => Promise<PaymentMethodRecord | undefined>;
-  getPaymentMethod: (account?: Account) => Promise<PaymentMethodRecord | undefined>;
+  ) => Promise<PaymentMethodRecord | null | undefined>;
+  getPaymentMethod: (account?: Account) => Promise<PaymentMethodRecord | null | undefined>;
   updateAccount: (body: AccountEdit, onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
   markMessageAsSeen: (messageId: number) => Promise<void>;
   changeRenewalPlan: (
@@ -74,7 +74,7 @@ export interface AccountOperations {
     onSuccess?: OnSuccess,
     onFailure?: OnFailure,
     override?: boolean,
-    plans?: unknown,
+    plans?: Plan[],
   ) => Promise<void>;
   optOutOfLoyaltyTote: (onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
   optIntoLoyaltyTote: (onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;

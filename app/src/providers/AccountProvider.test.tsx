@@ -1,0 +1,228 @@
+import { act, render } from "@testing-library/react-native";
+import { Provider } from "react-redux";
+import { AccountProvider, useAccount } from "@/providers/AccountProvider";
+import { storage } from "@/services/storage";
+import { createAppStore } from "@/store";
+import { setShipmentQuote } from "@/store/actions";
+import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
+import type { Account, LoginResponse, Plan } from "@/types";
+
+jest.mock("@/services/analyticsService", () => {
+  const report = () => Promise.resolve();
+  return {
+    logEvent: report,
+    analyticsService: { login: jest.fn(report), logout: jest.fn(report), purchase: report },
+  };
+});
+const { analyticsService } = jest.requireMock("@/services/analyticsService");
+
+const member = (id: number, more: Partial<Account> = {}): Account => ({
+  id,
+  firstName: `Member ${id}`,
+  policy: { type: "Member" },
+  ...more,
+});
+const answerFor = (account: Account): LoginResponse => ({ account, messages: [], wishlist: [] });
+const monthly = { id: 11, name: "Monthly", cycles: 1, credits: 1, price: 17.99 } as Plan;
+
+const quiet: Answers = {
+  "GET svc/commerce/getPaymentProcessor": { paymentProcessor: "STRIPE" },
+  "GET svc/commerce/stripePaymentMethod": { card: { brand: "visa", last4: "4242" } },
+  "GET quote/shipment": { lines: {} },
+  "GET account_history/loyaltyStats": { boxes: 4 },
+  "GET account_history/displayed": {},
+  "GET tranche": "2025-07-05T00:00:00.000Z",
+  "GET account_message": [],
+  "GET box": { id: 1, items: [], books: [], lines: [], total: 0 },
+  "PUT box": { box: { id: 1, items: [], books: [], lines: [], total: 0 } },
+};
+
+let current: ReturnType<typeof useAccount>;
+const Reader = () => {
+  current = useAccount();
+  return null;
+};
+
+const start = (answers: Answers = {}) => {
+  const club = fakeClub({ ...quiet, ...answers });
+  const store = createAppStore();
+  render(
+    <Provider store={store}>
+      <AccountProvider>
+        <Reader />
+      </AccountProvider>
+    </Provider>,
+  );
+  return { club, store };
+};
+const signInKeys = async (token = "t1", accountId = "1") => {
+  await storage.putStorageObj({ key: "token", value: token });
+  await storage.putStorageObj({ key: "accountId", value: accountId });
+};
+const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 0)));
+
+beforeEach(async () => {
+  jest.spyOn(console, "warn").mockImplementation(() => {});
+  for (const key of ["token", "accountId", "jwt"]) await storage.delStorageObj(key);
+});
+
+describe("a stored sign-in", () => {
+  it("holds the account without waiting for the report of the sign-in", async () => {
+    await signInKeys();
+    start({ "GET account/check_token": { accountId: 1 }, "GET account/login": answerFor(member(1)) });
+    analyticsService.login.mockReturnValueOnce(new Promise(() => {}));
+    await act(async () => expect(await current.authenticate()).toBe(true));
+    expect(current.account?.id).toBe(1);
+    expect(current.isMember).toBe(true);
+  });
+
+  it.each([
+    ["another member's token", { accountId: 2 }, null],
+    ["an id given as text", { accountId: "1" }, null],
+    ["an unreachable server", new Refusal(500, "down"), "t1"],
+  ])("with %s signs nobody in", async (_case, answer, token) => {
+    await signInKeys();
+    start({ "GET account/check_token": answer });
+    await act(async () => expect(await current.authenticate()).toBe(false));
+    expect(await storage.getStorageObj("token")).toBe(token);
+  });
+
+  it("that is missing does not sign out a newcomer who has no password yet", async () => {
+    start({ "POST account": member(5, { policy: { type: "Lead" } }) });
+    await act(() =>
+      current.createAccount({ account: { trackId: 1, email: "new@example.com", countryCode: "US" } }),
+    );
+    await act(async () => expect(await current.authenticate()).toBe(false));
+    await settle();
+    expect(current.account?.id).toBe(5);
+  });
+});
+
+describe("between two members", () => {
+  it("drops an answer that arrives after the sign-out, or for the one before", async () => {
+    const card = later();
+    const { club } = start({ "GET svc/commerce/stripePaymentMethod": card.promise });
+    await act(async () => void current.setLogin(answerFor(member(1, { referCode: "A" }))));
+    await act(() => current.setLogout());
+    expect(current.account).toBeUndefined();
+
+    club.answer({ "GET svc/commerce/stripePaymentMethod": null });
+    await act(() => current.setLogin(answerFor(member(2))));
+    await act(async () => card.resolve({ card: { last4: "1111" } }));
+    expect(current.account).toMatchObject({ id: 2, paymentMethod: null });
+    expect(current.account?.referCode).toBeUndefined();
+  });
+
+  it("replaces the record of a member who never signed out", async () => {
+    start();
+    await act(() => current.setLogin(answerFor(member(1, { renewalPlan: monthly }))));
+    await act(async () => void current.setLogin(answerFor(member(2))));
+    expect(current.account?.renewalPlan).toBeUndefined();
+  });
+
+  it("keeps the one who signs in while the sign-out of a refused token is still being reported", async () => {
+    const report = later();
+    start();
+    analyticsService.logout.mockReturnValueOnce(report.promise);
+    await act(() => current.logout());
+    await act(() => current.setLogin(answerFor(member(1))));
+    await act(async () => report.resolve(undefined));
+    expect(current.account?.id).toBe(1);
+  });
+
+  it("leaves no quote of the former member", async () => {
+    const { store } = start();
+    await act(() => current.setLogin(answerFor(member(1))));
+    act(() => void store.dispatch(setShipmentQuote({ lines: {} } as never)));
+    await act(() => current.setLogout());
+    expect(store.getState().quote.shipment).toBeNull();
+  });
+});
+
+describe("a saved change", () => {
+  it("is held and reported once even when a follow-up read fails, and holds no password", async () => {
+    start({
+      "PUT account": { ...member(1, { firstName: "Ida" }), password: "abcdef1!" },
+      "GET account_history/loyaltyStats": new Refusal(500, "down"),
+    });
+    await act(() => current.setLogin(answerFor(member(1, { loyaltyStats: { boxes: 2 } }))));
+    const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
+    await act(() => current.updateAccount({ ...member(1), password: "abcdef1!" }, onSuccess, onFailure));
+    expect(current.account).toMatchObject({ firstName: "Ida", loyaltyStats: { boxes: 2 } });
+    expect(current.account).not.toHaveProperty("password");
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+    expect(onFailure).not.toHaveBeenCalled();
+  });
+
+  it("of the card succeeds even when the account cannot be read again", async () => {
+    start({ "POST svc/commerce/addPayment": {}, "GET svc/commerce": { last4: "1881" } });
+    await act(() => current.setLogin(answerFor(member(1))));
+    const onSuccess = jest.fn();
+    await act(async () => {
+      expect(await current.addPaymentMethod({ nonce: "n" }, onSuccess)).toEqual({ last4: "1881" });
+    });
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+    expect(current.account?.paymentMethod?.last4).toBe("1881");
+  });
+
+  it("that the server refuses reaches the form in its own words", async () => {
+    start({ "PUT account": new Refusal(422, "That name is too long.") });
+    const onFailure = jest.fn();
+    await act(() => current.updateAccount({ firstName: "x" }, undefined, onFailure));
+    expect(onFailure).toHaveBeenCalledWith("That name is too long.");
+  });
+});
+
+describe("joining", () => {
+  const join = async (outcome: { onSuccess?: () => void; onFailure?: () => void }) =>
+    act(() =>
+      current.join(
+        "Enroll",
+        null,
+        monthly,
+        "nonce",
+        null,
+        null,
+        null,
+        monthly,
+        true,
+        outcome.onSuccess,
+        outcome.onFailure,
+      ),
+    );
+
+  it("succeeds once the member is charged, whatever cannot be read afterwards", async () => {
+    const { club } = start({
+      "POST account/join": {},
+      "PUT account": member(1),
+      "GET account_message": new Refusal(500, "down"),
+    });
+    await act(() => current.setLogin(answerFor(member(1))));
+    const onSuccess = jest.fn();
+    await join({ onSuccess });
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+    expect(club.count("POST account/join")).toBe(1);
+  });
+
+  it("goes on at the shipment that failed and charges nobody twice", async () => {
+    const { club } = start({
+      "POST account/join": {},
+      "PUT account": member(1),
+      "PUT box": new Refusal(500, "down"),
+    });
+    await act(() => current.setLogin(answerFor(member(1))));
+    const onFailure = jest.fn();
+    await join({ onFailure });
+    expect(onFailure).toHaveBeenCalledWith();
+
+    club.answer({ "PUT box": quiet["PUT box"] });
+    const onSuccess = jest.fn();
+    await join({ onSuccess });
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+    expect(club.count("POST account/join")).toBe(1);
+    expect(club.count("PUT box?ship")).toBe(2);
+
+    await join({});
+    expect(club.count("POST account/join")).toBe(2);
+  });
+});

@@ -1,0 +1,79 @@
+import { accountApi } from "@/api/accountApi";
+import { accountHistoryApi } from "@/api/accountHistoryApi";
+import { boxApi } from "@/api/boxApi";
+import { litMagApi } from "@/api/litMagApi";
+import type { AccountOperations } from "@/providers/account/accountContext";
+import type { AccountDeps } from "@/providers/account/accountDeps";
+import { isPresent, reported, tryRead } from "@/providers/account/outcomes";
+import { setBox, setNewOrderHistory } from "@/store/actions";
+
+type BenefitOperations = Pick<
+  AccountOperations,
+  | "optOutOfLoyaltyTote"
+  | "optIntoLoyaltyTote"
+  | "optIntoLitMagSample"
+  | "optOutOfLitMagSample"
+  | "litMagCCFailRenew"
+  | "getReferrals"
+  | "getReferrer"
+  | "refetchBox"
+  | "refetchOrderHistory"
+>;
+
+/** The loyalty tote, the magazine, referrals, and the re-reads of box and order history. */
+export const createBenefitOperations = ({ holder, store }: AccountDeps): BenefitOperations => {
+  const refetchBox = async () => {
+    const run = holder.run();
+    const box = await boxApi.get();
+    if (run.isCurrent()) store.dispatch(setBox(box));
+  };
+
+  const readOrderHistory = async () => {
+    const run = holder.run();
+    const history = await accountHistoryApi.getOrderHistory();
+    if (run.isCurrent()) store.dispatch(setNewOrderHistory(history));
+  };
+
+  return {
+    refetchBox,
+    refetchOrderHistory: () => tryRead("Error refetching order history", readOrderHistory),
+
+    optOutOfLoyaltyTote: async (onSuccess, onFailure) => {
+      const run = holder.run();
+      const line = "TCL: optOutOfLoyaltyTote -> e";
+      const change = async () => {
+        const loyaltyStats = await accountHistoryApi.optOutOfLoyaltyTote();
+        if (isPresent(loyaltyStats)) run.overlay({ loyaltyStats });
+        if (onSuccess) await tryRead(line, refetchBox);
+      };
+      await reported(change, { onSuccess, onFailure, line, failsOn: true });
+    },
+
+    optIntoLoyaltyTote: async (onSuccess, onFailure) => {
+      const run = holder.run();
+      const change = async () => {
+        const loyaltyStats = await accountHistoryApi.optIntoLoyaltyTote();
+        if (!isPresent(loyaltyStats)) return;
+        run.overlay({ loyaltyStats });
+        await tryRead("Error refetching order history", readOrderHistory);
+      };
+      await reported(change, { onSuccess, onFailure, failsOn: true });
+    },
+
+    optIntoLitMagSample: async (onSuccess, onFailure) => {
+      await reported(() => accountHistoryApi.optIntoLitMagSample(), { onSuccess, onFailure, failsOn: true });
+    },
+    optOutOfLitMagSample: async (onSuccess, onFailure) => {
+      await reported(() => accountHistoryApi.optOutOfLitMagSample(), { onSuccess, onFailure, failsOn: true });
+    },
+    litMagCCFailRenew: (body) => litMagApi.litmagCCFailRenew(body),
+
+    getReferrals: async () => {
+      const run = holder.run();
+      await tryRead("Error getting account referrals", async () => {
+        run.overlay({ referrals: await accountApi.getReferrals() });
+      });
+    },
+    getReferrer: (code) => tryRead("Error getting referrer", () => accountApi.getReferrer(code)),
+  };
+};

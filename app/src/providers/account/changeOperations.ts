@@ -1,0 +1,60 @@
+import { accountApi } from "@/api/accountApi";
+import { device } from "@/platform/device";
+import { Klaviyo } from "@/platform/nativeBridges";
+import type { AccountOperations } from "@/providers/account/accountContext";
+import type { AccountDeps } from "@/providers/account/accountDeps";
+import { isPresent, reported } from "@/providers/account/outcomes";
+import { refreshAccount } from "@/providers/account/refreshAccount";
+import { getShipmentQuote } from "@/store/operations/quote";
+
+type ChangeOperations = Pick<
+  AccountOperations,
+  "updateAccount" | "changeRenewalPlan" | "createAccount" | "createUserAccount"
+>;
+
+export const createChangeOperations = ({ holder, store, newcomer }: AccountDeps): ChangeOperations => ({
+  updateAccount: async (body, onSuccess, onFailure) => {
+    const run = holder.run();
+    const line = "TCL: updateAccount -> e";
+    const change = async () => {
+      const saved = await accountApi.updateAccount(body);
+      if (!isPresent(saved)) return;
+      await refreshAccount(run, saved, line);
+      if (run.isCurrent()) store.dispatch(getShipmentQuote()).catch(() => {});
+    };
+    await reported(change, { onSuccess, onFailure, line });
+  },
+
+  changeRenewalPlan: async (planId, onSuccess, onFailure, override = false, plans = undefined) => {
+    const run = holder.run();
+    const line = "TCL: changeRenewalPlan -> e";
+    const change = async () => {
+      const saved = await accountApi.changeRenewalPlan(planId, override, plans);
+      if (isPresent(saved)) await refreshAccount(run, saved, line);
+    };
+    await reported(change, { onSuccess, onFailure, line });
+  },
+
+  createAccount: async (body, onSuccess, onFailure) => {
+    const run = holder.run();
+    const line = "TCL: createAccount -> e";
+    const change = async () => {
+      const created = await accountApi.createAccount(body);
+      if (!isPresent(created)) return false;
+      if (device.platform !== "ios" && created.email) Klaviyo?.setEmailForKlaviyo(created.email);
+      await refreshAccount(run, created, line);
+      if (run.isCurrent()) newcomer.mark();
+      return true;
+    };
+    if (await reported(change, { onFailure, line })) onSuccess?.();
+  },
+
+  createUserAccount: async (body, onSuccess, onFailure) => {
+    const run = holder.run();
+    const change = async () => {
+      run.overlay(await accountApi.createUserAccount(body));
+      if (run.isCurrent()) newcomer.mark();
+    };
+    await reported(change, { onSuccess, onFailure, line: "TCL: createUserAccount -> e" });
+  },
+});

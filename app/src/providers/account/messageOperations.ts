@@ -1,0 +1,39 @@
+import { accountApi } from "@/api/accountApi";
+import type { AccountOperations } from "@/providers/account/accountContext";
+import type { AccountDeps } from "@/providers/account/accountDeps";
+import { isPresent, tryRead } from "@/providers/account/outcomes";
+
+type MessageOperations = Pick<
+  AccountOperations,
+  "markMessageAsSeen" | "createMessage" | "getActiveMessageByName" | "getActiveCouponByType"
+>;
+
+export const createMessageOperations = ({ holder }: AccountDeps): MessageOperations => ({
+  markMessageAsSeen: async (messageId) => {
+    const accountId = holder.get()?.id;
+    if (!accountId) return;
+    const run = holder.run();
+    await tryRead("Error marking message as seen: ", async () => {
+      const messages = await accountApi.markMessageAsSeen(messageId);
+      const answer = await accountApi.login({ accountId });
+      if (isPresent(messages)) run.overlay({ ...answer.account, messages });
+    });
+  },
+
+  createMessage: async (messageId) => {
+    const run = holder.run();
+    await tryRead("Error creating message: ", async () => {
+      const messages = await accountApi.createMessage(messageId, true);
+      if (isPresent(messages)) run.overlay({ messages });
+    });
+  },
+
+  getActiveMessageByName: (name) => {
+    const messages = holder.get()?.messages;
+    if (!Array.isArray(messages)) return undefined;
+    return messages.find(({ message, messageList }) => message === name && messageList?.[0]?.active === true);
+  },
+
+  getActiveCouponByType: (type) =>
+    holder.get()?.coupons?.find((coupon) => coupon.type === type && coupon.status === "Unused"),
+});

@@ -1,0 +1,135 @@
+import { accountApi } from "@/api/accountApi";
+import { device } from "@/platform/device";
+import { FBAnalyticsBridge, Klaviyo, NotificationBridge } from "@/platform/nativeBridges";
+import type { AccountOperations } from "@/providers/account/accountContext";
+import type { AccountDeps } from "@/providers/account/accountDeps";
+import { analyticsService } from "@/services/analyticsService";
+import { storage } from "@/services/storage";
+import {
+  resetGiftPurchase,
+  resetShippingStatus,
+  setBox,
+  setBoxStatus,
+  setNewOrderHistory,
+  setTranche,
+  setWishlist,
+} from "@/store/actions";
+import { clearQuotes, getShipmentQuote, getShipmentQuoteFromAccountHistory } from "@/store/operations/quote";
+import type { Account, LoginResponse } from "@/types";
+
+type SignInOperations = Pick<AccountOperations, "authenticate" | "setLogin" | "setLogout" | "logout">;
+
+const accountOf = (answer: LoginResponse): Account => ({
+  ...answer.account,
+  showCoupon: Boolean(answer.account.coupons?.some(({ type }) => type !== "Literary Magazine")),
+  anchorResponse: answer.anchorResponse,
+  renewalDate: answer.renewalDate,
+  litMagRenewalDate: answer.litMagRenewalDate,
+  address: answer.address,
+  messages: answer.messages,
+  pushToken: answer.pushToken,
+  effectiveDate: answer.effectiveDate,
+});
+
+/** Tells the phone's own marketing and notification parts who signed in. */
+const reportAppOpen = ({ email }: Account) => {
+  if (device.platform !== "ios" && email) Klaviyo?.setEmailForKlaviyo(email);
+  if (email) NotificationBridge?.setUserEmail?.(email);
+  NotificationBridge?.trackEvent?.("App Open", { email });
+};
+
+export const createSignInOperations = (
+  { holder, store, newcomer }: AccountDeps,
+  getPaymentMethod: AccountOperations["getPaymentMethod"],
+): SignInOperations => {
+  const { dispatch } = store;
+  let signIns = 0;
+
+  /** Ends once the account is held: the report, the quote and the card load on. */
+  const hold = async (answer: LoginResponse, isWanted = () => true) => {
+    await storage.delStorageObj("jwt").catch(() => {});
+    if (!isWanted()) return undefined;
+    signIns += 1;
+    newcomer.forget();
+    // The report may have to wait for the event log's settings, and no sign-in hangs on those.
+    void analyticsService.login(answer.account);
+    const account = accountOf(answer);
+    holder.overlay(account);
+    dispatch(setBox(answer.box));
+    dispatch(setTranche(answer.tranche ?? null));
+    dispatch(setBoxStatus(answer.boxStatusMessage));
+    dispatch(setWishlist(answer.wishlist ?? []));
+    const shipment = account.cycleActions?.hasCycleResponse
+      ? account.cycleActions.shipmentTransactionDetails
+      : undefined;
+    dispatch(shipment ? getShipmentQuoteFromAccountHistory(shipment.id) : getShipmentQuote()).catch(() => {});
+    return account;
+  };
+
+  const setLogin: SignInOperations["setLogin"] = async (answer) => {
+    await getPaymentMethod(await hold(answer));
+  };
+
+  const setLogout: SignInOperations["setLogout"] = async (revoke = false) => {
+    const run = holder.run();
+    const signInsBefore = signIns;
+    await analyticsService.logout();
+    if (revoke) await accountApi.logout();
+    // Whoever signed in while the report was under way stays.
+    if (!run.isCurrent() || (!revoke && signIns !== signInsBefore)) return;
+    const hadAccount = holder.get() !== undefined;
+    newcomer.forget();
+    holder.clear();
+    dispatch(resetGiftPurchase());
+    dispatch(resetShippingStatus());
+    dispatch(setBox(null));
+    dispatch(setTranche(null));
+    dispatch(setBoxStatus(null));
+    dispatch(setNewOrderHistory(null));
+    // What a visitor has chosen stays; what a member had is not for the next one to see.
+    if (!hadAccount) return;
+    dispatch(clearQuotes());
+    dispatch(setWishlist([]));
+  };
+
+  const logout = async () => {
+    for (const key of ["token", "accountId", "jwt"]) await storage.delStorageObj(key);
+    void setLogout();
+  };
+
+  const signInFromStorage = async (token: string | null) => {
+    const accountId = await storage.getStorageObj("accountId");
+    if (!token || !accountId) throw new Error("Not logged in");
+    const owner: unknown = (await accountApi.validateToken())?.accountId;
+    if (typeof owner !== "number" || owner !== Number.parseInt(accountId, 10)) {
+      throw new Error("Invalid token");
+    }
+    const answer = await accountApi.login({ accountId });
+    if (!answer?.account) throw new Error("Unable to login");
+    return answer;
+  };
+
+  const authenticate = async () => {
+    const run = holder.run();
+    let token: string | null = null;
+    try {
+      token = await storage.getStorageObj("token");
+      const answer = await signInFromStorage(token);
+      await FBAnalyticsBridge?.logEvent("LoggedIn").catch(() => {});
+      const account = await hold(answer, run.isCurrent);
+      if (!account) return holder.get() !== undefined;
+      void getPaymentMethod(account);
+      reportAppOpen(account);
+      return true;
+    } catch (e) {
+      if (!(e instanceof Error && ["Not logged in", "Invalid token"].includes(e.message))) return false;
+      // A sign-in that has stored its token in the meantime is not the one that was refused.
+      const isSameToken = (await storage.getStorageObj("token").catch(() => token)) === token;
+      // A newcomer has no token before the password is set.
+      if (isSameToken && !newcomer.isHeld()) await logout().catch(() => {});
+      return false;
+    }
+  };
+
+  return { authenticate, setLogin, setLogout, logout };
+};
