@@ -1,0 +1,178 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { appFeatureApi } from "@/api/appFeatureApi";
+import { storeSettingsApi } from "@/api/storeSettingsApi";
+import { browser } from "@/platform/browser";
+import { type AppLifecycleState, lifecycle } from "@/platform/lifecycle";
+import { NotificationBridge } from "@/platform/nativeBridges";
+import { useAccount } from "@/providers/AccountProvider";
+import { useAppFeature101 } from "@/providers/AppFeature101Provider";
+import { useAppStatus } from "@/providers/AppStatusProvider";
+import { appStateTracker } from "@/providers/dataLoader/appStateTracker";
+import { LoadingContent } from "@/providers/dataLoader/LoadingContent";
+import { readClub } from "@/providers/dataLoader/readClub";
+import { useRegion } from "@/providers/RegionProvider";
+import { logger } from "@/services/logger";
+import { useLatest } from "@/services/useLatest";
+import { settings } from "@/settings";
+import { useAppDispatch } from "@/store";
+import { setAppFeatures, setTheme } from "@/store/actions";
+import type { Account, AppMode } from "@/types";
+import { AppNotification } from "@/ui/screens/appMode/AppNotification";
+import { LoadingOverview } from "@/ui/screens/appMode/LoadingOverview";
+import { SitePizza } from "@/ui/screens/appMode/SitePizza";
+
+type View = "SiteEmergency" | "App" | "AppNotice";
+
+const viewOf: Record<AppMode, View> = {
+  "site-emergency": "SiteEmergency",
+  "app-notice": "AppNotice",
+  "site-maintenance": "App",
+  "all-systems-go": "App",
+};
+
+const membershipPage = `${settings.websiteHost}my-account/my-membership`;
+
+/** Brings the club's settings and the month into the store, and decides what the app shows as a whole. */
+export const DataLoader = ({ children }: { children?: ReactNode }) => {
+  const dispatch = useAppDispatch();
+  const { canadaMode } = useRegion();
+  const { account, authenticate } = useAccount();
+  const { connectionStatus, checkConnection, appMode, setAppMode } = useAppStatus();
+  const { fetchRafSkipRenewalOfferData } = useAppFeature101();
+  const { isConnected } = connectionStatus;
+
+  const [isLoaded, setIsLoaded] = useState(false);
+  const [view, setView] = useState<View>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const latest = useLatest({ account, canadaMode, isConnected, isLoaded, appMode, view });
+  const remembered = useRef<Account | undefined>(undefined);
+  const lastAppState = useRef<AppLifecycleState>(lifecycle.current());
+  const loads = useRef({ started: 0, written: 0, signOuts: 0 });
+  const underWay = useRef<{ accountId?: number; load: Promise<void> } | undefined>(undefined);
+
+  const isCanadian = () => {
+    const countryCode = latest.current.account?.countryCode;
+    return countryCode ? countryCode === "CA" : latest.current.canadaMode;
+  };
+
+  const load = async () => {
+    const run = ++loads.current.started;
+    const { signOuts } = loads.current;
+    const club = await readClub(isCanadian);
+    // Loads may overtake each other, and a notice for a member who has left is for nobody.
+    if (run < loads.current.written || signOuts !== loads.current.signOuts) return;
+    loads.current.written = run;
+    if (club.mode === "all-systems-go") for (const action of club.actions) dispatch(action);
+    setView(viewOf[club.mode]);
+    if (club.mode === "all-systems-go") await fetchRafSkipRenewalOfferData();
+    setAppMode(club.mode);
+  };
+
+  /** A sign-in is noticed in more than one place; one load serves them all. */
+  const loadAll = async () => {
+    const accountId = latest.current.account?.id;
+    if (underWay.current && underWay.current.accountId === accountId) return underWay.current.load;
+    const own = { accountId, load: load() };
+    underWay.current = own;
+    try {
+      await own.load;
+    } finally {
+      if (underWay.current === own) underWay.current = undefined;
+    }
+  };
+
+  /** Without a sign-in there is no full load that could end an emergency or a maintenance. */
+  const endStoppage = async () => {
+    const isStopped = ["site-emergency", "site-maintenance"].includes(latest.current.appMode);
+    if (!isStopped && latest.current.view !== "SiteEmergency") return;
+    const { emergency, maintenance } = await storeSettingsApi.getFields(["maintenance", "emergency"]);
+    if (emergency) return;
+    setView("App");
+    setAppMode(maintenance ? "site-maintenance" : "all-systems-go");
+  };
+
+  const signInAndLoad = async () => {
+    const isSignedIn = await authenticate();
+    await (isSignedIn ? loadAll() : endStoppage());
+    return isSignedIn;
+  };
+
+  const connect = async () => {
+    setHasFailed(false);
+    try {
+      await checkConnection();
+      if (isConnected) await ((await storeSettingsApi.isInEmergencyMode()) ? loadAll() : signInAndLoad());
+      if (isConnected !== undefined) setIsLoaded(true);
+    } catch (e) {
+      logger.warn("TCL: DataLoader -> connect -> e", e);
+      setHasFailed(true);
+    }
+  };
+
+  const followAccount = async () => {
+    const isKnown = remembered.current !== undefined;
+    if (isLoaded && !isKnown && account && isConnected) await loadAll();
+    else if (isLoaded && !account) {
+      loads.current.signOuts += 1;
+      setView("App");
+    } else {
+      const features = await appFeatureApi.getAppFeatures();
+      const theme = await storeSettingsApi.getTheme(isCanadian());
+      dispatch(setTheme(theme));
+      dispatch(setAppFeatures(features));
+    }
+    remembered.current = account;
+  };
+
+  const followAppState = async (state: AppLifecycleState) => {
+    appStateTracker._handleAppStateChange(state);
+    const previous = lastAppState.current;
+    lastAppState.current = state;
+    if (state !== "active") return;
+    if (!previous || previous === "background") {
+      if (!isLoaded) await connect();
+      else if (await signInAndLoad()) await NotificationBridge?.clearNotifications();
+    }
+    dispatch(setAppFeatures(await appFeatureApi.getAppFeatures()));
+  };
+
+  const logged = (flow: Promise<void>) => {
+    flow.catch((e) => logger.warn("TCL: DataLoader -> e", e));
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a run decides on the flag it began with
+  useEffect(() => {
+    void connect();
+  }, [isConnected]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loading alone is no change of the account
+  useEffect(() => {
+    logged(followAccount());
+  }, [account]);
+
+  useEffect(() => lifecycle.subscribe((state) => logged(followAppState(state))));
+
+  useEffect(
+    () =>
+      lifecycle.subscribeToUrls((url) => {
+        if (url === membershipPage) browser.dismiss();
+      }),
+    [],
+  );
+
+  const content = () => {
+    if (!isLoaded) {
+      return isConnected ? <LoadingContent hasFailed={hasFailed} onRetry={connect} /> : children;
+    }
+    if (view === "SiteEmergency") return <SitePizza />;
+    if (view === "AppNotice") return <AppNotification />;
+    return children;
+  };
+
+  return (
+    <>
+      {content()}
+      <LoadingOverview appLoaded={isLoaded || isConnected !== undefined} />
+    </>
+  );
+};

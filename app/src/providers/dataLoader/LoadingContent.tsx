@@ -1,0 +1,34 @@
+import { StyleSheet, View } from "react-native";
+import { Button } from "@/ui/elements/form/Button";
+import { Spinner } from "@/ui/elements/shared/Spinner";
+import { H2, P1 } from "@/ui/elements/text";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+
+/** Stands under the splash until the club's data is here, or tells that it cannot be had. */
+export const LoadingContent = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) => (
+  <View style={look.page}>
+    {hasFailed ? (
+      <>
+        <H2 center bottom={10}>
+          Oops!
+        </H2>
+        <P1 center bottom={24}>
+          Looks like something went wrong.
+        </P1>
+        <Button onPress={onRetry}>Try again</Button>
+      </>
+    ) : (
+      <Spinner size="large" />
+    )}
+  </View>
+);
+
+const look = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: 20,
+    backgroundColor: ColorPalette.white,
+  },
+});

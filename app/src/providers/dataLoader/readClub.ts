@@ -1,0 +1,78 @@
+import { appFeatureApi } from "@/api/appFeatureApi";
+import { cycleApi } from "@/api/cycleApi";
+import { giftApi } from "@/api/giftApi";
+import { messageApi } from "@/api/messageApi";
+import { promoApi } from "@/api/promoApi";
+import { storeSettingsApi } from "@/api/storeSettingsApi";
+import {
+  setAppFeatures,
+  setBanners,
+  setCurrentCycle,
+  setDefaultMonthlyLeadPrices,
+  setFlexPercent,
+  setLandingPages,
+  setLitMagPdpId,
+  setNextCycle,
+  setPickingPeriod,
+  setPreviousCycle,
+  setRafPromo,
+  setRafPromoCA,
+  setTheme,
+  setTranche,
+} from "@/store/actions";
+
+const readMonth = async (isCanadian: () => boolean, isPickingPeriodOpen: boolean | undefined) => {
+  const [cycle, flexPercent, theme, tranche, banners, landingPages, features, prices, settings] =
+    await Promise.all([
+      storeSettingsApi.getCurrentCycle(),
+      storeSettingsApi.getFlexPercent(),
+      storeSettingsApi.getTheme(isCanadian()),
+      storeSettingsApi.getTrancheData(),
+      promoApi.getBanners(),
+      giftApi.getLandingPages(),
+      appFeatureApi.getAppFeatures(),
+      storeSettingsApi.getDefaultMonthlyLeadPrices(),
+      storeSettingsApi.getFields(["litMagPdpId", "rafPromo", "rafPromoCA"]),
+    ]);
+  if (!cycle) throw new Error("The club has no current cycle");
+  const next = await cycleApi.getCycle(cycle.id + 1);
+  const previous = await cycleApi.getCycle(cycle.id - 1);
+  return [
+    setPickingPeriod(isPickingPeriodOpen),
+    setCurrentCycle(cycle),
+    setNextCycle(next),
+    setPreviousCycle(previous),
+    setDefaultMonthlyLeadPrices(prices),
+    setFlexPercent(flexPercent),
+    setTheme(theme),
+    setTranche(tranche),
+    setLitMagPdpId(settings.litMagPdpId),
+    setRafPromo(settings.rafPromo),
+    setRafPromoCA(settings.rafPromoCA),
+    setBanners(banners),
+    setLandingPages(landingPages),
+    setAppFeatures(features),
+  ];
+};
+
+/**
+ * What the club lets the member see: one of the three stops, or the month with the actions that put it into
+ * the store. Nothing is handed over before every read has succeeded.
+ */
+export const readClub = async (isCanadian: () => boolean) => {
+  // In an emergency the account's status may well be unreadable; the switches still tell why.
+  const status = await messageApi.getAccountStatus().then(
+    (answer) => ({ answer }),
+    (failure: unknown) => ({ failure }),
+  );
+  const { pickingPeriodOpen, maintenance, emergency } = await storeSettingsApi.getFields([
+    "pickingPeriodOpen",
+    "maintenance",
+    "emergency",
+  ]);
+  if (emergency) return { mode: "site-emergency" } as const;
+  if (maintenance) return { mode: "site-maintenance" } as const;
+  if ("failure" in status) throw status.failure;
+  if (status.answer !== "OK") return { mode: "app-notice" } as const;
+  return { mode: "all-systems-go", actions: await readMonth(isCanadian, pickingPeriodOpen) } as const;
+};

@@ -1,0 +1,2 @@
+/** Answers the remote controls of the lock screen and the media notification. */
+export const PlaybackService = async () => {};

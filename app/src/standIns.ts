@@ -1,0 +1,54 @@
+/**
+ * Modules that lie in their final place but do only what their callers need today. Whoever builds the real one
+ * takes its line out; the list ends empty.
+ */
+export const standIns: { module: string; standsFor: string }[] = [
+  { module: "@/providers/AppSettingsProvider", standsFor: "the audio settings of the device" },
+  { module: "@/providers/PlayerContextProvider", standsFor: "the audio player's state" },
+  { module: "@/providers/AudiobooksProvider", standsFor: "the library of purchased audiobooks" },
+  { module: "@/providers/PodcastProvider", standsFor: "the podcast episodes and what was played" },
+  { module: "@/providers/PodcastsLibraryProvider", standsFor: "the stored podcast episodes" },
+  {
+    module: "@/providers/NotificationsProvider",
+    standsFor: "the notices of finished downloads and purchases",
+  },
+  { module: "@/providers/ReadingChallenge2024Provider", standsFor: "the reading challenge and its rewards" },
+  { module: "@/providers/YrvnProvider", standsFor: "the annual award: finalists, ballot and votes" },
+  { module: "@/services/PlaybackService", standsFor: "the remote controls of the audio player" },
+  { module: "@/providers/UnskipProvider", standsFor: "taking a skip back" },
+  { module: "@/ui/screens/selections/BestNewBooks", standsFor: "the month's selections" },
+  { module: "@/ui/screens/selections/SkipSurveyModal", standsFor: "the survey after a skip" },
+  { module: "@/ui/screens/selections/SkipSuccessModal", standsFor: "the confirmation of a skip" },
+  { module: "@/ui/screens/selections/Unskip", standsFor: "the sheet that takes a skip back" },
+  { module: "@/ui/screens/selections/UnskipSuccessModal", standsFor: "its confirmation" },
+  { module: "@/ui/components/entry/LoginForm", standsFor: "the log-in form in place of a member's page" },
+  { module: "@/ui/screens/home/DynamicHomeExp", standsFor: "the home feed" },
+  { module: "@/ui/screens/home/UserSuccessModal", standsFor: "the sheet after an account is created" },
+  { module: "@/ui/screens/home/MemberSuccessModal", standsFor: "the sheet after joining" },
+  { module: "@/ui/screens/home/RejoinSuccessModal", standsFor: "the sheet after rejoining" },
+  {
+    module: "@/ui/screens/home/GiftRejoinSuccessModal",
+    standsFor: "the sheet after a gift member's renewal",
+  },
+  {
+    module: "@/ui/screens/home/GiftConvertSuccessModal",
+    standsFor: "the sheet after choosing a renewal plan",
+  },
+  { module: "@/ui/screens/home/CCFailRenewalSuccessModal", standsFor: "the sheet after a new card is taken" },
+  { module: "@/ui/screens/home/PostCycleSurveyTriggerExp125", standsFor: "the way into the month's survey" },
+  { module: "@/ui/screens/home/BookshelfHighlightModal", standsFor: "the introduction of the bookshelf" },
+  { module: "@/ui/screens/home/BirthdayMonthModal", standsFor: "the question for the birthday" },
+  { module: "@/ui/screens/home/HolidayPopupCore", standsFor: "the holiday offer" },
+  { module: "@/ui/screens/loyalty/FreeYrvnModal", standsFor: "the offer of a free award finalist" },
+  { module: "@/ui/screens/bookshelf/RateBookModal", standsFor: "rating a book, 2024 form" },
+  { module: "@/ui/screens/bookshelf/RateBookModal2025", standsFor: "rating a book, 2025 form" },
+  { module: "@/ui/screens/listen/AudioBooks", standsFor: "the plain Listen page" },
+  {
+    module: "@/ui/screens/listen/AudiobookPurchaseCompleteModalExp131",
+    standsFor: "the thanks for an audiobook",
+  },
+  {
+    module: "@/ui/elements/shared/OutsidePressRoot",
+    standsFor: "closing the reaction menu on a press beside it",
+  },
+];

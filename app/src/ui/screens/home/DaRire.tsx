@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { lifecycle } from "@/platform/lifecycle";
+import { useAccount } from "@/providers/AccountProvider";
+import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { useAppSelector } from "@/store";
+import { selectAppFeatures } from "@/store/slices/ui";
+import type { Account, AppFeature } from "@/types";
+import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { CCFailRenewalSuccessModal } from "@/ui/screens/home/CCFailRenewalSuccessModal";
+import { DynamicHomeExp } from "@/ui/screens/home/DynamicHomeExp";
+import { GiftConvertSuccessModal } from "@/ui/screens/home/GiftConvertSuccessModal";
+import { GiftRejoinSuccessModal } from "@/ui/screens/home/GiftRejoinSuccessModal";
+import { MemberSuccessModal } from "@/ui/screens/home/MemberSuccessModal";
+import { PostCycleSurveyTriggerExp125 } from "@/ui/screens/home/PostCycleSurveyTriggerExp125";
+import { RejoinSuccessModal } from "@/ui/screens/home/RejoinSuccessModal";
+import { UserSuccessModal } from "@/ui/screens/home/UserSuccessModal";
+import { WelcomeIntro } from "@/ui/screens/home/WelcomeIntro";
+import { FreeYrvnModal } from "@/ui/screens/loyalty/FreeYrvnModal";
+import { BestNewBooks } from "@/ui/screens/selections/BestNewBooks";
+import { SkipSuccessModal } from "@/ui/screens/selections/SkipSuccessModal";
+import { SkipSurveyModal } from "@/ui/screens/selections/SkipSurveyModal";
+
+const statusOf = (features: AppFeature[] | undefined, name: string) =>
+  features?.find(({ feature }) => feature === name)?.status;
+
+/** Prospects get the feed. A member gets it once this month's box is answered or can no longer be. */
+const showsFeed = (account: Account, isPickingPeriodOpen: boolean, isDynamicHome: boolean) => {
+  const type = account.policy?.type;
+  if (type === "Lead" || type === "User" || type === "Visitor") return true;
+  const isAnswered = Boolean(account.cycleActions?.hasCycleResponse);
+  return (type === "Member" || type === "Courtesy") && isDynamicHome && (isAnswered || !isPickingPeriodOpen);
+};
+
+const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) => {
+  const { navigate } = useAppNavigation();
+  const features = useAppSelector(selectAppFeatures);
+  const isPickingPeriodOpen = useAppSelector((state) => Boolean(state.store?.isPickingPeriodOpen));
+  const books = useAppSelector((state) => state.box?.books);
+  const tempData = useAppSelector((state) => state.tempData);
+  const [showSkipSurvey, setShowSkipSurvey] = useState(false);
+  // Offered once, when the home opens; what changes later does not open it.
+  const [showFreeYrvn, setShowFreeYrvn] = useState(
+    () =>
+      isPickingPeriodOpen &&
+      statusOf(features, "YRVN 2023") === "Phase3" &&
+      statusOf(features, "BFF Ship YRVN") === "Active" &&
+      !books?.some(({ isFreeYrvn }) => isFreeYrvn) &&
+      Boolean(account.cycleActions?.bffMemberNoCycleResponse),
+  );
+  const close = () => {
+    setShowFreeYrvn(false);
+    setShowSkipSurvey(false);
+  };
+
+  const renewAfterCardFailure = useEffectEvent(() => {
+    if (account.policy?.subType !== "CC Fail" || (exp159 !== 1 && exp159 !== 2)) return;
+    navigate("RejoinStack", { screen: "rejoin", params: { showHeader: true } });
+  });
+  useEffect(
+    () =>
+      lifecycle.subscribe((state) => {
+        if (state === "active") renewAfterCardFailure();
+      }),
+    [],
+  );
+
+  const isDynamicHome = statusOf(features, "Dynamic home") === "Active";
+  return (
+    <ErrorBoundary>
+      {showsFeed(account, isPickingPeriodOpen, isDynamicHome) ? (
+        <DynamicHomeExp />
+      ) : (
+        <BestNewBooks showSkipSurveyModal={() => setShowSkipSurvey(true)} />
+      )}
+      <WelcomeIntro />
+      <FreeYrvnModal isVisible={showFreeYrvn} closeAction={close} />
+      <SkipSurveyModal isVisible={showSkipSurvey} closeAction={close} />
+      <UserSuccessModal account={account} />
+      <MemberSuccessModal account={account} />
+      <RejoinSuccessModal account={account} />
+      <GiftRejoinSuccessModal account={account} />
+      <GiftConvertSuccessModal account={account} />
+      <SkipSuccessModal />
+      <CCFailRenewalSuccessModal account={account} />
+      {account.cycleActions?.hasCycleResponse && account.policy?.type === "Member" && (
+        <PostCycleSurveyTriggerExp125 tempData={tempData} />
+      )}
+    </ErrorBoundary>
+  );
+};
+
+/** The member's home: chooses its body and holds what opens over it once. */
+export const DaRire = () => {
+  const { account } = useAccount();
+  if (!account?.id) return <LoginForm />;
+  return (
+    <VariantLoader experimentId={159}>
+      <Variant>{({ variant }) => <HomeShell account={account} exp159={variant} />}</Variant>
+    </VariantLoader>
+  );
+};

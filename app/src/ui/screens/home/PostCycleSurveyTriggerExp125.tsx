@@ -1,0 +1,3 @@
+import type { TempData } from "@/types";
+
+export const PostCycleSurveyTriggerExp125 = (_props: { tempData: TempData | null }) => null;

@@ -1,0 +1,1 @@
+export const AudiobookPurchaseCompleteModalExp131 = () => null;

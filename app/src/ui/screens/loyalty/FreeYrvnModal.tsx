@@ -1,0 +1,1 @@
+export const FreeYrvnModal = (_props: { isVisible: boolean; closeAction: () => void }) => null;

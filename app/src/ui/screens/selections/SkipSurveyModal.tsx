@@ -1,0 +1,1 @@
+export const SkipSurveyModal = (_props: { isVisible: boolean; closeAction: () => void }) => null;
