@@ -1,5 +1,11 @@
 import "react-native-gesture-handler";
+import { LogBox } from "react-native";
+import { audio } from "@/platform/audio";
 import { registerRoot } from "@/platform/root";
+import { PlaybackService } from "@/services/PlaybackService";
+import { settings } from "@/settings";
 import { WrappedApp } from "@/WrappedApp";
 
 registerRoot("readvane", WrappedApp);
+if (settings.ignoreLogs) LogBox.ignoreAllLogs();
+audio.registerPlaybackService(() => PlaybackService);

@@ -1,7 +1,11 @@
-import { Text, View } from "react-native";
+import { StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { Initialize } from "@/root/Initialize";
 
-export const WrappedApp = () => (
-  <View style={{ flex: 1, alignItems: "center", justifyContent: "center" }}>
-    <Text>Readvane</Text>
-  </View>
+export const WrappedApp = (props: object) => (
+  <GestureHandlerRootView style={look.root}>
+    <Initialize {...props} />
+  </GestureHandlerRootView>
 );
+
+const look = StyleSheet.create({ root: { flex: 1 } });

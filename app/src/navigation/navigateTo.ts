@@ -42,7 +42,7 @@ const navigateAction = ([first = "", ...below]: string[], params: Params) => {
   return CommonActions.navigate(first, nested, { pop: true });
 };
 
-const appStackOf = (state: NavigatorState | undefined) =>
+export const appStackOf = (state: NavigatorState | undefined) =>
   state?.routes.find((route) => route.name === "AppStack")?.state as NavigatorState | undefined;
 
 /**

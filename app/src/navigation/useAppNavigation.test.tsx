@@ -4,6 +4,7 @@ import { act, render } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { navigationRef } from "@/navigation/navigationRef";
 import { navigatorScreens } from "@/navigation/routes";
+import type { ScreenComponent } from "@/navigation/ScreenStack";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 
 const current: Record<string, ReturnType<typeof useAppNavigation>> = {};
@@ -13,7 +14,7 @@ const Page = ({ route }: { route: { name: string } }) => {
   return <Text>{route.name}</Text>;
 };
 
-const stack = (screens: Record<string, React.ComponentType<any>>) => {
+const stack = (screens: Record<string, ScreenComponent>) => {
   const { Navigator, Screen } = createStackNavigator<ParamListBase>();
   return () => (
     <Navigator screenOptions={{ headerShown: false, animation: "none" }}>

@@ -1,0 +1,132 @@
+import { DefaultTheme, NavigationContainer, type Route } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
+import { DrawerNavigator } from "@/navigation/DrawerNavigator";
+import { type AnyNavigation, navigateTo } from "@/navigation/navigateTo";
+import { navigationRef } from "@/navigation/navigationRef";
+import { openLink, setLinksOpen } from "@/navigation/openLink";
+import { lifecycle } from "@/platform/lifecycle";
+import { monitoring } from "@/platform/monitoring";
+import { pageHistory } from "@/platform/pageHistory";
+import { useAppStatus } from "@/providers/AppStatusProvider";
+import { analyticsService } from "@/services/analyticsService";
+import { appEmitter } from "@/services/appEmitter";
+import { useAppFeatures } from "@/services/useAppFeatures";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { setHideNavigationTabBar, setShowMiniTray } from "@/store/actions";
+import { RateBookModal } from "@/ui/screens/bookshelf/RateBookModal";
+import { RateBookModal2025 } from "@/ui/screens/bookshelf/RateBookModal2025";
+import { BirthdayMonthModal } from "@/ui/screens/home/BirthdayMonthModal";
+import { BookshelfHighlightModal } from "@/ui/screens/home/BookshelfHighlightModal";
+import { HolidayPopupCore } from "@/ui/screens/home/HolidayPopupCore";
+import { AudiobookPurchaseCompleteModalExp131 } from "@/ui/screens/listen/AudiobookPurchaseCompleteModalExp131";
+import { Unskip } from "@/ui/screens/selections/Unskip";
+import { UnskipSuccessModal } from "@/ui/screens/selections/UnskipSuccessModal";
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "#ffffff" } };
+
+const routesWithoutTabBar = [
+  "giftSelectPlan",
+  "giftSelectDeliveryMethod",
+  "giftSelectDetail",
+  "giftBillingSummary",
+  "pdp",
+  "audioPdp",
+  "swagRewardPdp",
+  "hatPdp",
+];
+
+/** Links, from the launch on, are followed once the connection is known: only then are the final screens here. */
+const useIncomingLinks = (isReady: boolean) => {
+  const { connectionStatus } = useAppStatus();
+  const isOpen = isReady && connectionStatus.isConnected !== undefined;
+
+  useEffect(() => lifecycle.subscribeToUrls(openLink), []);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    setLinksOpen(true);
+    void pageHistory.takeLaunchLink().then((link) => link && openLink(link));
+    return () => setLinksOpen(false);
+  }, [isOpen]);
+};
+
+const usePageHistory = (isReady: boolean) => {
+  useEffect(() => {
+    if (!isReady) return;
+    const history = pageHistory.follow({
+      canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
+      goBack: () => navigationRef.goBack(),
+      openLink,
+    });
+    const unsubscribe = navigationRef.addListener("state", history.update);
+    return () => {
+      unsubscribe();
+      history.stop();
+    };
+  }, [isReady]);
+};
+
+/** The navigation root: the one container, and what acts on navigation as a whole. */
+export const Navigator = () => {
+  const dispatch = useAppDispatch();
+  const isTabBarHidden = useAppSelector(({ ui }) => ui.hideNavigationTabBar);
+  const isMiniTrayOpen = useAppSelector(({ ui }) => Boolean(ui.showMiniTray));
+  const { showFeatureForRegion } = useAppFeatures();
+  const [isReady, setIsReady] = useState(false);
+  const [currentRoute, setCurrentRoute] = useState<Route<string>>();
+  const lastName = useRef<string | undefined>(undefined);
+  useIncomingLinks(isReady);
+  usePageHistory(isReady);
+
+  useEffect(
+    () =>
+      appEmitter.on("authenticationError", () => {
+        if (!navigationRef.isReady()) return;
+        navigateTo(navigationRef as unknown as AnyNavigation, "EntryStack", { screen: "welcome" });
+      }),
+    [],
+  );
+
+  const onReady = () => {
+    lastName.current = navigationRef.getCurrentRoute()?.name;
+    if (lastName.current) monitoring.trackView(lastName.current);
+    setIsReady(true);
+  };
+
+  const onStateChange = () => {
+    const route = navigationRef.getCurrentRoute();
+    setCurrentRoute(route);
+    if (!route || route.name === lastName.current) return;
+    lastName.current = route.name;
+    if (routesWithoutTabBar.includes(route.name)) {
+      dispatch(setHideNavigationTabBar(true));
+    } else {
+      if (isTabBarHidden) dispatch(setHideNavigationTabBar(false));
+      if (isMiniTrayOpen) dispatch(setShowMiniTray(false));
+    }
+    // The name only: parameters can hold a password-reset token.
+    monitoring.trackView(route.name);
+    void analyticsService.trackScreenView(route.name);
+  };
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      onReady={onReady}
+      onStateChange={onStateChange}
+      documentTitle={{
+        formatter: (options) => (options?.title ? `${options.title} – Readvane` : "Readvane"),
+      }}
+    >
+      <DrawerNavigator currentRoute={currentRoute} />
+      {showFeatureForRegion("Reading Challenge 2025") ? <RateBookModal2025 /> : <RateBookModal />}
+      <BookshelfHighlightModal />
+      <BirthdayMonthModal />
+      <HolidayPopupCore />
+      <AudiobookPurchaseCompleteModalExp131 />
+      <Unskip />
+      <UnskipSuccessModal />
+    </NavigationContainer>
+  );
+};

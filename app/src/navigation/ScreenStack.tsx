@@ -1,0 +1,60 @@
+import type { ParamListBase } from "@react-navigation/native";
+import {
+  createStackNavigator,
+  type StackHeaderProps,
+  type StackNavigationOptions,
+} from "@react-navigation/stack";
+import type { ComponentProps } from "react";
+import { LaterScreen } from "@/navigation/LaterScreen";
+import { type NavigatorName, navigatorScreens, type RouteName } from "@/navigation/routes";
+import { AppHeaderNavigation, type AppHeaderParams } from "@/ui/elements/navigation/AppHeaderNavigation";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+
+const Stack = createStackNavigator<ParamListBase>();
+
+export type ScreenComponent = NonNullable<ComponentProps<typeof Stack.Screen>["component"]>;
+
+interface StackScreen {
+  /** Left out while the screen is on the list of later ones. */
+  component?: ScreenComponent;
+  /** The header's title. */
+  title?: string;
+  /** Initial route parameters, the header's among them; what a caller gives wins. */
+  params?: AppHeaderParams & Record<string, unknown>;
+  options?: StackNavigationOptions;
+}
+
+export type StackScreens = Partial<Record<RouteName, StackScreen>>;
+
+interface Props {
+  navigator: NavigatorName;
+  screens?: StackScreens;
+  headerShown?: boolean;
+}
+
+const header = (props: StackHeaderProps) => <AppHeaderNavigation {...props} />;
+
+/** The stack of one navigator, with the app's header. The route table gives its screens and their order. */
+export const ScreenStack = ({ navigator, screens = {}, headerShown = true }: Props) => {
+  const names: readonly RouteName[] = navigatorScreens[navigator];
+  return (
+    <Stack.Navigator
+      screenOptions={{
+        header,
+        headerShown,
+        headerMode: "screen",
+        cardStyle: { backgroundColor: ColorPalette.white },
+      }}
+    >
+      {names.map((name) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={screens[name]?.component ?? LaterScreen}
+          initialParams={screens[name]?.params}
+          options={{ title: screens[name]?.title ?? "", ...screens[name]?.options }}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+};

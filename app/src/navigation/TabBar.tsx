@@ -1,0 +1,82 @@
+import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
+import { type ReactElement, useState } from "react";
+import { AppTabBar } from "@/navigation/AppTabBar";
+import { TabBarListItem } from "@/navigation/TabBarListItem";
+import { WishlistHighlightTabModal } from "@/navigation/WishlistHighlightTabModal";
+import { useAccount } from "@/providers/AccountProvider";
+import { useAppStatus } from "@/providers/AppStatusProvider";
+import { useAudiobooksFeature } from "@/providers/AudiobooksProvider";
+import { logEvent } from "@/services/analyticsService";
+import { useAppSelector } from "@/store";
+import { AddonsIcon } from "@/ui/elements/icons/AddonsIcon";
+import { ChallengeIcon } from "@/ui/elements/icons/ChallengeIcon";
+import { ListenIcon } from "@/ui/elements/icons/ListenIcon";
+import { RDVNIcon } from "@/ui/elements/icons/RDVNIcon";
+import { RDVNIconNew } from "@/ui/elements/icons/RDVNIconNew";
+import { TBRIcon } from "@/ui/elements/icons/TBRIcon";
+
+interface TabItem {
+  label: string;
+  icon: ReactElement<object>;
+  isShown?: boolean;
+  isEnabled?: boolean;
+}
+
+/** Ten tab routes, of which six have an item and at most five are drawn. */
+const useTabItems = (): Record<string, TabItem | undefined> => {
+  const { canJoin } = useAccount();
+  const { isOnline, isMaintenanceOn } = useAppStatus();
+  const { shouldShowAudioBooks, showOfflineAudiobooks } = useAudiobooksFeature();
+  const month = useAppSelector((state) => state.store?.currentCycle?.label) ?? "Current";
+  const isEnabled = isOnline && !isMaintenanceOn;
+  return {
+    DaRireStack: canJoin
+      ? { label: "Community", icon: <RDVNIconNew />, isEnabled }
+      : { label: month, icon: <RDVNIcon />, isEnabled },
+    BestNewBooksStack: { label: month, icon: <RDVNIcon />, isShown: canJoin, isEnabled },
+    AddonsStack: { label: "All books", icon: <AddonsIcon />, isEnabled },
+    TBRStack: { label: "To be read", icon: <TBRIcon isOutline />, isEnabled },
+    BookshelfStack: { label: "Challenge", icon: <ChallengeIcon />, isEnabled },
+    listen: {
+      label: "Listen",
+      icon: <ListenIcon />,
+      isShown: shouldShowAudioBooks && !canJoin,
+      isEnabled: showOfflineAudiobooks || isOnline,
+    },
+  };
+};
+
+export const TabBar = ({ state, navigation }: Pick<BottomTabBarProps, "state" | "navigation">) => {
+  const isHidden = useAppSelector(({ ui }) => ui.hideNavigationTabBar);
+  const [quickHide, setQuickHide] = useState(false);
+  const items = useTabItems();
+  if (isHidden) return null;
+
+  const open = (name: string) => {
+    void logEvent(`clicked_tab_navigator_${name}`);
+    // Merged parameters ask for nothing new: the tab's stack stays on the screen it was showing.
+    navigation.navigate(name, undefined, { merge: true });
+    if (name === "TBRStack") setQuickHide(true);
+  };
+
+  return (
+    <AppTabBar>
+      <WishlistHighlightTabModal quickHide={quickHide} />
+      {state.routes.map(({ key, name }, index) => {
+        const { label, icon, isShown = true, isEnabled = false } = items[name] ?? { isShown: false };
+        if (!isShown || !label || !icon) return null;
+        return (
+          <TabBarListItem
+            key={key}
+            label={label}
+            isSelected={isEnabled && state.index === index}
+            isDisabled={!isEnabled}
+            onPress={() => open(name)}
+          >
+            {icon}
+          </TabBarListItem>
+        );
+      })}
+    </AppTabBar>
+  );
+};

@@ -1,0 +1,37 @@
+import { appPath, linkTarget } from "@/navigation/linkTarget";
+import { type AnyNavigation, navigateTo } from "@/navigation/navigateTo";
+import { navigationRef } from "@/navigation/navigationRef";
+import { isFeatureStatusOn } from "@/services/showAppFeature";
+import { store } from "@/store";
+
+let isOpen = false;
+let held: string | undefined;
+
+const follow = (path: string) => {
+  const features = store.getState().ui.appFeatures ?? [];
+  const loyaltyTier = features.find(({ feature }) => feature === "Loyalty Tier");
+  const target = linkTarget(path, isFeatureStatusOn(loyaltyTier));
+  if (target) navigateTo(navigationRef as unknown as AnyNavigation, target.name, target.params);
+};
+
+/**
+ * The one way by which a link, from outside or from the club's own content, reaches its screen. It never leaves
+ * the app: another app could answer the scheme, and a link may carry a secret. Yields false for an address
+ * that is not the app's; a path that leads nowhere changes nothing.
+ */
+export const openLink = (link: string): boolean => {
+  const path = appPath(link);
+  if (path === undefined) return false;
+  if (isOpen) follow(path);
+  else held = path;
+  return true;
+};
+
+/** A link that arrives before the member's own screens are in place waits for them. */
+export const setLinksOpen = (open: boolean) => {
+  isOpen = open;
+  if (!open || held === undefined) return;
+  const path = held;
+  held = undefined;
+  follow(path);
+};

@@ -1,0 +1,11 @@
+import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
+
+const screens: StackScreens = {
+  addons: { title: "All books", params: { darkMode: true, showMenu: true } },
+  addonsDetail: { params: { showTitleOnScroll: true } },
+  yrvnFinalists: { title: "YRVN Finalists" },
+  allMonths: { title: "All months" },
+  searchBrowse: { title: "Search or browse" },
+};
+
+export const AddonsStack = () => <ScreenStack navigator="AddonsStack" screens={screens} />;

@@ -1,0 +1,3 @@
+import { ScreenStack } from "@/navigation/ScreenStack";
+
+export const BFFRejoinStack = () => <ScreenStack navigator="BFFRejoinStack" headerShown={false} />;

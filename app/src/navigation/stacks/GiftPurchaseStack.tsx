@@ -1,0 +1,3 @@
+import { ScreenStack } from "@/navigation/ScreenStack";
+
+export const GiftPurchaseStack = () => <ScreenStack navigator="GiftPurchaseStack" headerShown={false} />;

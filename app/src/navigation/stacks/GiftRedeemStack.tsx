@@ -1,0 +1,3 @@
+import { ScreenStack } from "@/navigation/ScreenStack";
+
+export const GiftRedeemStack = () => <ScreenStack navigator="GiftRedeemStack" headerShown={false} />;

@@ -1,0 +1,3 @@
+import { ScreenStack } from "@/navigation/ScreenStack";
+
+export const JoinStack = () => <ScreenStack navigator="JoinStack" headerShown={false} />;

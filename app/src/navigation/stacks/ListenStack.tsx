@@ -1,0 +1,11 @@
+import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
+
+const screens: StackScreens = {
+  listenLanding: { title: "Listen", params: { darkMode: true, showMenu: true } },
+  audiobooks: { title: "Your audiobooks" },
+  podcasts: { params: { showTitleOnScroll: true } },
+  podcastsDetails: { params: { showTitleOnScroll: true, backPath: "listenLanding" } },
+};
+
+/** One stack under two route names: a tab, and a screen of the root stack. */
+export const ListenStack = () => <ScreenStack navigator="ListenStack" screens={screens} />;

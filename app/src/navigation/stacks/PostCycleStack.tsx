@@ -1,0 +1,3 @@
+import { ScreenStack } from "@/navigation/ScreenStack";
+
+export const PostCycleStack = () => <ScreenStack navigator="PostCycleStack" headerShown={false} />;

@@ -1,0 +1,3 @@
+import { ScreenStack } from "@/navigation/ScreenStack";
+
+export const PostJoinStack = () => <ScreenStack navigator="PostJoinStack" headerShown={false} />;

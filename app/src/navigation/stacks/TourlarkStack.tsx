@@ -1,0 +1,3 @@
+import { ScreenStack } from "@/navigation/ScreenStack";
+
+export const TourlarkStack = () => <ScreenStack navigator="TourlarkStack" headerShown={false} />;

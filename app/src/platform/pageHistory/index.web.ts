@@ -1,0 +1,43 @@
+import type { PageHistory } from "./types";
+
+/**
+ * The address is the way in, not a mirror of the screen in front: like the phone app, the page starts anew on
+ * the member's own first screen, and no token stays behind in the address bar.
+ */
+const takeAddress = () => {
+  const { pathname, search } = window.location;
+  if (pathname === "/") return undefined;
+  window.history.replaceState(null, "", "/");
+  return pathname + search;
+};
+
+export const pageHistory: PageHistory = {
+  takeLaunchLink: async () => takeAddress(),
+
+  follow: ({ canGoBack, goBack, openLink }) => {
+    // One entry above the page's own stands for all the screens that lie behind the one in front.
+    let hasEntry = false;
+    const update = () => {
+      if (hasEntry || !canGoBack()) return;
+      window.history.pushState(null, "", "/");
+      hasEntry = true;
+    };
+    const onPopState = () => {
+      const link = takeAddress();
+      if (link) {
+        openLink(link);
+        return;
+      }
+      if (!hasEntry) return;
+      hasEntry = false;
+      if (!canGoBack()) {
+        window.history.back();
+        return;
+      }
+      goBack();
+      update();
+    };
+    window.addEventListener("popstate", onPopState);
+    return { update, stop: () => window.removeEventListener("popstate", onPopState) };
+  },
+};

@@ -1,0 +1,85 @@
+import { type ComponentType, type ReactNode, useEffect, useState } from "react";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Provider } from "react-redux";
+import { apiClient } from "@/api/apiClient";
+import { Navigator } from "@/navigation/Navigator";
+import { audio } from "@/platform/audio";
+import { AccountProvider } from "@/providers/AccountProvider";
+import { AllBooksProvider } from "@/providers/AllBooksProvider";
+import { AppFeature101Provider } from "@/providers/AppFeature101Provider";
+import { AppSettingsProvider } from "@/providers/AppSettingsProvider";
+import { AppStatusProvider } from "@/providers/AppStatusProvider";
+import { AppVersionContext } from "@/providers/AppVersionContext";
+import { AudiobooksProvider } from "@/providers/AudiobooksProvider";
+import { BoxProvider } from "@/providers/BoxProvider";
+import { DataLoader } from "@/providers/DataLoader";
+import { DebugMenuProvider } from "@/providers/DebugMenuProvider";
+import { ExperimentsProvider } from "@/providers/ExperimentsProvider";
+import { MerchExp118Provider } from "@/providers/MerchExp118Provider";
+import { NotificationsProvider } from "@/providers/NotificationsProvider";
+import { PlayerContextProvider } from "@/providers/PlayerContextProvider";
+import { PodcastProvider } from "@/providers/PodcastProvider";
+import { PodcastsLibraryProvider } from "@/providers/PodcastsLibraryProvider";
+import { ReadingChallenge2024Provider } from "@/providers/ReadingChallenge2024Provider";
+import { RegionProvider } from "@/providers/RegionProvider";
+import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
+import { SortFilterProvider } from "@/providers/SortFilterProvider";
+import { UIProvider } from "@/providers/UIProvider";
+import { UnskipProvider } from "@/providers/UnskipProvider";
+import { YrvnProvider } from "@/providers/YrvnProvider";
+import { store } from "@/store";
+import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { OutsidePressRoot } from "@/ui/elements/shared/OutsidePressRoot";
+
+type Layer = (children: ReactNode) => ReactNode;
+
+const layer =
+  <Props extends { children?: ReactNode }>(
+    Component: ComponentType<Props>,
+    props?: Omit<Props, "children">,
+  ): Layer =>
+  (children) => <Component {...({ ...props, children } as Props)} />;
+
+/** Outermost first: each reads only what lies outside it. From `DataLoader` on, they come and go with the app. */
+const layers = (version: string): Layer[] => [
+  layer(OutsidePressRoot),
+  layer(ErrorBoundary),
+  layer(DebugMenuProvider),
+  layer(Provider, { store }),
+  (children) => <AppVersionContext value={version}>{children}</AppVersionContext>,
+  layer(AppSettingsProvider),
+  layer(AccountProvider),
+  layer(BoxProvider),
+  layer(RequestQueueProvider),
+  layer(SafeAreaProvider),
+  layer(SortFilterProvider),
+  layer(AppStatusProvider),
+  layer(PlayerContextProvider),
+  layer(ReadingChallenge2024Provider),
+  layer(AudiobooksProvider),
+  layer(PodcastsLibraryProvider),
+  layer(RegionProvider),
+  layer(AppFeature101Provider),
+  layer(DataLoader),
+  layer(ExperimentsProvider),
+  layer(AllBooksProvider),
+  layer(PodcastProvider),
+  layer(MerchExp118Provider),
+  layer(UnskipProvider),
+  layer(UIProvider),
+  layer(YrvnProvider),
+  layer(NotificationsProvider),
+];
+
+const closeAudio = async () => {
+  await audio.reset();
+  await audio.destroy();
+  await audio.stop();
+};
+
+export const App = ({ version }: { version: string }) => {
+  // Before the first drawing: the providers' requests carry the version.
+  useState(() => apiClient.setAppVersion(version));
+  useEffect(() => () => void closeAudio(), []);
+  return layers(version).reduceRight<ReactNode>((children, enclose) => enclose(children), <Navigator />);
+};
