@@ -3,7 +3,7 @@ const translated = [
   "((jest-)?react-native|@react-native(-community)?|@react-native/.*)",
   "expo(nent)?|@expo(nent)?/.*|expo-.*|@expo-google-fonts/.*",
   "@react-navigation/.*|@react-native-.*",
-  "immer|@reduxjs|react-redux|redux|redux-thunk|reselect",
+  "dateformat|immer|@reduxjs|react-redux|redux|redux-thunk|reselect",
 ].join("|");
 
 const project = (platform, testMatch) => ({
@@ -26,7 +26,14 @@ const project = (platform, testMatch) => ({
 module.exports = {
   projects: [
     // The browser takes the Android form of platform branches, so most tests run in that form.
-    project("android", ["<rootDir>/{app,club}/**/*.test.{ts,tsx}", "!**/*.ios.test.*"]),
+    project("android", ["<rootDir>/app/**/*.test.{ts,tsx}", "!**/*.ios.test.*"]),
     project("ios", ["<rootDir>/app/**/*.ios.test.{ts,tsx}"]),
+    {
+      displayName: "club",
+      rootDir: __dirname,
+      testEnvironment: "node",
+      testMatch: ["<rootDir>/club/**/*.test.ts"],
+      transformIgnorePatterns: ["/node_modules/(?!dateformat/)"],
+    },
   ],
 };

@@ -2,20 +2,19 @@ import type { BoxProduct } from "@/types";
 import type { Club } from "./club";
 import type { Product } from "./state";
 
-/** A product by the id of its page or, failing that, by the id under which boxes hold it. */
-export const findProduct = (club: Club, id: number | string): Product | undefined =>
-  club.state.products[id] ??
-  Object.values(club.state.products).find(({ products }) =>
-    products?.some(({ productId }) => String(productId) === String(id)),
-  );
+const sells = (id: number | string) => (product: Product) =>
+  product.products?.some(({ productId }) => String(productId) === String(id)) ?? false;
 
-/** What a box or a magazine order holds of a product. Boxes go by product id, so that one is tried first. */
-export const boxProduct = (club: Club, id: number | string): BoxProduct | undefined => {
-  const all = Object.values(club.state.products);
-  const product =
-    all.find(({ products }) => products?.some(({ productId }) => String(productId) === String(id))) ??
-    club.state.products[id];
-  if (!product) return undefined;
+/** A product by the id of its page or, failing that, by the id under which boxes hold it. */
+export const findProduct = ({ state }: Club, id: number | string): Product | undefined =>
+  state.products[id] ?? Object.values(state.products).find(sells(id));
+
+/** The same for boxes, which go by the other id first. */
+export const findForBox = ({ state }: Club, id: number | string): Product | undefined =>
+  Object.values(state.products).find(sells(id)) ?? state.products[id];
+
+/** What a line of a box tells of its product. */
+export const boxProduct = (product: Product, id: number | string): BoxProduct => {
   const { title, authors, productType, price, cadPrice, bffPrice = null, cadBffPrice = null, url } = product;
   const img = product.products?.[0]?.img;
   return {

@@ -17,7 +17,8 @@ const dayFrom = (day: Date, days: number) =>
     timeZone: "UTC",
   });
 
-const orderOf = (member: Member, box: BoxRecord, day: Date): OrderTransaction => {
+/** The order that a box becomes once it ships. */
+export const orderOf = (member: Member, box: BoxRecord, day: Date): OrderTransaction => {
   const subtotal = box.lines?.find(({ resourceType }) => resourceType === "Product")?.amount ?? 0;
   const tax = box.lines?.find(({ resourceType }) => resourceType === "Tax")?.amount ?? 0;
   const { card } = member;
@@ -43,22 +44,8 @@ const orderOf = (member: Member, box: BoxRecord, day: Date): OrderTransaction =>
   };
 };
 
-/** A box that the warehouse has just heard of. */
-export const received = (member: Member, order: OrderTransaction, day: Date): ShippingStatus => ({
-  currentStatus: "Received",
-  header: "We’ve got your order.",
-  subHead: "Your box is being packed. We’ll write as soon as it leaves.",
-  showShippingWindow: true,
-  showTrackLink: false,
-  date: day.toISOString(),
-  statusHistory: {
-    received: {
-      actionDate: day.toISOString(),
-      messageHeader: "Order received",
-      message: "Your books are on their way to the packing table.",
-      resourceWindow: { from: dayFrom(day, 5), to: dayFrom(day, 8) },
-    },
-  },
+const statusOf = (member: Member, order: OrderTransaction): ShippingStatus => ({
+  date: order.transactionDate,
   shippingAddress: member.address ?? undefined,
   orderDetail: {
     orderId: order.orderId,
@@ -68,6 +55,49 @@ export const received = (member: Member, order: OrderTransaction, day: Date): Sh
     additionalFees: order.additionalFees,
   },
 });
+
+const receipt = (day: Date) => ({
+  actionDate: day.toISOString(),
+  messageHeader: "Order received",
+  message: "Your books are on their way to the packing table.",
+  resourceWindow: { from: dayFrom(day, 5), to: dayFrom(day, 8) },
+});
+
+/** A box that the warehouse has just heard of. */
+const received = (member: Member, order: OrderTransaction, day: Date): ShippingStatus => ({
+  ...statusOf(member, order),
+  currentStatus: "Received",
+  header: "We’ve got your order.",
+  subHead: "Your box is being packed. We’ll write as soon as it leaves.",
+  showShippingWindow: true,
+  showTrackLink: false,
+  statusHistory: { received: receipt(day) },
+});
+
+/** A box of an earlier month, long since on the member’s shelf. */
+export const delivered = (member: Member, order: OrderTransaction, day: Date): ShippingStatus => {
+  const after = (days: number) => new Date(day.getTime() + days * 86_400_000).toISOString();
+  const trackingNumber = `1Z${order.orderId}`;
+  return {
+    ...statusOf(member, order),
+    currentStatus: "Delivered",
+    header: "Your box has arrived.",
+    subHead: "Happy reading.",
+    showShippingWindow: false,
+    showTrackLink: true,
+    trackingNumber,
+    trackingLink: `https://carrier.example/track/${trackingNumber}`,
+    statusHistory: {
+      received: receipt(day),
+      shipped: { actionDate: after(2), messageHeader: "Shipped", message: "Your box has left the building." },
+      delivered: {
+        actionDate: after(5),
+        messageHeader: "Delivered",
+        message: "It’s at your door. Go and look!",
+      },
+    },
+  };
+};
 
 /** Ships the box, once a month, and yields it; a new empty one takes its place. */
 export const ship = (club: Club, member: Member): BoxRecord => {

@@ -8,6 +8,7 @@ import type {
   BoxRecord,
   BoxStatusMessage,
   Category,
+  CoverImage,
   Cycle,
   GiftLandingPage,
   HtmlNode,
@@ -22,6 +23,20 @@ import type {
   StoreSettings,
   Survey,
 } from "@/types";
+import type { homepage } from "./seed/homepage";
+
+export interface BookshelfEntry {
+  pdpId: number;
+  pdpTitle: string;
+  pdpAuthors: string;
+  bookType: "book" | "audiobook";
+  images: CoverImage[];
+  rating?: string;
+  review?: string;
+  /** Absent for books that the member has added. */
+  shipDate?: string;
+  rcEligible: unknown[];
+}
 
 export interface Card {
   brand: string;
@@ -51,6 +66,15 @@ export interface Member {
   wishlist: number[];
   /** Books without a Canadian licence that the member would like to see there. */
   requestedBooks: number[];
+  bookshelf: BookshelfEntry[];
+  /** The latest answer to each survey, by its id. */
+  surveyAnswers: Record<string, unknown>;
+  /** The ranked picks for the award, by year. */
+  votes: Record<string, unknown[]>;
+  /** What the member said on the home feed: by poll, by prompt and by card. */
+  pollAnswers: Record<string, number>;
+  promptAnswers: Record<string, { response: string }[]>;
+  reactions: Record<string, number[]>;
   /** Names of the documents that the member has not accepted yet. */
   legalDocuments: string[];
   status: AccountStatus;
@@ -124,6 +148,9 @@ export interface ClubState {
   giftPages: GiftLandingPage[];
   rafContent: RafSkipRenewalOfferContent["rafContent"];
   surveys: Record<string, Survey>;
+  homepage: ReturnType<typeof homepage>;
+  /** By year and tier. */
+  readingChallenge: Record<string, unknown>;
   messages: {
     box: Record<"open" | "shipped" | "skipped", BoxStatusMessage>;
     /** By product id. */

@@ -1,7 +1,7 @@
 import type { Context } from "hono";
 import { HTTPException } from "hono/http-exception";
 import { drop, emptyBox, put, reprice } from "../box";
-import { boxProduct } from "../catalogue";
+import { boxProduct, findForBox } from "../catalogue";
 import { signedIn } from "../identity";
 import { ship, skip, unskip } from "../shipping";
 import type { Member } from "../state";
@@ -30,9 +30,13 @@ export const boxRoutes = ({ v1, v2, club }: Routers) => {
   v1.put("/box/promo/:promo", async (c) => {
     const member = signedIn(c, club);
     const { productId, memo, isRCReward } = await c.req.json();
-    const product = boxProduct(club, productId);
+    const product = findForBox(club, productId);
     if (!product) throw refuse("That prize is no longer available.");
-    put(member, { ...product, isRCReward }, { isPromo: true, rcReward: isRCReward ? { memo } : null });
+    put(
+      member,
+      { ...boxProduct(product, productId), isRCReward },
+      { isPromo: true, rcReward: isRCReward ? { memo } : null },
+    );
     return c.json({ ok: true });
   });
 
@@ -57,9 +61,9 @@ export const boxRoutes = ({ v1, v2, club }: Routers) => {
       return answer(c, member);
     }
 
-    const product = boxProduct(club, id);
-    const page = product && club.state.products[Number(product.url?.split("-").pop())];
-    if (!product || page?.products?.[0]?.isInStock === false) throw refuse("That title is sold out.");
+    const page = findForBox(club, id);
+    if (!page || page.products?.[0]?.isInStock === false) throw refuse("That title is sold out.");
+    const product = boxProduct(page, id);
     if ("selection" in query) {
       if (member.account.cycleActions?.hasCycleResponse)
         throw refuse("You’ve already taken care of this month.");

@@ -1,16 +1,21 @@
 import { Hono } from "hono";
 import type { Club } from "../club";
 import { accountRoutes } from "./account";
+import { awardRoutes } from "./award";
 import { boxRoutes } from "./box";
 import { catalogueRoutes } from "./catalogue";
 import { commerceRoutes } from "./commerce";
 import { historyRoutes } from "./history";
+import { homeRoutes } from "./home";
+import { magazineRoutes } from "./magazine";
 import { messageRoutes } from "./messages";
 import { planRoutes } from "./plans";
 import { promoRoutes } from "./promos";
 import { quoteRoutes } from "./quotes";
 import { sessionRoutes } from "./session";
+import { shelfRoutes } from "./shelf";
 import { storeRoutes } from "./store";
+import { surveyRoutes } from "./surveys";
 
 /** One router for each version of the club's addresses, and one for the payment service beside it. */
 export interface Routers {
@@ -40,6 +45,11 @@ export const routes = (app: Hono, club: Club) => {
   quoteRoutes(routers);
   commerceRoutes(routers);
   catalogueRoutes(routers);
+  shelfRoutes(routers);
+  surveyRoutes(routers);
+  magazineRoutes(routers);
+  awardRoutes(routers);
+  homeRoutes(routers);
   app.route("/api/v0", routers.v0);
   app.route("/api/v1", routers.v1);
   app.route("/api/v2/rdvn", routers.v2);

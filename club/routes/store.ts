@@ -13,8 +13,8 @@ export const storeRoutes = ({ v1, club }: Routers) => {
   );
   v1.get("/cycle", (c) => c.json(club.state.cycles));
   v1.get("/cycle/:id", (c) => c.json(club.cycle(Number(c.req.param("id")))));
-  v1.get("/app_feature/", (c) => c.json(club.state.appFeatures));
-  v1.get("/experiment/", (c) => c.json(club.state.experiments));
-  v1.get("/analytics/", (c) => c.json(club.state.analytics));
+  v1.get("/app_feature", (c) => c.json(club.state.appFeatures));
+  v1.get("/experiment", (c) => c.json(club.state.experiments));
+  v1.get("/analytics", (c) => c.json(club.state.analytics));
   v1.post("/klaviyo/track/:list", (c) => c.json({ ok: true }));
 };

@@ -3,11 +3,14 @@ import type { ClubState } from "../state";
 import { titles } from "./books";
 import { categories } from "./categories";
 import { boxMessages, rafContent } from "./copy";
+import { homepage } from "./homepage";
 import { members, newMember } from "./members";
 import { cycleOf, cyclesAround } from "./months";
+import { banners, giftPages, promos } from "./offers";
 import { planSets, plans } from "./plans";
 import { products } from "./products";
 import { analytics, appFeatures, store } from "./store";
+import { surveys } from "./surveys";
 
 export const dayOf = (today: string | null | undefined) => (today ? new Date(today) : new Date());
 
@@ -29,17 +32,19 @@ export const seed = (given: Partial<ClubState> = {}): ClubState => {
     categories: categories(books, current),
     appFeatures,
     experiments: [],
-    banners: [],
-    promos: {},
+    banners,
+    promos,
     gifts: { BOOKGIFT: 21 },
-    giftPages: [],
+    giftPages,
     rafContent,
-    surveys: {},
+    surveys,
+    homepage: homepage(current, books),
+    readingChallenge: {},
     messages: {
       box: boxMessages,
       products: {},
     },
-    accounts: members(current),
+    accounts: members(current, books),
     sessions: {},
     passwordResets: {},
   });

@@ -1,8 +1,9 @@
 import type { Account, Cycle, LoyaltyTier, Policy } from "@/types";
 import { emptyBox } from "../box";
 import { merge } from "../merge";
-import type { Member } from "../state";
+import type { Member, Product } from "../state";
 import { cycleFrom } from "./months";
+import { withPast } from "./orders";
 import { memberPlanSet, monthly, yearly } from "./plans";
 
 /** Every account of the seed has this one. */
@@ -105,6 +106,12 @@ export const newProspect = (id: number, email: string, countryCode: string, curr
   wantsMagazineSample: null,
   wishlist: [],
   requestedBooks: [],
+  bookshelf: [],
+  surveyAnswers: {},
+  votes: {},
+  pollAnswers: {},
+  promptAnswers: {},
+  reactions: {},
   legalDocuments: ["privacy_policy", "terms_of_use"],
   status: "OK",
   renewalDate: null,
@@ -298,10 +305,11 @@ export const standings: Standing[] = [
   },
 ];
 
-export const members = (current: Cycle): Record<string, Member> =>
+export const members = (current: Cycle, products: Record<string, Product>): Record<string, Member> =>
   Object.fromEntries(
     standings.map(({ email, given }, index) => {
       const id = 1000 + index;
-      return [id, merge(newMember(id, current, { account: { email } }), given(current))];
+      const member = merge(newMember(id, current, { account: { email } }), given(current));
+      return [id, withPast(member, products, current)];
     }),
   );

@@ -3,6 +3,7 @@ import type { Product } from "../state";
 import { titles } from "./books";
 import { furtherTitle } from "./books/more";
 import type { Title } from "./books/title";
+import { magazineProduct } from "./magazine";
 import { cycleFrom } from "./months";
 import { judges, narrators } from "./people";
 import { pick, randomFrom } from "./random";
@@ -196,9 +197,6 @@ export const products = (current: Cycle, size: number): Record<string, Product> 
     furtherTitle(index),
   );
   const all = [...titles, ...further];
-  return Object.fromEntries(
-    all
-      .flatMap((title, index) => book(title, index, all, current))
-      .map((product) => [product.pdpId, product]),
-  );
+  const books = all.flatMap((title, index) => book(title, index, all, current));
+  return Object.fromEntries([magazineProduct(current), ...books].map((product) => [product.pdpId, product]));
 };

@@ -1,0 +1,265 @@
+import { createApp } from "./app";
+import { DEVELOPMENT_PASSWORD } from "./seed/members";
+import type { ClubState } from "./state";
+
+/** A club with one member who is signed in by the token "robin". */
+const open = (member: unknown = {}, state: Partial<ClubState> = {}) => {
+  const { app, club } = createApp({
+    state: {
+      today: "2025-06-10",
+      accounts: { 42: member } as ClubState["accounts"],
+      sessions: { robin: 42 },
+      ...state,
+    },
+  });
+  const send = async (method: string, path: string, body?: unknown, headers: Record<string, string> = {}) => {
+    const answer = await app.request(path, {
+      method,
+      headers: { authorization: "robin", ...headers },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    const text = await answer.text();
+    const isJson = answer.headers.get("content-type")?.includes("json");
+    return { status: answer.status, body: isJson ? JSON.parse(text) : text, headers: answer.headers };
+  };
+  return { club, send, member: () => club.state.accounts[42]! };
+};
+
+describe("controls", () => {
+  it("lays fields over the seed, and goes back to it", async () => {
+    const { send, club } = open();
+    await send("POST", "/_club/reset", {
+      state: { today: "2025-12-24", catalogueSize: 200, store: { emergency: true } },
+    });
+    expect((await send("GET", "/api/v1/store?getFields=emergency,currentCycle")).body).toMatchObject({
+      emergency: true,
+      currentCycle: { id: 136, label: "December" },
+    });
+    expect(
+      Object.values(club.state.products).filter(({ productType }) => productType === "book"),
+    ).toHaveLength(200);
+    await send("PATCH", "/_club/state", { store: { maintenance: true }, banners: [] });
+    expect(club.state.store).toMatchObject({ emergency: true, maintenance: true });
+    expect(club.state.banners).toEqual([]);
+    await send("POST", "/_club/reset");
+    expect(club.state.store).toMatchObject({ emergency: false, maintenance: false });
+  });
+
+  it("answers by rules as often as they say, then truly again, and logs every request", async () => {
+    const { send } = open();
+    const path = "/api/v1/cycle/130";
+    await send("POST", "/_club/rules", [{ method: "GET", path, times: 2, status: 500, text: "Ouch." }]);
+    const answers = [await send("GET", path), await send("GET", path), await send("GET", path)];
+    expect(answers.map(({ status, body }) => [status, body.label ?? body])).toEqual([
+      [500, "Ouch."],
+      [500, "Ouch."],
+      [200, "June"],
+    ]);
+    const start = Date.now();
+    await send("POST", "/_club/rules", [{ path, delayMs: 60 }]);
+    expect((await send("GET", path)).body.label).toBe("June");
+    expect(Date.now() - start).toBeGreaterThan(50);
+    const { body: log } = await send("GET", "/_club/requests");
+    expect(log.map((entry: { status: number }) => entry.status)).toEqual([500, 500, 200, 200]);
+  });
+});
+
+describe("identity", () => {
+  it("carries a new prospect by the cookie until the first sign-in", async () => {
+    const { send } = open();
+    const account = { trackId: 1, email: "new@example.com", countryCode: "US" };
+    const created = await send("POST", "/api/v1/account", { account }, { authorization: "long gone" });
+    expect(created.body).toMatchObject({ hasPassword: false, policy: { type: "Lead" } });
+    const visitor = { authorization: "", cookie: created.headers.getSetCookie()[0]!.split(";")[0]! };
+    const saved = await send(
+      "PUT",
+      "/api/v1/account",
+      { ...created.body, password: "abcdef1!", credits: 99 },
+      visitor,
+    );
+    expect(saved.body).toMatchObject({ hasPassword: true, credits: 0 });
+    expect(JSON.stringify(saved.body)).not.toContain("abcdef1!");
+    expect((await send("PUT", "/api/v2/rdvn/account/createUserAccount", {}, visitor)).body.policy.type).toBe(
+      "User",
+    );
+    expect((await send("POST", "/api/v1/account", { account })).body).toBe(
+      "Looks like you already have an account.",
+    );
+  });
+
+  it("tells a wrong password, no sign-in and an ended one apart", async () => {
+    const { send } = open({ account: { email: "robin@example.com" } });
+    const signIn = (password: string) =>
+      send("POST", "/api/v1/account/token_auth", { email: "robin@example.com", password });
+    expect((await signIn("guess")).status).toBe(401);
+    expect((await signIn(DEVELOPMENT_PASSWORD)).body).toMatchObject({
+      account: { id: 42 },
+      token: expect.any(String),
+    });
+    expect((await send("GET", "/api/v1/box", undefined, { authorization: "undefined" })).status).toBe(401);
+    expect((await send("GET", "/api/v1/account/login?member_id=1001")).status).toBe(401);
+    await send("DELETE", "/api/v1/account/revoke_token", {});
+    expect((await send("GET", "/api/v1/box")).status).toBe(403);
+    expect((await send("GET", "/api/v1/account/check_token")).body).toEqual({ accountId: null });
+    expect((await send("GET", "/api/v1/pdp/book/1401")).status).toBe(200);
+  });
+
+  it("sends the member's claims as the first cookie", async () => {
+    const { headers } = await open().send("GET", "/api/v1/account/check_token");
+    const [, claims] = headers.getSetCookie()[0]!.split("=")[1]!.split(".");
+    expect(JSON.parse(Buffer.from(claims!, "base64url").toString())).toMatchObject({
+      sub: 42,
+      pol: "Member",
+      cre: 3,
+    });
+  });
+
+  it("refuses card numbers and keeps none in its log", async () => {
+    const { send, club } = open();
+    const error = jest.spyOn(console, "error").mockImplementation(() => {});
+    expect((await send("POST", "/svc/commerce/addPayment", { nonce: "4242 4242 4242 4242" })).status).toBe(
+      400,
+    );
+    expect((await send("GET", "/api/v1/promo/4242424242424242")).status).toBe(400);
+    expect(JSON.stringify(club.requests)).not.toMatch(/4242/);
+    expect(error).toHaveBeenCalledTimes(2);
+  });
+});
+
+describe("the box", () => {
+  const box = "/api/v1/box";
+
+  it("pays with credits first, ships once and starts a new box", async () => {
+    const { send, member } = open({ account: { credits: 2, loyaltyStats: { boxes: 2 } } });
+    await send("PUT", `${box}/9002?add&withMessages`, { promoProducts: null, experiment: [] });
+    await send("PUT", `${box}/9006?add&withMessages`, { promoProducts: null, experiment: [] });
+    const { body: picked } = await send("PUT", `${box}/9001?selection&withMessages`, {});
+    expect(
+      picked.box.items.map((item: { creditApplied: boolean; price: number }) => [
+        item.creditApplied,
+        item.price,
+      ]),
+    ).toEqual([
+      [true, 0],
+      [true, 0],
+      [false, 14.99],
+    ]);
+    expect(picked.box.total).toBe(16.19);
+
+    const { body: shipped } = await send("PUT", `${box}?ship&withMessages`, { isPostEnroll: false });
+    expect(shipped.box.id).toBe(picked.box.id);
+    expect(shipped.account).toMatchObject({
+      credits: 0,
+      loyaltyTier: "Friend",
+      loyaltyStats: { boxes: 3, loyaltyTier: "Friend" },
+      cycleActions: {
+        cycleResponseIsShipment: true,
+        canShip: false,
+        shipmentTransactionDetails: { id: picked.box.id },
+      },
+    });
+    expect((await send("PUT", `${box}?ship&withMessages`, {})).status).toBe(400);
+    expect(member().history[130]?.box?.products).toHaveLength(3);
+    expect((await send("GET", box)).body).toMatchObject({ items: [], total: 0 });
+    const quote = await send("GET", `/api/v1/quote/shipment?accountHistoryId=${shipped.box.id}`);
+    expect(quote.body.lines.total.price).toBe("$16.19");
+  });
+
+  it.each([
+    ["without a pick", {}, "add", "Pick your book of the month before you ship your box."],
+    [
+      "without a credit",
+      { account: { credits: 0 } },
+      "selection",
+      "You need a credit to ship your book of the month.",
+    ],
+    ["with a card that fails", { card: { isRefused: true }, account: { credits: 1 } }, "both", "payment"],
+    ["without a card", { card: null, account: { credits: 1 } }, "both", "payment"],
+  ])("ships nothing %s", async (_, given, command, message) => {
+    const { send, member } = open(given);
+    if (command !== "add") await send("PUT", `${box}/9001?selection&withMessages`, {});
+    if (command !== "selection") await send("PUT", `${box}/9002?add&withMessages`, {});
+    expect((await send("PUT", `${box}?ship&withMessages`, {})).body).toBe(message);
+    expect(member().account.cycleActions?.hasCycleResponse).toBe(false);
+  });
+
+  it("skips a month, keeps the add-ons and takes the skip back", async () => {
+    const { send, member } = open();
+    await send("PUT", `${box}/9001?selection&withMessages`, {});
+    await send("PUT", `${box}/9002?add&withMessages`, {});
+    const { body } = await send("PUT", `${box}?skip&withMessages`, {});
+    expect(body.account.cycleActions).toMatchObject({ cycleResponseIsSkip: true, canShip: false });
+    expect(body.box.items).toHaveLength(1);
+    expect(member().history[130]?.box?.type).toBe("Skip");
+    expect((await send("PUT", `${box}?unskip&withMessages`, {})).body.account.cycleActions.canShip).toBe(
+      true,
+    );
+    expect((await send("PUT", `${box}?unskip&withMessages`, {})).status).toBe(400);
+  });
+});
+
+it("prices a plan with a promotion, and charges a prospect who joins once for it", async () => {
+  const { send, member } = open({ account: { policy: { type: "User" }, credits: 0 }, card: null });
+  expect((await send("GET", "/api/v1/promo/NOPE/11?trackId=1")).body).toBeNull();
+  const { body: promo } = await send("GET", "/api/v1/promo/TEN/11?trackId=1");
+  const quote = await send("GET", `/api/v1/quote/subscription?planId=11&promoId=${promo.id}&countryCode=US`);
+  expect(quote.body.lines).toMatchObject({
+    subscription: { price: "$16.99" },
+    promo: { code: "TEN", price: "$9.99" },
+  });
+  const plan = { id: 11 };
+  expect((await send("POST", "/api/v1/account/join", { plan })).status).toBe(402);
+  await send("POST", "/api/v1/account/join", { plan, stripeInfo: { paymentMethodId: "pm_visa_1881" } });
+  expect(member()).toMatchObject({
+    card: { last4: "1881" },
+    account: {
+      credits: 1,
+      policy: { type: "Member" },
+      renewalPlan: { id: 11 },
+      cycleActions: { canShip: true },
+    },
+  });
+});
+
+it("answers a visitor everything that the signed-out app reads", async () => {
+  const { send } = open();
+  const paths = [
+    "v1/store",
+    "v1/app_feature/",
+    "v1/experiment/",
+    "v1/analytics/",
+    "v1/message/account_status",
+    "v1/promo/banner",
+    "v1/termsOfUse/account/US",
+    "v1/productMessage/9001?parse=true&isMember=false",
+    "v1/review/1401/all/5",
+    "v1/dynamic_homepage?region=US",
+    "v0/account/rafSkipRenewalOfferData",
+    "v2/rdvn/gift/landing?parsed=true&region=US",
+    "v2/rdvn/category?list=current-features,nowhere&filter=hardcovers",
+    "v2/rdvn/lit-mag/500?parsed=true",
+    "v2/rdvn/yrvn/yrvn_finalists/2024",
+  ];
+  const refused = await Promise.all(
+    paths.map(async (path) => {
+      const { status } = await send("GET", `/api/${path}`, undefined, { authorization: "ended" });
+      return status === 200 ? [] : [`${status} ${path}`];
+    }),
+  );
+  expect(refused.flat()).toEqual([]);
+});
+
+it("draws every picture it is asked for", async () => {
+  const { app } = createApp();
+  for (const [path, type] of [
+    ["covers/list/SaltRoad_CA_1.jpg", "image/png"],
+    ["covers/list/Vert_NeverHeardOfIt.png", "image/png"],
+    ["audiobook_covers/SaltRoad_Audio.jpg", "image/png"],
+    ["Readicons/Happy.svg", "image/svg+xml"],
+    ["some/where/else.svg", "image/svg+xml"],
+  ]) {
+    const answer = await app.request(`/static/${path}`);
+    expect([path, answer.headers.get("content-type")]).toEqual([path, type]);
+    expect((await answer.arrayBuffer()).byteLength).toBeGreaterThan(100);
+  }
+});

@@ -1,0 +1,52 @@
+import type { Cycle } from "@/types";
+import { emptyBox, put } from "../box";
+import { boxProduct } from "../catalogue";
+import { delivered, orderOf } from "../shipping";
+import type { BookshelfEntry, Member, Product } from "../state";
+import { cycleFrom } from "./months";
+import { pick, randomFrom } from "./random";
+
+const OPINIONS = ["loved", "loved", "liked", "disliked", undefined] as const;
+
+const shelved = (product: Product, day: Date, rating: string | undefined): BookshelfEntry => ({
+  pdpId: product.pdpId,
+  pdpTitle: product.title ?? "",
+  pdpAuthors: product.authors?.[0] ?? "",
+  bookType: "book",
+  images: (product.products ?? []).map(({ img, attributes, isInStock }) => ({ img, attributes, isInStock })),
+  ...(rating ? { rating } : {}),
+  shipDate: day.toISOString(),
+  rcEligible: [],
+});
+
+/** Gives a member a year of boxes at most, with the books on the shelf and a few more on the list. */
+export const withPast = (member: Member, products: Record<string, Product>, current: Cycle): Member => {
+  const random = randomFrom(member.account.email ?? "");
+  const books = Object.values(products).filter(({ productType }) => productType === "book");
+  const months = Math.min(member.account.loyaltyStats?.boxes ?? 0, 12);
+  for (let back = months; back >= 1; back -= 1) {
+    const cycle = cycleFrom(current, current.id - back);
+    const day = new Date(
+      Date.parse(cycle.startDate) + (2 + Math.floor(random() * 4)) * 86_400_000 + 52_000_000,
+    );
+    const product = pick(
+      books.filter(({ productCycleId }) => productCycleId === cycle.id),
+      random,
+    );
+    const { productId } = product.products![0]!;
+    // The box of that month was paid for with a credit that is long gone.
+    const then = structuredClone({
+      ...member,
+      box: emptyBox(member.account.id * 100 - back, member.account.countryCode),
+    });
+    then.account.credits = 1;
+    put(then, boxProduct(product, productId), { isSelection: true });
+    const order = orderOf(then, then.box, day);
+    member.history[cycle.id] = { label: cycle.label, box: order };
+    member.shipping[cycle.id] = delivered(member, order, day);
+    member.shippedBoxes[then.box.id!] = then.box;
+    member.bookshelf.unshift(shelved(product, day, pick(OPINIONS, random)));
+  }
+  if (months > 2) member.wishlist = [books[1]!, books[7]!, books[16]!, books[29]!].map(({ pdpId }) => pdpId);
+  return member;
+};
