@@ -41,6 +41,11 @@ export const ImageTextCardCarousel = ({ cards }: { cards?: CarouselCard[] | null
             <TextImageCard card={item} />
           </View>
         )}
+        getItemLayout={(_, index) => ({
+          length: cardWidth,
+          offset: margin + index * (cardWidth + margin),
+          index,
+        })}
         initialNumToRender={cards.length}
         maxToRenderPerBatch={1}
         windowSize={cards.length}

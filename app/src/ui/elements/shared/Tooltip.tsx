@@ -89,7 +89,7 @@ const Bubble = ({ anchor, text, width, window }: BubbleProps) => {
 };
 
 const look = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+  layer: { ...StyleSheet.absoluteFill, outlineStyle: "solid", outlineWidth: 0 },
   anchor: { alignSelf: "center" },
   place: { position: "absolute", left: 0, right: 0 },
   bubble: { padding: 8, borderRadius: 4, backgroundColor: ColorPalette.black },

@@ -10,15 +10,12 @@ export const LoyaltyPiece = ({ isBff = false }: { isBff?: boolean }) => {
     { to: -25, duration: 1000, easing: Easing.ease },
   ]);
   const rotate = tilt.interpolate({ inputRange: [-25, 25], outputRange: ["-25deg", "25deg"] });
-  const badge = isBff ? "badge_bff" : "badge_friend";
+  const badge = isBff
+    ? "Relationship/BrandRefresh/badge_bff.svg"
+    : "Relationship/BrandRefresh/badge_friend.svg";
   return (
     <Animated.View style={{ width: 32, height: 32, transform: [{ rotate }] }}>
-      <SVGImage
-        uri={`${settings.staticAssetHost}Relationship/BrandRefresh/${badge}.svg`}
-        width="32"
-        height="32"
-        withView={false}
-      />
+      <SVGImage uri={settings.staticAssetHost + badge} width="32" height="32" withView={false} />
     </Animated.View>
   );
 };
