@@ -55,6 +55,13 @@ export const reprice = ({ account, address, box }: Member) => {
   box.countryCode = account.countryCode;
 };
 
+/** The coupon that pays for an add-on: magazines and audiobooks have their own. */
+export const unusedCoupon = ({ coupons = [] }: Account) =>
+  coupons.find(
+    ({ type, status, isExpired }) =>
+      type !== "Literary Magazine" && type !== "Free Audiobook" && status === "Unused" && !isExpired,
+  );
+
 export const emptyBox = (id: number, countryCode?: string): BoxRecord => ({
   id,
   items: [],

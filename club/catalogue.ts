@@ -9,25 +9,34 @@ const sells = (id: number | string) => (product: Product) =>
 export const findProduct = ({ state }: Club, id: number | string): Product | undefined =>
   state.products[id] ?? Object.values(state.products).find(sells(id));
 
-/** The same for boxes, which go by the other id first. */
-export const findForBox = ({ state }: Club, id: number | string): Product | undefined =>
-  Object.values(state.products).find(sells(id)) ?? state.products[id];
-
-/** What a line of a box tells of its product. */
+/** What a line of a box tells of its book. */
 export const boxProduct = (product: Product, id: number | string): BoxProduct => {
-  const { title, authors, productType, price, cadPrice, bffPrice = null, cadBffPrice = null, url } = product;
-  const img = product.products?.[0]?.img;
-  return {
-    id: Number(id),
+  const {
     title,
-    img,
     authors,
     productType,
+    products,
     price,
     cadPrice,
-    bffPrice,
-    cadBffPrice,
-    attributes: {},
-    url,
-  };
+    bffPrice = null,
+    cadBffPrice = null,
+  } = product;
+  const img = products?.[0]?.img;
+  const prices = { price, cadPrice, bffPrice, cadBffPrice };
+  return { id: Number(id), title, img, authors, productType, ...prices, attributes: {}, url: product.url };
+};
+
+/** What can be put into a box: books and magazines go by the id that is sold, goods by that of their variant. */
+export const findForBox = (club: Club, id: number | string): BoxProduct | undefined => {
+  const { products, goods } = club.state;
+  const book = Object.values(products).find(sells(id)) ?? products[id];
+  if (book) return book.products?.[0]?.isInStock === false ? undefined : boxProduct(book, id);
+  for (const { name: title, featuredImg: img, products: variants = [] } of Object.values(goods)) {
+    const variant = variants.find((one) => String(one.id) === String(id));
+    if (variant?.isInStock) {
+      const { isInStock: _, ...sold } = variant;
+      return { ...sold, title, img, authors: [], productType: "swag" };
+    }
+  }
+  return undefined;
 };

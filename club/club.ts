@@ -32,7 +32,19 @@ export class Club {
   }
 
   patch(given: Partial<ClubState>) {
-    this.state = lay(this.state, given);
+    let { state } = this;
+    if ("today" in given || "catalogueSize" in given) {
+      // Another day has other months, and a larger club more books; its members stay as they are.
+      const { today, catalogueSize, cycles, store, products, categories, homepage } = seed({
+        today: state.today,
+        catalogueSize: state.catalogueSize,
+        ...given,
+      });
+      const { currentCycle } = store;
+      const settings = { ...state.store, currentCycle };
+      state = { ...state, today, catalogueSize, cycles, store: settings, products, categories, homepage };
+    }
+    this.state = lay(state, given);
   }
 
   get today() {

@@ -1,6 +1,6 @@
 import { HTTPException } from "hono/http-exception";
 import type { BoxItem, BoxRecord, LoyaltyTier, OrderTransaction, ShippingStatus } from "@/types";
-import { drop, emptyBox } from "./box";
+import { drop, emptyBox, unusedCoupon } from "./box";
 import type { Club } from "./club";
 import type { Member } from "./state";
 
@@ -121,9 +121,8 @@ export const ship = (club: Club, member: Member): BoxRecord => {
   member.box = emptyBox(box.id! + 1, account.countryCode);
 
   account.credits = (account.credits ?? 0) - items.filter(({ creditApplied }) => creditApplied).length;
-  if (items.some(({ useCoupon }) => useCoupon)) {
-    account.coupons = account.coupons?.map((coupon) => ({ ...coupon, status: "Used", used: true }));
-  }
+  const coupon = items.some(({ useCoupon }) => useCoupon) && unusedCoupon(account);
+  if (coupon) Object.assign(coupon, { status: "Used", used: true });
   const stats = account.loyaltyStats ?? {};
   const boxes = (stats.boxes ?? 0) + 1;
   const loyaltyTier = NEW_TIERS[boxes] ?? stats.loyaltyTier;

@@ -22,6 +22,7 @@ import type {
   ShippingStatus,
   StoreSettings,
   Survey,
+  SwagProduct,
 } from "@/types";
 import type { homepage } from "./seed/homepage";
 
@@ -64,7 +65,7 @@ export interface Member {
   /** The answer to the offer of a free issue; null before one is given. */
   wantsMagazineSample: boolean | null;
   wishlist: number[];
-  /** Books without a Canadian licence that the member would like to see there. */
+  /** Books that the member would like to have in Canada, or as an audiobook. */
   requestedBooks: number[];
   bookshelf: BookshelfEntry[];
   /** The latest answer to each survey, by its id. */
@@ -136,6 +137,8 @@ export interface ClubState {
   planSets: Record<string, PlanSet>;
   /** By the id of the product page. */
   products: Record<string, Product>;
+  /** What the shop sells, by the id of its page. */
+  goods: Record<string, SwagProduct>;
   /** By address, such as "current-features". */
   categories: Record<string, Shelf>;
   appFeatures: AppFeature[];

@@ -1,7 +1,7 @@
 import type { Context } from "hono";
 import { HTTPException } from "hono/http-exception";
-import { drop, emptyBox, put, reprice } from "../box";
-import { boxProduct, findForBox } from "../catalogue";
+import { drop, emptyBox, put, reprice, unusedCoupon } from "../box";
+import { findForBox } from "../catalogue";
 import { signedIn } from "../identity";
 import { ship, skip, unskip } from "../shipping";
 import type { Member } from "../state";
@@ -32,11 +32,7 @@ export const boxRoutes = ({ v1, v2, club }: Routers) => {
     const { productId, memo, isRCReward } = await c.req.json();
     const product = findForBox(club, productId);
     if (!product) throw refuse("That prize is no longer available.");
-    put(
-      member,
-      { ...boxProduct(product, productId), isRCReward },
-      { isPromo: true, rcReward: isRCReward ? { memo } : null },
-    );
+    put(member, { ...product, isRCReward }, { isPromo: true, rcReward: isRCReward ? { memo } : null });
     return c.json({ ok: true });
   });
 
@@ -54,16 +50,16 @@ export const boxRoutes = ({ v1, v2, club }: Routers) => {
       const line = member.box.items?.find(isLine);
       if (!line) throw refuse("That book is not in your box.");
       const { paymentType } = await c.req.json();
-      if (paymentType === "coupon" && !unusedCoupon(member)) throw refuse("You have no coupon to redeem.");
+      if (paymentType === "coupon" && !unusedCoupon(member.account))
+        throw refuse("You have no coupon to redeem.");
       line.doNotApplyCredit = paymentType === "cash";
       line.useCoupon = paymentType === "coupon";
       reprice(member);
       return answer(c, member);
     }
 
-    const page = findForBox(club, id);
-    if (!page || page.products?.[0]?.isInStock === false) throw refuse("That title is sold out.");
-    const product = boxProduct(page, id);
+    const product = findForBox(club, id);
+    if (!product) throw refuse("That title is sold out.");
     if ("selection" in query) {
       if (member.account.cycleActions?.hasCycleResponse)
         throw refuse("You’ve already taken care of this month.");
@@ -90,9 +86,3 @@ export const boxRoutes = ({ v1, v2, club }: Routers) => {
     return c.json({ status: shipping[c.req.param("cycle") || club.currentCycle.id] ?? null });
   });
 };
-
-const unusedCoupon = ({ account }: Member) =>
-  account.coupons?.find(
-    ({ type, status, isExpired }) =>
-      type !== "Literary Magazine" && type !== "Free Audiobook" && status === "Unused" && !isExpired,
-  );

@@ -38,6 +38,11 @@ export const catalogueRoutes = ({ v1, v2, club }: Routers) => {
     if (!product) throw new HTTPException(404, { message: "We can’t find that book." });
     return c.json(product);
   });
+  v1.get("/pdp/swag/:id", (c) => {
+    const piece = club.state.goods[c.req.param("id")];
+    if (!piece) throw new HTTPException(404, { message: "We no longer sell that." });
+    return c.json(piece);
+  });
   for (const path of ["/pdp", "/product"] as const) {
     v1.get(path, (c) => {
       const { list } = c.req.query();
@@ -97,9 +102,12 @@ export const catalogueRoutes = ({ v1, v2, club }: Routers) => {
     return c.json({ pdp, genre: genres.filter((url) => matches(String(url).replaceAll("-", " "))) });
   });
 
-  v2.post("/product/requestCaRestictedPdp", async (c) => {
-    const { pdpId } = await c.req.json();
-    visitor(c, club)?.requestedBooks.push(Number(pdpId));
-    return c.json({ ok: true });
-  });
+  // Wishes for a book that is not licensed in Canada, or that has no audiobook yet.
+  for (const path of ["/product/requestCaRestictedPdp", "/digitalAssetPurchase/requestAudioBook"]) {
+    v2.post(path, async (c) => {
+      const { pdpId, productId } = await c.req.json();
+      visitor(c, club)?.requestedBooks.push(Number(pdpId ?? productId));
+      return c.json({ ok: true });
+    });
+  }
 };

@@ -1,7 +1,8 @@
 import type { Routers } from ".";
 
 /** The club's settings, months and switches: all open to visitors. */
-export const storeRoutes = ({ v1, club }: Routers) => {
+export const storeRoutes = ({ v0, v1, club }: Routers) => {
+  v0.get("/store", (c) => c.json(club.state.store));
   v1.get("/store", (c) => {
     const fields = c.req.query("getFields");
     const settings: Record<string, unknown> = { ...club.state.store };

@@ -3,13 +3,14 @@ import type { ClubState } from "../state";
 import { titles } from "./books";
 import { categories } from "./categories";
 import { boxMessages, rafContent } from "./copy";
+import { goods } from "./goods";
 import { homepage } from "./homepage";
 import { members, newMember } from "./members";
 import { cycleOf, cyclesAround } from "./months";
 import { banners, giftPages, promos } from "./offers";
 import { planSets, plans } from "./plans";
 import { products } from "./products";
-import { analytics, appFeatures, store } from "./store";
+import { analytics, store } from "./store";
 import { surveys } from "./surveys";
 
 export const dayOf = (today: string | null | undefined) => (today ? new Date(today) : new Date());
@@ -29,8 +30,9 @@ export const seed = (given: Partial<ClubState> = {}): ClubState => {
     plans,
     planSets,
     products: books,
+    goods,
     categories: categories(books, current),
-    appFeatures,
+    appFeatures: [],
     experiments: [],
     banners,
     promos,
@@ -46,7 +48,7 @@ export const seed = (given: Partial<ClubState> = {}): ClubState => {
     },
     accounts: members(current, books),
     sessions: {},
-    passwordResets: {},
+    passwordResets: { good: "member@example.com" },
   });
   return lay(fresh, given);
 };

@@ -1,4 +1,4 @@
-import type { Account, Cycle, LoyaltyTier, Policy } from "@/types";
+import type { Account, Coupon, Cycle, LoyaltyTier, Policy } from "@/types";
 import { emptyBox } from "../box";
 import { merge } from "../merge";
 import type { Member, Product } from "../state";
@@ -160,6 +160,14 @@ export const newMember = (id: number, current: Cycle, given: unknown = {}): Memb
   return merge(member, given);
 };
 
+const birthday: Coupon = {
+  type: "Birthday",
+  status: "Unused",
+  isExpired: false,
+  memo: "Birthday Coupon",
+  used: false,
+};
+
 interface Standing {
   label: string;
   email: string;
@@ -232,7 +240,12 @@ export const standings: Standing[] = [
       const base = tier("BFF", 14, current, "Marguerite", "Oyelaran");
       return {
         ...base,
-        account: { ...base.account, credits: 6, renewalPlan: { ...yearly, renewalPlanId: 12 } },
+        account: {
+          ...base.account,
+          credits: 6,
+          renewalPlan: { ...yearly, renewalPlanId: 12 },
+          coupons: [birthday],
+        },
       };
     },
   },

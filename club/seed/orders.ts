@@ -35,16 +35,14 @@ export const withPast = (member: Member, products: Record<string, Product>, curr
     );
     const { productId } = product.products![0]!;
     // The box of that month was paid for with a credit that is long gone.
-    const then = structuredClone({
-      ...member,
-      box: emptyBox(member.account.id * 100 - back, member.account.countryCode),
-    });
-    then.account.credits = 1;
+    const { account } = member;
+    const box = emptyBox(account.id * 100 - back, account.countryCode);
+    const then = { ...member, account: { ...account, credits: 1 }, box };
     put(then, boxProduct(product, productId), { isSelection: true });
-    const order = orderOf(then, then.box, day);
+    const order = orderOf(then, box, day);
     member.history[cycle.id] = { label: cycle.label, box: order };
     member.shipping[cycle.id] = delivered(member, order, day);
-    member.shippedBoxes[then.box.id!] = then.box;
+    member.shippedBoxes[box.id!] = box;
     member.bookshelf.unshift(shelved(product, day, pick(OPINIONS, random)));
   }
   if (months > 2) member.wishlist = [books[1]!, books[7]!, books[16]!, books[29]!].map(({ pdpId }) => pdpId);

@@ -71,6 +71,8 @@ const badgesOf = (pdpId: number, { author, isDebut }: Title, earlier: Title[]): 
 };
 
 const ratings = (pdpId: number) => {
+  // A book that few have rated yet, so that a list of reviews can be read to its end.
+  if (pdpId === FIRST_PAGE) return { loved: 6, liked: 2, disliked: 0, "didn't read": 2 };
   const random = randomFrom(`ratings ${pdpId}`);
   const total = 40 + Math.floor(random() * 900);
   const loved = Math.round(total * (0.5 + random() * 0.35));

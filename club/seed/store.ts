@@ -1,4 +1,4 @@
-import type { AppFeature, Cycle, StoreSettings } from "@/types";
+import type { Cycle, StoreSettings } from "@/types";
 
 export const store = (current: Cycle): StoreSettings => ({
   pickingPeriodOpen: true,
@@ -15,16 +15,6 @@ export const store = (current: Cycle): StoreSettings => ({
   rafPromo: { id: 41, code: "FRIENDLY", value: 5, adjustmentType: "Fixed Price" },
   rafPromoCA: { id: 42, code: "FRIENDLYCA", value: 9.99, adjustmentType: "Fixed Price" },
 });
-
-/** The switches that are on. A browser is neither phone, so both platforms are named. */
-export const appFeatures: AppFeature[] = ["Loyalty Tier"].map((feature) => ({
-  feature,
-  status: "Active",
-  ios: true,
-  android: true,
-  population: "All",
-  isBetaEligible: false,
-}));
 
 export const analytics = {
   FAR_POINT_DOMAIN: "logs.test",
