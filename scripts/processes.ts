@@ -16,7 +16,12 @@ const bin = join(process.cwd(), "node_modules", ".bin");
 export const run = (command: string, args: string[], { env, show = false }: RunOptions = {}) =>
   new Promise<{ ok: boolean; output: string }>((resolve) => {
     const child = spawn(command, args, {
-      env: { ...process.env, ...env, PATH: `${bin}${delimiter}${process.env.PATH}` },
+      env: {
+        ...process.env,
+        FORCE_COLOR: process.stdout.isTTY ? "1" : "0",
+        ...env,
+        PATH: `${bin}${delimiter}${process.env.PATH}`,
+      },
       stdio: show ? "inherit" : ["ignore", "pipe", "pipe"],
       shell: process.platform === "win32",
     });

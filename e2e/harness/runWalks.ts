@@ -46,7 +46,9 @@ const runOne = async ({ file, name, go }: Walk, browser: Browser, running: Runni
   if (failure) {
     const picture = join(pictures, `${label.replace(/[^a-z0-9]+/gi, "-")}.png`);
     await walker.page.screenshot({ path: picture }).catch(() => {});
-    console.log(`FAILED ${label}\n${failure}\nat ${walker.page.url()}, see ${picture}\n`);
+    const refused = running.club.requests.filter(({ status }) => status && status >= 400);
+    const answers = refused.map(({ method, path, status }) => `${status} ${method} ${path}\n`).join("");
+    console.log(`FAILED ${label}\n${failure}\n${answers}at ${walker.page.url()}, see ${picture}\n`);
   } else {
     console.log(`ok     ${label} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
   }

@@ -1,15 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { keyValueStore } from ".";
 
-jest.mock("expo-secure-store", () => {
-  const kept = new Map<string, string>();
-  return {
-    getItemAsync: async (key: string) => kept.get(key) ?? null,
-    setItemAsync: async (key: string, value: string) => void kept.set(key, value),
-    deleteItemAsync: async (key: string) => void kept.delete(key),
-  };
-});
-
 test("the sign-in token never reaches the plain store, and reads, lists and goes like any other key", async () => {
   await keyValueStore.setItem("token", "secret");
   await keyValueStore.setItem("accountId", "101");
