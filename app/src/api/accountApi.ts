@@ -115,12 +115,15 @@ export const accountApi = {
       throw new Error(isWeak ? weakPassword : wrongPassword, { cause: error });
     }
   },
+  /** Ends the sign-in on the server, then forgets its keys, unless somebody else has signed in meanwhile. */
   logout: async () => {
+    const token = await storage.getStorageObj("token");
     try {
       await apiClient.del("account/revoke_token");
     } catch (error) {
       logger.warn("TCL: logout -> e", error);
     }
+    if ((await storage.getStorageObj("token")) !== token) return;
     await storage.delStorageObj("accountId");
     await storage.delStorageObj("token");
     await storage.delStorageObj("jwt");

@@ -1,0 +1,197 @@
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { useEffect } from "react";
+import { Text } from "react-native";
+import { Provider } from "react-redux";
+import { AccountProvider } from "@/providers/AccountProvider";
+import { AppFeature101Provider } from "@/providers/AppFeature101Provider";
+import { AppStatusProvider, useAppStatus } from "@/providers/AppStatusProvider";
+import { DataLoader } from "@/providers/DataLoader";
+import { RegionProvider } from "@/providers/RegionProvider";
+import { storage } from "@/services/storage";
+import { createAppStore } from "@/store";
+import { type Answers, fakeClub, Refusal } from "@/testing/fakeClub";
+
+const mockLifecycle = { change: (_state: string) => {}, link: (_url: string) => {} };
+jest.mock("@/platform/lifecycle", () => ({
+  lifecycle: {
+    current: () => "active",
+    subscribe: (listener: (state: string) => void) => {
+      mockLifecycle.change = listener;
+      return () => {};
+    },
+    subscribeToUrls: (listener: (url: string) => void) => {
+      mockLifecycle.link = listener;
+      return () => {};
+    },
+  },
+}));
+const mockNetwork = { isConnected: true };
+jest.mock("@/platform/network", () => ({
+  network: { fetch: async () => ({ type: "wifi", ...mockNetwork }), subscribe: () => () => {} },
+}));
+jest.mock("@/services/analyticsService", () => {
+  const report = async () => {};
+  return { logEvent: report, analyticsService: { login: report, logout: report, trackScreenView: report } };
+});
+jest.mock("@/ui/screens/appMode/AppNotification", () => {
+  const { Text: Notice } = jest.requireActual("react-native");
+  return { AppNotification: () => <Notice>notice</Notice> };
+});
+
+const switches = (more = {}) => ({ pickingPeriodOpen: true, maintenance: false, emergency: false, ...more });
+
+const open: Answers = {
+  "GET store?getFields=emergency": { emergency: false },
+  "GET store?getFields=pickingPeriodOpen,maintenance,emergency": switches(),
+  "GET store?getFields=maintenance,emergency": switches(),
+  "GET store?getFields=currentCycle": { currentCycle: { id: 40, label: "June" } },
+  "GET store?getFields=flexPercent": { flexPercent: 0.2 },
+  "GET store?getFields=theme": { theme: { id: 1 } },
+  "GET store?getFields=themeCA": { themeCA: { id: 2 } },
+  "GET store?getFields=leadPolicy": { leadPolicy: { planSet: { id: 7 } } },
+  "GET store?getFields=litMagPdpId,rafPromo,rafPromoCA": { litMagPdpId: 500 },
+  "GET store": { trancheId: 3 },
+  "GET tranche/3": {},
+  "GET plan/planSet/7": { tracks: { 1: [{ id: 11, cycles: 1, price: 17.99, cadPrice: 23.99 }] } },
+  "GET cycle/41": { id: 41, label: "July" },
+  "GET cycle/39": { id: 39, label: "May" },
+  "GET message/account_status": "OK",
+  "GET promo/banner": [],
+  "GET gift/landing": [],
+  "GET app_feature/": [],
+  "GET account/check_token": { accountId: 1 },
+  "GET account/login": { account: { id: 1, countryCode: "CA", policy: { type: "Member" } } },
+};
+
+let mounts = 0;
+const App = () => {
+  useEffect(() => {
+    mounts += 1;
+  }, []);
+  return <Text>the app</Text>;
+};
+/** On a connected start the app is first drawn under the splash, before the connection is known. */
+const appOpened = async () => {
+  await waitFor(() => expect(mounts).toBe(2));
+  expect(screen.getByText("the app")).toBeTruthy();
+};
+
+const Mode = () => <Text>{`mode ${useAppStatus().appMode}`}</Text>;
+
+const start = async (answers: Answers = {}, { isMember = true, isConnected = true } = {}) => {
+  mockNetwork.isConnected = isConnected;
+  const club = fakeClub({ ...open, ...answers });
+  for (const key of ["token", "accountId"]) {
+    if (isMember) await storage.putStorageObj({ key, value: "1" });
+    else await storage.delStorageObj(key);
+  }
+  const store = createAppStore();
+  render(
+    <Provider store={store}>
+      <AccountProvider>
+        <AppStatusProvider>
+          <RegionProvider>
+            <AppFeature101Provider>
+              <Mode />
+              <DataLoader>
+                <App />
+              </DataLoader>
+            </AppFeature101Provider>
+          </RegionProvider>
+        </AppStatusProvider>
+      </AccountProvider>
+    </Provider>,
+  );
+  return { club, store };
+};
+const comeBack = async () => {
+  await act(async () => mockLifecycle.change("background"));
+  await act(async () => mockLifecycle.change("active"));
+};
+
+beforeEach(() => {
+  mounts = 0;
+  for (const level of ["warn", "error"] as const) jest.spyOn(console, level).mockImplementation(() => {});
+});
+
+it("signs the member in and loads the month before the app shows", async () => {
+  const { store } = await start();
+  await waitFor(() =>
+    expect(store.getState().store).toMatchObject({ nextCycle: { id: 41 }, theme: { id: 2 } }),
+  );
+  await appOpened();
+  expect(store.getState().store).toMatchObject({ previousCycle: { id: 39 }, isPickingPeriodOpen: true });
+});
+
+it("shows a visitor the app without the month's load", async () => {
+  const { club } = await start({}, { isMember: false });
+  await appOpened();
+  expect(club.count("GET message/account_status")).toBe(0);
+});
+
+it("shows the app at once while offline", async () => {
+  await start({}, { isConnected: false });
+  expect(await screen.findByText("the app")).toBeTruthy();
+});
+
+it("offers another try when the club cannot be asked", async () => {
+  const { club } = await start({ "GET store?getFields=emergency": new Refusal(500, "down") });
+  const retry = await screen.findByText("Try again");
+  expect(screen.queryByText("the app")).toBeNull();
+  club.answer(open);
+  fireEvent.press(retry);
+  await appOpened();
+});
+
+it("tells a visitor of an emergency though no account status can be read, and ends it on the return", async () => {
+  const { club } = await start(
+    {
+      "GET store?getFields=emergency": { emergency: true },
+      "GET store?getFields=pickingPeriodOpen,maintenance,emergency": switches({ emergency: true }),
+      "GET store?getFields=maintenance,emergency": switches({ emergency: true }),
+      "GET message/account_status": new Refusal(500, "down"),
+    },
+    { isMember: false },
+  );
+  expect(await screen.findByText("BRB, pizza break.")).toBeTruthy();
+  await comeBack();
+  expect(screen.getByText("BRB, pizza break.")).toBeTruthy();
+
+  club.answer(open);
+  await comeBack();
+  await appOpened();
+  expect(screen.getByText("mode all-systems-go")).toBeTruthy();
+});
+
+it.each([
+  [
+    "in maintenance",
+    { "GET store?getFields=pickingPeriodOpen,maintenance,emergency": switches({ maintenance: true }) },
+    "the app",
+    "site-maintenance",
+  ],
+  [
+    "for a deprecated account",
+    { "GET message/account_status": { origin: "Cancelled" } },
+    "notice",
+    "app-notice",
+  ],
+])("%s nothing of the month is loaded", async (_case, answers, content, mode) => {
+  const { store } = await start(answers);
+  expect(await screen.findByText(`mode ${mode}`)).toBeTruthy();
+  expect(await screen.findByText(content)).toBeTruthy();
+  expect(store.getState().store?.currentCycle).toBeUndefined();
+});
+
+it("reads only the switches again when a system sheet closes", async () => {
+  const { club } = await start();
+  await appOpened();
+  const loads = club.count("GET message/account_status");
+  const features = club.count("GET app_feature/");
+  await act(async () => mockLifecycle.change("inactive"));
+  await act(async () => mockLifecycle.change("active"));
+  expect(club.count("GET app_feature/")).toBe(features + 1);
+  expect(club.count("GET message/account_status")).toBe(loads);
+  await comeBack();
+  await waitFor(() => expect(club.count("GET message/account_status")).toBe(loads + 1));
+});
