@@ -1,6 +1,9 @@
 import { Pressable } from "react-native";
 import { CloseX } from "@/ui/elements/icons/CloseX";
 
+/** Gives the cross the weight of the header's other controls, on the grid of the icon set. */
+const LINE = 58;
+
 type CloseButtonProps = { onPress?: () => void; color?: string; size?: number };
 
 export const CloseButton = ({ onPress, color, size = 24 }: CloseButtonProps) => {
@@ -19,7 +22,7 @@ export const CloseButton = ({ onPress, color, size = 24 }: CloseButtonProps) => 
         justifyContent: "center",
       }}
     >
-      <CloseX color={color} size={size - 2} />
+      <CloseX color={color} size={size - 2} strokeSize={LINE / size} />
     </Pressable>
   );
 };
