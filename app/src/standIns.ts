@@ -21,7 +21,6 @@ export const standIns: { module: string; standsFor: string }[] = [
   { module: "@/ui/screens/selections/SkipSuccessModal", standsFor: "the confirmation of a skip" },
   { module: "@/ui/screens/selections/Unskip", standsFor: "the sheet that takes a skip back" },
   { module: "@/ui/screens/selections/UnskipSuccessModal", standsFor: "its confirmation" },
-  { module: "@/ui/components/entry/LoginForm", standsFor: "the log-in form in place of a member's page" },
   { module: "@/ui/screens/home/DynamicHomeExp", standsFor: "the home feed" },
   { module: "@/ui/screens/home/UserSuccessModal", standsFor: "the sheet after an account is created" },
   { module: "@/ui/screens/home/MemberSuccessModal", standsFor: "the sheet after joining" },

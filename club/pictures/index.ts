@@ -3,6 +3,7 @@ import { audiobookCover, bookCover, type Cover, coverOf } from "./covers";
 import { iconAt, icons } from "./icons";
 import { outlined, png, svg } from "./render";
 import { cardMark, literaryScale, portrait, scene, seal, spot, wordmark } from "./scenes";
+import { welcomePicture } from "./welcome";
 
 /** "SaltRoad_US_1" stands for "Salt Road" when no book of the club has that cover. */
 const spelledOut = (name: string) =>
@@ -51,6 +52,7 @@ const drawing = (club: Club, path: string): string => {
   }
   if (/icon|illo|pizza/i.test(name) || /^(Box|gift|surveyImages)\//.test(path) || path.endsWith(".gif"))
     return spot(name);
+  if (folder === "appWelcomeScreens") return welcomePicture(name) ?? scene(name, 800, 800);
   if (/welcome|small|square/i.test(name)) return scene(name, 800, 800);
   return /hero|header|banner|bg/i.test(name) ? scene(name, 900, 540) : scene(name, 800, 600);
 };

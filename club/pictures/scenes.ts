@@ -6,7 +6,7 @@ import { lettering } from "./lettering";
 import { attributes, DISPLAY, escaped, SANS, svg } from "./render";
 import { toneNames, tones } from "./tones";
 
-const placed = (cover: string, x: number, y: number, width: number, turn: number) =>
+export const placed = (cover: string, x: number, y: number, width: number, turn: number) =>
   `<g transform="translate(${x} ${y}) rotate(${turn})"><rect x="${-width / 2 + 8}" y="${-width * 0.75 + 10}" width="${width}" height="${width * 1.5}" rx="4" opacity=".18"/>${cover.replace("<svg ", `<svg x="${-width / 2}" y="${-width * 0.75}" `).replace(/width="400" height="600"/, `width="${width}" height="${width * 1.5}"`)}</g>`;
 
 /** Three of the club's books before a coloured disc, with two things that the file's name speaks of. */

@@ -16,13 +16,6 @@ export const laterScreens: Partial<Record<RouteName, string>> = {
   swagRewardPdp: "Rewards",
   bnb: "The month’s books",
   bestNewBooks: "The month’s books",
-  // Entry
-  welcome: "Welcome",
-  entryStart: "First things first.",
-  enterPassword: "Welcome!",
-  resetPassword: "Reset password",
-  enterAccountInfo: "Last, but not least.",
-  accountConfirm: "Account created",
   // Joining and rejoining
   join: "Review order",
   joinShip: "Shipping",
@@ -96,9 +89,6 @@ export const laterScreens: Partial<Record<RouteName, string>> = {
   giftCustomizeGiftCard: "Gift card",
   giftBillingSummary: "Billing",
   giftPurchaseConfirmation: "Thank you",
-  giftEntryStart: "First things first.",
-  giftEnterPassword: "Welcome!",
-  giftEnterAccountInfo: "Your name, please.",
   giftEnterCode: "Redeem a gift",
   giftUserRedeem: "Your address",
   // Home

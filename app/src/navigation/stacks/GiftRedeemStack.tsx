@@ -1,3 +1,14 @@
-import { ScreenStack } from "@/navigation/ScreenStack";
+import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
+import { EnterAccountInfo } from "@/ui/screens/entry/EnterAccountInfo";
+import { EnterPassword } from "@/ui/screens/entry/EnterPassword";
+import { EntryStart } from "@/ui/screens/entry/EntryStart";
 
-export const GiftRedeemStack = () => <ScreenStack navigator="GiftRedeemStack" headerShown={false} />;
+const screens: StackScreens = {
+  giftEntryStart: { component: EntryStart },
+  giftEnterPassword: { component: EnterPassword },
+  giftEnterAccountInfo: { component: EnterAccountInfo },
+};
+
+export const GiftRedeemStack = () => (
+  <ScreenStack navigator="GiftRedeemStack" screens={screens} headerShown={false} />
+);

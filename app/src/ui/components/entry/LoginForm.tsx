@@ -1,28 +1,161 @@
-import { StyleSheet, View } from "react-native";
+import { useEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet, type TextInput, View } from "react-native";
+import { accountApi } from "@/api/accountApi";
+import type { RouteName } from "@/navigation/routeNames";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAccount } from "@/providers/AccountProvider";
+import { logger } from "@/services/logger";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { setEntryPoint, setHideNavigationTabBar, setTempData } from "@/store/actions";
 import { Button } from "@/ui/elements/form/Button";
-import { H2 } from "@/ui/elements/text";
-import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { DynamicInput } from "@/ui/elements/form/DynamicInput";
+import { validationRegExp } from "@/ui/elements/form/validationRegExp";
+import { Link } from "@/ui/elements/navigation/Link";
+import { PageModal } from "@/ui/elements/shared/PageModal";
+import { P1 } from "@/ui/elements/text";
+import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
+import { ForgotPasswordModal } from "./ForgotPasswordModal";
+import { isLoginPassword } from "./passwordRequirements";
+import { StrongPasswordFormMessage } from "./StrongPasswordFormMessage";
 
-/** Shown in place of a member's page while nobody is signed in. */
-export const LoginForm = () => {
+type Field = "emailAddress" | "password";
+
+type LoginFormProps = {
+  /** Where a successful sign-in leads; without it the host draws its own content in place of the form. */
+  nextPath?: RouteName;
+  hed?: string;
+  dek?: string;
+};
+
+/** Stands in for the content of a screen that needs a member. */
+export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) => {
+  const { setLogin } = useAccount();
   const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const tempData = useAppSelector((state) => state.tempData);
+  const emailInput = useRef<TextInput>(null);
+  const passwordInput = useRef<TextInput>(null);
+  const isUnderWay = useRef(false);
+  const [email, setEmail] = useState("");
+  const [password, setPassword] = useState("");
+  const [focus, setFocus] = useState<Field>();
+  const [failedField, setFailedField] = useState<Field>();
+  const [message, setMessage] = useState("");
+  const [isBusy, setIsBusy] = useState(false);
+  const [isModalOpen, setIsModalOpen] = useState(false);
+
+  useEffect(() => {
+    dispatch(setEntryPoint("dontnavigate"));
+    dispatch(setHideNavigationTabBar(true));
+  }, [dispatch]);
+
+  const release = () => {
+    isUnderWay.current = false;
+    setIsBusy(false);
+  };
+
+  const logIn = async () => {
+    if (isUnderWay.current || !email || !password) return;
+    const wrong = !validationRegExp.email.test(email)
+      ? ("emailAddress" as const)
+      : !isLoginPassword(password) && ("password" as const);
+    if (wrong) {
+      setFailedField(wrong);
+      (wrong === "emailAddress" ? emailInput : passwordInput).current?.focus();
+      return;
+    }
+    isUnderWay.current = true;
+    setIsBusy(true);
+    setMessage("");
+    dispatch(setTempData({ ...tempData, email }));
+    try {
+      const answer = await accountApi.login({
+        email,
+        password,
+        fbId: null,
+        fbToken: null,
+        rememberMe: "true",
+      });
+      // The form stays busy: its host replaces it as soon as the account is held.
+      setLogin(answer).catch((error) => {
+        logger.warn("The sign-in was not taken over", error);
+        release();
+      });
+      dispatch(setHideNavigationTabBar(false));
+      if (nextPath) navigate(nextPath);
+    } catch (error) {
+      logger.warn("The sign-in failed", error);
+      setMessage((error as Error).message);
+      release();
+    }
+  };
+
+  const fieldProps = (field: Field) => ({
+    isInFocus: focus === field,
+    onFocus: () => {
+      setFocus(field);
+      setMessage("");
+    },
+    onBlur: () => setFocus((current) => (current === field ? undefined : current)),
+  });
+  const closeModal = () => setIsModalOpen(false);
   return (
-    <View style={look.page}>
-      <H2 center bottom={24}>
-        Hey, you.
-      </H2>
-      <Button onPress={() => navigate("EntryStack", { screen: "entryStart" })}>Log in</Button>
-    </View>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <PageHeader top={32}>{hed}</PageHeader>
+      {dek ? <PageDek>{dek}</PageDek> : null}
+      <View style={styles.form}>
+        <StrongPasswordFormMessage message={message} />
+        <DynamicInput
+          {...fieldProps("emailAddress")}
+          textInputRef={emailInput}
+          label="Email"
+          placeholder={focus === "emailAddress" ? "jane@example.com" : "Email"}
+          keyboardType="email-address"
+          contentType="username"
+          value={email}
+          onChangeText={(text) => {
+            setFailedField(undefined);
+            setEmail(text);
+          }}
+          onSubmitEditing={() => passwordInput.current?.focus()}
+          error={failedField === "emailAddress" && "Please enter a valid email."}
+        />
+        <DynamicInput
+          {...fieldProps("password")}
+          textInputRef={passwordInput}
+          label="Password"
+          placeholder={focus === "password" ? "" : "Password"}
+          contentType="password"
+          secureTextEntry
+          value={password}
+          onChangeText={(text) => {
+            setFailedField(undefined);
+            setPassword(text);
+          }}
+          onSubmitEditing={logIn}
+          error={failedField === "password" && "Password must be more than 3 characters."}
+        />
+        <Button isFullWidth bottom={16} isLoading={isBusy} isDisabled={!email || !password} onPress={logIn}>
+          Log in
+        </Button>
+        <Link type="center" mod="p1" onPress={() => setIsModalOpen(true)}>
+          Forgot password?
+        </Link>
+        <P1 center top={24}>
+          New around here?{" "}
+          <Link mod="p1" onPress={() => navigate("EntryStack", { screen: "entryStart" })}>
+            Join now
+          </Link>
+        </P1>
+      </View>
+      <PageModal visible={isModalOpen} closeAction={closeModal} onRequestClose={closeModal}>
+        <ForgotPasswordModal closeAction={closeModal} />
+      </PageModal>
+    </ScrollView>
   );
 };
 
-const look = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: "center",
-    justifyContent: "center",
-    padding: 20,
-    backgroundColor: ColorPalette.white,
-  },
+const styles = StyleSheet.create({
+  page: { paddingBottom: 140 },
+  form: { paddingHorizontal: 20 },
 });

@@ -1,0 +1,63 @@
+import { useRef, useState } from "react";
+import { useAccount } from "@/providers/AccountProvider";
+import { logEvent } from "@/services/analyticsService";
+import { useAppSelector } from "@/store";
+import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
+import { Error as ErrorMessage } from "@/ui/elements/form/Error";
+import { Link } from "@/ui/elements/navigation/Link";
+import { H6Alt, P2Alt } from "@/ui/elements/text";
+
+/** The server's word for a password that must be replaced before the member can log in. */
+export const PASSWORD_OUTDATED = "STRONG_PASSWORD_NOT_UPDATED";
+
+/** What a failed log-in has to say: the way to a new password, or the failure itself. */
+export const StrongPasswordFormMessage = ({ message }: { message?: string }) => {
+  if (!message) return null;
+  if (message !== PASSWORD_OUTDATED) return <ErrorMessage>{message}</ErrorMessage>;
+  return <UpdateNotice />;
+};
+
+const UpdateNotice = () => {
+  const { account, resetPassword } = useAccount();
+  const typedEmail = useAppSelector((state) => state.tempData?.email);
+  const email = typedEmail || account?.email;
+  const isRequesting = useRef(false);
+  const [state, setState] = useState<"asking" | "failed" | "sent">("asking");
+
+  const requestReset = async () => {
+    if (!email || isRequesting.current) return;
+    isRequesting.current = true;
+    logEvent("clicked_strong_password_update", { email });
+    await resetPassword(
+      email,
+      () => setState("sent"),
+      () => setState("failed"),
+    );
+    isRequesting.current = false;
+  };
+
+  if (state === "sent") {
+    return (
+      <StatusMessage>
+        <P2Alt center>
+          A password reset link has been sent to <H6Alt>{email}</H6Alt>. Please check your email for
+          instructions.
+        </P2Alt>
+      </StatusMessage>
+    );
+  }
+  return (
+    <>
+      {state === "failed" && <ErrorMessage>Oops, something went wrong!</ErrorMessage>}
+      <StatusMessage>
+        <P2Alt center>
+          We are improving our password security and have detected your password needs an update.{"\n"}
+          <Link mod="p2" type="inline" onPress={requestReset}>
+            Update now
+          </Link>
+          .
+        </P2Alt>
+      </StatusMessage>
+    </>
+  );
+};

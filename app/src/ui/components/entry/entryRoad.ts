@@ -1,0 +1,69 @@
+import type { RouteName } from "@/navigation/routeNames";
+import { useAppSelector } from "@/store";
+import type { Account } from "@/types";
+
+type Destination = { name: RouteName; params?: Record<string, unknown> };
+
+const plainRoad = {
+  start: "entryStart",
+  password: "enterPassword",
+  name: "enterAccountInfo",
+} as const satisfies Record<string, RouteName>;
+
+const giftRoad = {
+  start: "giftEntryStart",
+  password: "giftEnterPassword",
+  name: "giftEnterAccountInfo",
+} as const satisfies Record<string, RouteName>;
+
+const fadeIn = { transition: "fadeIn" };
+
+/** The routes of the entry steps: somebody who redeems a gift takes them inside the redemption. */
+export const useEntryRoad = () => {
+  const isGift = useAppSelector((state) => state.entryPoint === "giftRedeem");
+  return {
+    isGift,
+    ...(isGift ? giftRoad : plainRoad),
+    /** For the steps that the redemption fades in. */
+    params: isGift ? fadeIn : undefined,
+  };
+};
+
+/** The steps before the name: a member who is on another screen by now has moved on. */
+export const stepsBeforeName: readonly string[] = [
+  "welcome",
+  plainRoad.start,
+  plainRoad.password,
+  giftRoad.start,
+  giftRoad.password,
+];
+
+const isGiftDueToConvert = ({ credits }: Account) => typeof credits === "number" && credits < 3;
+
+/** Where the account's policy sends a member who has just logged in; nowhere for the types without a home. */
+export const destinationAfterLogin = (account: Account, isGift = false): Destination | undefined => {
+  const { type, subType } = account.policy ?? {};
+  const home: Destination = { name: "MainTabNavigator", params: { screen: "darire" } };
+
+  if (type === "Lead" || (type === "User" && !account.lastName)) {
+    return isGift ? { name: giftRoad.name, params: fadeIn } : { name: plainRoad.name };
+  }
+  if (type === "Rejoin" && subType === "CC Fail") {
+    return { name: "RejoinStack", params: { screen: "ccFailRejoin", params: { showHeader: true } } };
+  }
+  if (isGift && (type === "Member" || type === "User" || type === "Rejoin")) return { name: "giftEnterCode" };
+  if (type === "Member" || type === "User") {
+    if (subType !== "Gift") return home;
+    if (account.renewalPlan) return { name: "AccountStack", params: { screen: "giftRejoinReview" } };
+    if (!isGiftDueToConvert(account)) return home;
+    // The root stack holds this screen for members only.
+    return type === "Member"
+      ? { name: "giftConvert" }
+      : { name: "AccountStack", params: { screen: "giftConvert" } };
+  }
+  if (type === "Rejoin") {
+    if (subType === "Pause" || subType === "Grace Period") return home;
+    return { name: "RejoinStack", params: { screen: "rejoin" } };
+  }
+  return undefined;
+};

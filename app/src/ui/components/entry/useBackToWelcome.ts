@@ -1,0 +1,12 @@
+import { StackActions } from "@react-navigation/native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+
+/** Drops the entry steps above the welcome pages; without those pages nothing moves. */
+export const useBackToWelcome = () => {
+  const { navigation } = useAppNavigation();
+  return () => {
+    const { routes, index } = navigation.getState();
+    const welcome = routes.findIndex(({ name }) => name === "welcome");
+    if (welcome >= 0 && index > welcome) navigation.dispatch(StackActions.pop(index - welcome));
+  };
+};

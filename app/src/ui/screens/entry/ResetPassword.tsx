@@ -1,0 +1,118 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useRouteParams } from "@/navigation/useRouteParams";
+import { useAccount } from "@/providers/AccountProvider";
+import { settings } from "@/settings";
+import { useAppSelector } from "@/store";
+import { EntryPage } from "@/ui/components/entry/EntryPage";
+import { ForgotPasswordModal } from "@/ui/components/entry/ForgotPasswordModal";
+import { StrongPasswordForm } from "@/ui/components/entry/StrongPasswordForm";
+import { useBackToWelcome } from "@/ui/components/entry/useBackToWelcome";
+import { Button } from "@/ui/elements/form/Button";
+import { PageModal } from "@/ui/elements/shared/PageModal";
+import { SVGImage } from "@/ui/elements/shared/SVGImage";
+import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
+
+type ResetView = "init" | "inProgress" | "expiredToken" | "success";
+
+/** The page behind the link of the reset e-mail. */
+export const ResetPassword = () => {
+  const { token } = useRouteParams("resetPassword");
+  const { checkHasValidPasswordResetToken, changePassword } = useAccount();
+  const { navigate } = useAppNavigation();
+  const backToWelcome = useBackToWelcome();
+  const tokenEmail = useAppSelector((state) => state.tempData?.tokenEmailAddress);
+  const isChanging = useRef(false);
+  const [view, setView] = useState<ResetView>("init");
+  const [submitError, setSubmitError] = useState("");
+  const [isModalOpen, setIsModalOpen] = useState(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the check runs once for each token
+  useEffect(() => {
+    if (!token) return;
+    let isLatest = true;
+    checkHasValidPasswordResetToken(token).then((email) => {
+      if (isLatest) setView(email ? "inProgress" : "expiredToken");
+    });
+    return () => {
+      isLatest = false;
+    };
+  }, [token]);
+
+  const savePassword = async (password: string) => {
+    if (!token || isChanging.current) return;
+    isChanging.current = true;
+    try {
+      await changePassword({ password, token });
+      setView("success");
+    } catch (error) {
+      setSubmitError((error as Error).message || "Oops, something went wrong!");
+    }
+    isChanging.current = false;
+  };
+
+  const closeModal = () => setIsModalOpen(false);
+  const leaveModal = () => {
+    closeModal();
+    backToWelcome();
+  };
+  return (
+    <EntryPage avoidsKeyboard>
+      <View style={styles.page}>
+        {view === "inProgress" && (
+          <>
+            <HeaderAndSubheader size="h2" hed="Reset password" bottom={24} />
+            <StrongPasswordForm
+              type="passwordConfirmation"
+              buttonText="Update password"
+              overrideSubmitError={submitError}
+              onChangeTextCb={() => setSubmitError("")}
+              overrideAction={(password) => {
+                savePassword(password);
+                return true;
+              }}
+            />
+          </>
+        )}
+        {view === "expiredToken" && (
+          <>
+            <HeaderAndSubheader
+              size="h2"
+              hed="Link expired"
+              dek="This reset password link is expired. You can generate another link below."
+            />
+            <ResetButton text="Reset password" onPress={() => setIsModalOpen(true)} />
+          </>
+        )}
+        {view === "success" && (
+          <>
+            <View style={styles.check}>
+              <SVGImage uri={`${settings.staticAssetHost}plans/check_green.svg`} width="64" height="64" />
+            </View>
+            <HeaderAndSubheader
+              size="h2"
+              hed="Password updated!"
+              dek={`Please log in ${tokenEmail ? `to ${tokenEmail} ` : ""}with your new password.`}
+            />
+            <ResetButton text="Login now" onPress={() => navigate("entryStart")} />
+          </>
+        )}
+      </View>
+      <PageModal visible={isModalOpen} closeAction={closeModal} onRequestClose={leaveModal}>
+        <ForgotPasswordModal closeAction={leaveModal} />
+      </PageModal>
+    </EntryPage>
+  );
+};
+
+const ResetButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Button isFullWidth top={4} accessibilityLabel={`${text} CTA`} onPress={onPress}>
+    {text}
+  </Button>
+);
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 20, paddingVertical: 32, gap: 20 },
+  check: { alignItems: "center" },
+});

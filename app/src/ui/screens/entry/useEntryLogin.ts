@@ -1,0 +1,112 @@
+import { useEffect, useRef, useState } from "react";
+import { accountApi } from "@/api/accountApi";
+import { navigationRef } from "@/navigation/navigationRef";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { device } from "@/platform/device";
+import { Klaviyo } from "@/platform/nativeBridges";
+import { useAccount } from "@/providers/AccountProvider";
+import { useRegion } from "@/providers/RegionProvider";
+import { logger } from "@/services/logger";
+import { useAppSelector } from "@/store";
+import type { Account, LoginResponse } from "@/types";
+import { destinationAfterLogin, stepsBeforeName, useEntryRoad } from "@/ui/components/entry/entryRoad";
+
+const isProspect = (account?: Account) =>
+  account?.policy?.type === "Lead" || account?.policy?.type === "Visitor";
+
+const hasMovedOn = () =>
+  navigationRef.isReady() && !stepsBeforeName.includes(navigationRef.getCurrentRoute()?.name ?? "");
+
+/** A name given while the log-in was still under way is newer than the one in its answer. */
+const withNewerName = (answer: LoginResponse, held?: Account): LoginResponse =>
+  held?.id === answer.account.id && held.lastName && !answer.account.lastName
+    ? { ...answer, account: { ...answer.account, firstName: held.firstName, lastName: held.lastName } }
+    : answer;
+
+/**
+ * What the log-in step knows and does. A password logs a member in; for the prospect whose address this is,
+ * it is stored first, and makes a user account of the prospect.
+ */
+export const useEntryLogin = () => {
+  const { account, setLogin, updateAccount, createUserAccount } = useAccount();
+  const { countryHeader } = useRegion();
+  const { navigate } = useAppNavigation();
+  const road = useEntryRoad();
+  const typedEmail = useAppSelector((state) => state.tempData?.email);
+  const isBusy = useRef(false);
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const [error, setError] = useState("");
+  const latestAccount = useRef(account);
+  useEffect(() => {
+    latestAccount.current = account;
+  }, [account]);
+
+  const email = typedEmail || account?.email;
+  const isOwnAddress = email?.toLowerCase() === account?.email?.toLowerCase();
+  const hasIdentity = Boolean(account?.hasPassword || typedEmail);
+  // Storing a password changes the account under the running step, which keeps its form until it is through.
+  const [isLogin, setIsLogin] = useState(hasIdentity);
+  if (!isSubmitting && isLogin !== hasIdentity) setIsLogin(hasIdentity);
+
+  const logIn = async (password: string) => {
+    const answer = await accountApi.login({
+      email: email ?? "",
+      password,
+      fbId: null,
+      fbToken: null,
+      rememberMe: "true",
+    });
+    await setLogin(withNewerName(answer, latestAccount.current));
+    if (device.platform !== "ios" && answer.account.email) Klaviyo?.setEmailForKlaviyo(answer.account.email);
+    return answer.account;
+  };
+
+  const leaveFor = (member: Account) => {
+    const destination = destinationAfterLogin(member, road.isGift);
+    if (destination && !hasMovedOn()) navigate(destination.name, destination.params);
+  };
+
+  const becomeUser = (prospect: Partial<Account> & { password?: string }) =>
+    createUserAccount(
+      { ...prospect, countryCode: countryHeader },
+      () => navigate(road.name, road.params),
+      (message) => logger.warn(`The prospect did not become a user: ${message}`),
+    );
+
+  const storePassword = async (password: string) => {
+    let failure: string | undefined;
+    await updateAccount({ ...account, password }, undefined, (message) => {
+      failure = message;
+    });
+    if (failure !== undefined) throw new Error(failure || "Oops, something went wrong!");
+  };
+
+  const submit = async (password: string) => {
+    if (isBusy.current) return;
+    if (!email) return navigate(road.start);
+    isBusy.current = true;
+    setIsSubmitting(true);
+    try {
+      if (!isProspect(account) || !isOwnAddress) {
+        leaveFor(await logIn(password));
+      } else if (account?.hasPassword) {
+        // The page says "log in", so the password is checked before anything is changed.
+        const prospect = await logIn(password);
+        if (isProspect(prospect)) await becomeUser(prospect);
+        leaveFor(prospect);
+      } else {
+        await storePassword(password);
+        await becomeUser({ ...latestAccount.current });
+        leaveFor(await logIn(password));
+      }
+      setError("");
+    } catch (failure) {
+      logger.warn("The log-in step failed", failure);
+      setError((failure as Error).message);
+    }
+    isBusy.current = false;
+    setIsSubmitting(false);
+  };
+
+  return { email, isLogin, isSubmitting, error, clearError: () => setError(""), submit };
+};
