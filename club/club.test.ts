@@ -41,6 +41,9 @@ describe("controls", () => {
     await send("PATCH", "/_club/state", { store: { maintenance: true }, banners: [] });
     expect(club.state.store).toMatchObject({ emergency: true, maintenance: true });
     expect(club.state.banners).toEqual([]);
+    const june = { id: 120, label: "June", startDate: "2025-06-01T00:00:00.000Z" };
+    await send("PATCH", "/_club/state", { store: { currentCycle: june } });
+    expect((await send("GET", "/api/v1/cycle/121")).body.label).toBe("July");
     await send("POST", "/_club/reset");
     expect(club.state.store).toMatchObject({ emergency: false, maintenance: false });
   });

@@ -29,22 +29,21 @@ export class Club {
     this.state = seed({ ...this.given, ...given });
     this.rules = [];
     this.requests = [];
+    this.tickets.clear();
   }
 
   patch(given: Partial<ClubState>) {
-    let { state } = this;
-    if ("today" in given || "catalogueSize" in given) {
-      // Another day has other months, and a larger club more books; its members stay as they are.
-      const { today, catalogueSize, cycles, store, products, categories, homepage } = seed({
-        today: state.today,
-        catalogueSize: state.catalogueSize,
-        ...given,
-      });
-      const { currentCycle } = store;
-      const settings = { ...state.store, currentCycle };
-      state = { ...state, today, catalogueSize, cycles, store: settings, products, categories, homepage };
+    const { today, catalogueSize, store } = this.state;
+    const isOtherClub = "today" in given || "catalogueSize" in given;
+    if (isOtherClub || given.store?.currentCycle) {
+      // Another day has other months, and a larger club more books; the members stay as they are.
+      const fresh = seed({ today, catalogueSize, ...given });
+      const { products, categories, homepage } = isOtherClub ? fresh : this.state;
+      const { currentCycle } = fresh.store;
+      Object.assign(this.state, { cycles: fresh.cycles, store: { ...store, currentCycle } });
+      Object.assign(this.state, { products, categories, homepage });
     }
-    this.state = lay(state, given);
+    this.state = lay(this.state, given);
   }
 
   get today() {

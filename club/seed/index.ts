@@ -1,3 +1,4 @@
+import type { Cycle } from "@/types";
 import { merge } from "../merge";
 import type { ClubState } from "../state";
 import { titles } from "./books";
@@ -6,7 +7,7 @@ import { boxMessages, rafContent } from "./copy";
 import { goods } from "./goods";
 import { homepage } from "./homepage";
 import { members, newMember } from "./members";
-import { cycleOf, cyclesAround } from "./months";
+import { cycleFrom, cycleOf, cyclesAround } from "./months";
 import { banners, giftPages, promos } from "./offers";
 import { planSets, plans } from "./plans";
 import { products } from "./products";
@@ -15,9 +16,16 @@ import { surveys } from "./surveys";
 
 export const dayOf = (today: string | null | undefined) => (today ? new Date(today) : new Date());
 
+/** The month of the day, unless the club's settings name another one: all other months count on from it. */
+const currentMonth = ({ today, store: settings }: Partial<ClubState>): Cycle => {
+  const month = cycleOf(dayOf(today));
+  const named = settings?.currentCycle;
+  return named ? { ...cycleFrom({ ...month, ...named }, named.id ?? month.id), ...named } : month;
+};
+
 /** The club as it starts, with the given fields laid over it. */
 export const seed = (given: Partial<ClubState> = {}): ClubState => {
-  const current = cycleOf(dayOf(given.today));
+  const current = currentMonth(given);
   const size = given.catalogueSize ?? titles.length;
   const books = products(current, size);
   const fresh: ClubState = structuredClone({
