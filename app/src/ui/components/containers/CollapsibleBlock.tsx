@@ -1,0 +1,68 @@
+import { type ReactNode, useState } from "react";
+import { LayoutAnimation, Platform, StyleSheet, View, type ViewStyle } from "react-native";
+import { CollapsibleLink } from "@/ui/elements/navigation/CollapsibleLink";
+import type { TextSize } from "@/ui/elements/navigation/linkTextSizes";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { dropShadow } from "@/ui/theme/dropShadow";
+
+type CollapsibleBlockProps = {
+  ctaExpanded: string;
+  ctaClosed: string;
+  children?: ReactNode;
+  size?: TextSize;
+  backgroundColor?: keyof typeof ColorPalette;
+  startExpanded?: boolean;
+};
+
+/** Content that opens and closes under a link. */
+export const CollapsibleBlock = ({
+  ctaExpanded,
+  ctaClosed,
+  children,
+  size = "p1",
+  backgroundColor,
+  startExpanded = false,
+}: CollapsibleBlockProps) => {
+  const [isExpanded, setIsExpanded] = useState(startExpanded);
+
+  const toggle = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsExpanded(!isExpanded);
+  };
+
+  return (
+    <View>
+      <CollapsibleLink action={toggle} top={0} right={8} size={size} expanded={isExpanded}>
+        {isExpanded ? ctaExpanded : ctaClosed}
+      </CollapsibleLink>
+      {isExpanded && <View style={styles.shadowLine} />}
+      <View
+        aria-hidden={!isExpanded}
+        style={
+          isExpanded
+            ? [styles.open, backgroundColor && { backgroundColor: ColorPalette[backgroundColor] }]
+            : styles.closed
+        }
+      >
+        {children}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  shadowLine: {
+    alignSelf: "center",
+    width: "110%",
+    height: 3,
+    backgroundColor: ColorPalette.white,
+    ...dropShadow(ColorPalette.pureBlack, { y: 2, blur: 3, opacity: 0.12 }),
+  },
+  open: { overflow: "hidden", marginTop: 16 },
+  // In a browser the keyboard would otherwise reach what is folded away.
+  closed: {
+    overflow: "hidden",
+    height: 0,
+    ...(Platform.select({ web: { visibility: "hidden" } }) as ViewStyle),
+  },
+});
