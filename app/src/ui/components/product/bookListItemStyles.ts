@@ -1,0 +1,21 @@
+import { StyleSheet } from "react-native";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+
+export const bookListItemStyles = StyleSheet.create({
+  stacked: { alignItems: "center" },
+  row: { flexDirection: "row", alignItems: "flex-start", gap: 16 },
+  pressed: { opacity: 0.98 },
+  details: { flexShrink: 1, alignItems: "flex-start", gap: 4 },
+  line: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 4, marginTop: 8 },
+  column: { flexDirection: "column" },
+  genre: { color: ColorPalette.gray5 },
+  audioMark: {
+    width: 20,
+    height: 20,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 10,
+    backgroundColor: ColorPalette.gray1,
+  },
+  badges: { marginTop: 8 },
+});

@@ -1,0 +1,45 @@
+import { type ReactNode, useEffect, useRef } from "react";
+import { Dimensions, View } from "react-native";
+
+type InViewPortProps = {
+  children?: ReactNode;
+  disabled?: boolean;
+  onChange?: (isInView: boolean) => void;
+  /** Milliseconds between two looks. */
+  delay?: number;
+};
+
+/** How much of the content may lie above and below the window. */
+const ABOVE = 200;
+const BELOW = 300;
+
+/** Tells each time its content comes into view or leaves it. */
+export const InViewPort = ({ children, disabled = false, onChange, delay = 100 }: InViewPortProps) => {
+  const view = useRef<View>(null);
+  const wasInView = useRef(false);
+
+  useEffect(() => {
+    if (disabled) return;
+    let isWatching = true;
+    const look = () =>
+      view.current?.measureInWindow((x, y, width, height) => {
+        const window = Dimensions.get("window");
+        const isInView =
+          y + ABOVE >= 0 && y + height - BELOW <= window.height && x + width > 0 && x + width <= window.width;
+        if (!isWatching || isInView === wasInView.current) return;
+        wasInView.current = isInView;
+        onChange?.(isInView);
+      });
+    const timer = setInterval(look, delay);
+    return () => {
+      isWatching = false;
+      clearInterval(timer);
+    };
+  }, [disabled, delay, onChange]);
+
+  return (
+    <View ref={view} collapsable={false}>
+      {children}
+    </View>
+  );
+};
