@@ -21,7 +21,8 @@ type Props = {
   action: () => void;
   logClickData?: LogClickData;
   top?: number;
-  size?: TextSize;
+  /** null keeps the plain look of the text. */
+  size?: TextSize | null;
   width?: "default" | "full";
   LeftIcon?: ComponentType<{ size?: number }>;
   /** 0 draws no arrow. */
@@ -66,7 +67,7 @@ export const IconLink = ({
     >
       <View style={[look.label, custom]}>
         {LeftIcon && <LeftIcon size={16} />}
-        <Text style={[look.text, linkTextStyles[size]]}>{cta}</Text>
+        <Text style={[look.text, size && linkTextStyles[size]]}>{cta}</Text>
       </View>
       {arrowSize > 0 && <ArrowForward color={ColorPalette.primary5} width={arrowSize} height={arrowSize} />}
     </TouchableOpacity>

@@ -35,19 +35,15 @@ export const Confetti = ({ name, color = standardColors, isBff = false, speedMul
   const { left, fallTime, depth, isBadge, ...rectangle } = measures;
   const easing = Easing.inOut(Easing.ease);
   const translateY = useMotion(0, [{ to: depth, duration: fallTime, easing }], false);
-  const sway = useMotion(15, [
+  const sways = name === "loyalty" || name === "audiobook";
+  const swing = [
     { to: -15, duration: 800, easing },
     { to: 15, duration: 1000, easing },
-  ]);
-  const sways = name === "loyalty" || name === "audiobook";
+  ];
+  const translateX = useMotion(sways ? 15 : 0, sways ? swing : []);
 
   return (
-    <Animated.View
-      style={[
-        look.piece,
-        { left, transform: sways ? [{ translateY }, { translateX: sway }] : [{ translateY }] },
-      ]}
-    >
+    <Animated.View style={[look.piece, { left, transform: [{ translateY }, { translateX }] }]}>
       {name === "bff" ? (
         <SVGImage
           uri={`${settings.staticAssetHost}svgs/bff_badge_blue.svg`}

@@ -4,11 +4,12 @@ import { nativeDriver } from "@/platform/nativeDriver";
 
 type Leg = { to: number; duration: number; easing: EasingFunction };
 
-/** A value that runs through its legs again and again, or once, for as long as the caller is shown. */
+/** A value that runs through its legs again and again, or once, while its caller is shown; without legs it rests. */
 export const useMotion = (from: number, legs: Leg[], isEndless = true) => {
   const [value] = useState(() => new Animated.Value(from));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a piece keeps the motion it was made with
   useEffect(() => {
+    if (legs.length === 0) return;
     const run = Animated.sequence(
       legs.map(({ to, ...leg }) =>
         Animated.timing(value, { toValue: to, ...leg, useNativeDriver: nativeDriver, isInteraction: false }),
