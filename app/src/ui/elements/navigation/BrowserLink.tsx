@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle } from "react-native";
 import { logEvent } from "@/services/analyticsService";
 import { logger } from "@/services/logger";
 import { useBrowserLink } from "@/services/memberWebsite";
+import { textPress } from "@/ui/elements/text/textPress";
 import type { LogClickData } from "@/ui/logClickData";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
@@ -43,7 +44,7 @@ export const BrowserLink = ({
 
   return (
     <Text
-      onPress={press}
+      {...textPress(press)}
       accessibilityRole="link"
       style={[
         { fontFamily: "FoldGrotesquePro-Medium", fontSize: size },
