@@ -4,6 +4,6 @@ import { TabMark, type TabMarkProps } from "./TabMark";
 export const RDVNIconNew = (props: TabMarkProps) => (
   <TabMark {...props}>
     <Circle cx={16} cy={16} r={12.5} />
-    <Path d="M16 14.6C14 13.2 11.6 12.9 8.6 13.1V21.7C11.6 21.5 14 21.8 16 23.2C18 21.8 20.4 21.5 23.4 21.7V13.1C20.4 12.9 18 13.2 16 14.6V23.2M11.8 9H20.2M18 7L20.2 9L18 11" />
+    <Path d="M16 12.3C13.8 10.8 11.2 10.5 8 10.7V20.6C11.2 20.4 13.8 20.8 16 22.4C18.2 20.8 20.8 20.4 24 20.6V10.7C20.8 10.5 18.2 10.8 16 12.3V22.4" />
   </TabMark>
 );
