@@ -71,7 +71,8 @@ export const accountRoutes = ({ v0, v1, v2, club }: Routers) => {
     const { plan, renewalPlan, nonce, stripeInfo, isUpsell }: JoinRequest = await c.req.json();
     const bought = club.state.plans.find(({ id }) => id === plan?.id);
     if (!bought) throw new HTTPException(400, { message: "Please choose a plan." });
-    if (nonce || stripeInfo?.paymentMethodId) member.card = savedCard(stripeInfo?.paymentMethodId);
+    const token = stripeInfo?.paymentMethodId ?? nonce;
+    if (token) member.card = savedCard(token, member.address?.zip);
     if (!member.card || member.card.isRefused) {
       throw new HTTPException(402, { message: "Your card was declined. Please try another one." });
     }

@@ -4,10 +4,19 @@ import type { Card } from "../state";
 import { taxRateOf } from "../tax";
 import type { Routers } from ".";
 
-/** The payment form names its method after the card: "pm_visa_4242" is a Visa card, any other text as well. */
-export const savedCard = (paymentMethodId = "", postalCode?: string): Card => {
-  const [, brand = "visa", last4 = "4242"] = /^pm_([a-z]+)_(\d{4})$/.exec(paymentMethodId) ?? [];
-  return { brand, last4, postalCode };
+const BRANDS: Record<string, string> = {
+  mastercard: "MasterCard",
+  discover: "Discover",
+  amex: "American Express",
+};
+
+/**
+ * The card behind a token of the payment form, such as "pm_visa_4242_x1" or "nonce_amex_0005_x2". A card that ends
+ * in 0002 is one that the bank refuses.
+ */
+export const savedCard = (token = "", postalCode?: string): Card => {
+  const [, brand = "visa", last4 = "4242"] = /^(?:pm|nonce)_([a-z]+)_(\d{4})/.exec(token) ?? [];
+  return { brand: BRANDS[brand] ?? brand, last4, postalCode, isRefused: last4 === "0002" };
 };
 
 /** The payment service: tokens and card summaries, never a card number. */
@@ -41,7 +50,7 @@ export const commerceRoutes = ({ svc, club }: Routers) => {
     const member = signedIn(c, club);
     const { nonce, postalCode } = await c.req.json();
     if (!nonce) throw new HTTPException(400, { message: "Please enter your card again." });
-    member.card = savedCard(undefined, postalCode);
+    member.card = savedCard(nonce, postalCode);
     return c.json({ ok: true });
   });
 };

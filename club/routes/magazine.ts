@@ -55,7 +55,7 @@ export const magazineRoutes = ({ v2, club }: Routers) => {
   v2.post("/lit-mag/rejoin", async (c) => {
     const member = signedIn(c, club);
     const { payment } = await c.req.json();
-    if (payment) member.card = savedCard(undefined, member.address?.zip);
+    if (payment) member.card = savedCard(payment, member.address?.zip);
     return c.json(subscribe(member));
   });
 };

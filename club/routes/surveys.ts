@@ -9,7 +9,7 @@ export const surveyRoutes = ({ v1, club }: Routers) => {
     return c.json(survey);
   });
   v1.get("/survey/:id/account", (c) => c.json(signedIn(c, club).surveyAnswers[c.req.param("id")] ?? {}));
-  v1.post("/survey/:id", async (c) => {
+  v1.on(["POST", "PUT"], "/survey/:id", async (c) => {
     const id = c.req.param("id");
     const answer = { id: Number(id), ...(await c.req.json()) };
     const member = visitor(c, club);
