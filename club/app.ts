@@ -5,11 +5,11 @@ import { Club } from "./club";
 import { controls } from "./controls";
 import { appFiles } from "./files";
 import { sendClaims } from "./identity";
-import { pictures } from "./pictures";
 import { logRequests } from "./requestLog";
 import { routes } from "./routes";
 import { followRules } from "./rules";
 import type { ClubState } from "./state";
+import { staticFiles } from "./static";
 
 export interface ClubOptions {
   /** The folder of the built app; without it only the API and the pictures are served. */
@@ -43,11 +43,7 @@ export const createApp = ({ dist, state }: ClubOptions = {}) => {
   for (const path of ["/api/*", "/svc/*"])
     app.use(path, logRequests(club), followRules(club), sendClaims(club));
   routes(app, club);
-  const draw = pictures(club);
-  app.get("/static/*", followRules(club), (c) => {
-    const { type, content } = draw(decodeURIComponent(c.req.path).slice("/static/".length));
-    return c.body(content as string, 200, { "content-type": type, "cache-control": "public, max-age=3600" });
-  });
+  app.get("/static/*", followRules(club), staticFiles(club));
   app.all("/api/*", (c) => c.text("Not found", 404));
   app.all("/svc/*", (c) => c.text("Not found", 404));
   app.get("*", appFiles(dist));

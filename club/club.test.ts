@@ -224,6 +224,20 @@ it("prices a plan with a promotion, and charges a prospect who joins once for it
   });
 });
 
+it("sells an audiobook once, for a credit that the fifth Hearbit gives back", async () => {
+  const { send, member } = open({ account: { credits: 1, loyaltyStats: { earnings: 3 } } });
+  const { body: page } = await send("GET", "/api/v1/pdp/book/2145");
+  const order = { digitalAssetId: page.audiobook.id, withAccount: true, isAudioBookSelection: true };
+  const path = "/api/v2/rdvn/digitalAssetPurchase";
+  expect((await send("POST", path, order)).body).toMatchObject({
+    audioBooks: [{ pdpId: 2145, title: "The Salt Road" }],
+    account: { credits: 1, loyaltyStats: { earnings: 5 } },
+    earnings: 2,
+  });
+  expect((await send("POST", path, order)).status).toBe(400);
+  expect(member().account.credits).toBe(1);
+});
+
 it("answers a visitor everything that the signed-out app reads", async () => {
   const { send } = open();
   const paths = [
@@ -252,7 +266,7 @@ it("answers a visitor everything that the signed-out app reads", async () => {
   expect(refused.flat()).toEqual([]);
 });
 
-it("draws every picture it is asked for", async () => {
+it("has every picture and recording that it is asked for", async () => {
   const { app } = createApp();
   for (const [path, type] of [
     ["covers/list/SaltRoad_CA_1.jpg", "image/png"],
@@ -260,6 +274,7 @@ it("draws every picture it is asked for", async () => {
     ["audiobook_covers/SaltRoad_Audio.jpg", "image/png"],
     ["Readicons/Happy.svg", "image/svg+xml"],
     ["some/where/else.svg", "image/svg+xml"],
+    ["audiobook_previews/SaltRoad_Preview.mp3", "audio/wav"],
   ]) {
     const answer = await app.request(`/static/${path}`);
     expect([path, answer.headers.get("content-type")]).toEqual([path, type]);

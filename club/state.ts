@@ -25,6 +25,7 @@ import type {
   SwagProduct,
 } from "@/types";
 import type { homepage } from "./seed/homepage";
+import type { episodes } from "./seed/podcasts";
 
 export interface BookshelfEntry {
   pdpId: number;
@@ -68,6 +69,9 @@ export interface Member {
   /** Books that the member would like to have in Canada, or as an audiobook. */
   requestedBooks: number[];
   bookshelf: BookshelfEntry[];
+  /** Digital asset ids of bought audiobooks, the newest first. */
+  audiobooks: number[];
+  playedEpisodes: number[];
   /** The latest answer to each survey, by its id. */
   surveyAnswers: Record<string, unknown>;
   /** The ranked picks for the award, by year. */
@@ -152,6 +156,8 @@ export interface ClubState {
   rafContent: RafSkipRenewalOfferContent["rafContent"];
   surveys: Record<string, Survey>;
   homepage: ReturnType<typeof homepage>;
+  /** Of both podcasts, the oldest first. */
+  episodes: ReturnType<typeof episodes>;
   /** By year and tier. */
   readingChallenge: Record<string, unknown>;
   messages: {

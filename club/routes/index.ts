@@ -7,6 +7,7 @@ import { catalogueRoutes } from "./catalogue";
 import { commerceRoutes } from "./commerce";
 import { historyRoutes } from "./history";
 import { homeRoutes } from "./home";
+import { listeningRoutes } from "./listening";
 import { magazineRoutes } from "./magazine";
 import { messageRoutes } from "./messages";
 import { planRoutes } from "./plans";
@@ -50,6 +51,7 @@ export const routes = (app: Hono, club: Club) => {
   magazineRoutes(routers);
   awardRoutes(routers);
   homeRoutes(routers);
+  listeningRoutes(routers);
   app.route("/api/v0", routers.v0);
   app.route("/api/v1", routers.v1);
   app.route("/api/v2/rdvn", routers.v2);

@@ -10,6 +10,7 @@ import { members, newMember } from "./members";
 import { cycleFrom, cycleOf, cyclesAround } from "./months";
 import { banners, giftPages, promos } from "./offers";
 import { planSets, plans } from "./plans";
+import { episodes } from "./podcasts";
 import { products } from "./products";
 import { analytics, store } from "./store";
 import { surveys } from "./surveys";
@@ -49,6 +50,7 @@ export const seed = (given: Partial<ClubState> = {}): ClubState => {
     rafContent,
     surveys,
     homepage: homepage(current, books),
+    episodes: episodes(current, books),
     readingChallenge: {},
     messages: {
       box: boxMessages,

@@ -107,6 +107,8 @@ export const newProspect = (id: number, email: string, countryCode: string, curr
   wishlist: [],
   requestedBooks: [],
   bookshelf: [],
+  audiobooks: [],
+  playedEpisodes: [],
   surveyAnswers: {},
   votes: {},
   pollAnswers: {},
