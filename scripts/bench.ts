@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
@@ -8,17 +8,19 @@ import { findBrowser } from "./browser";
 import { buildWeb, dist } from "./buildWeb";
 import { quietBuild, run } from "./processes";
 
-const titles = 1000;
+const listLength = 1000;
 const rounds = 5;
 
-const buildEmptyPage = async (folder: string) => {
-  mkdirSync(join(folder, "assets"));
-  const files = ["--bundle-output", join(folder, "page.js"), "--assets-dest", join(folder, "assets")];
-  const entry = ["--entry-file", "scripts/emptyPage.tsx", "--platform", "web", "--dev", "false"];
+/** Bundles one of benchPages/ into a folder that the club can serve in place of the app. */
+const buildPage = async (name: string) => {
+  const folder = mkdtempSync(join(tmpdir(), "readvane-bench-"));
+  const files = ["--bundle-output", join(folder, "page.js"), "--assets-dest", folder];
+  const entry = ["--entry-file", `scripts/benchPages/${name}.tsx`, "--platform", "web", "--dev", "false"];
   const built = await run("expo", ["export:embed", ...entry, ...files], { env: quietBuild });
   if (!built.ok) throw new Error(built.output);
   const html = readFileSync(join(dist, "index.html"), "utf8");
   writeFileSync(join(folder, "index.html"), html.replace(/src="[^"]+\.js"/, 'src="/page.js"'));
+  return folder;
 };
 
 /** The scripts that the page names are those loaded before anything shows. */
@@ -42,15 +44,16 @@ const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(val
 
 const longTasks = async (browser: Browser, url: string) => {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await page.goto(`${url}all-books`);
-  await page.waitForTimeout(3000);
+  await page.goto(url);
+  await page.getByRole("button").first().waitFor();
+  await page.waitForTimeout(1000);
   await page.evaluate(`window.tasks = [];
     new PerformanceObserver((list) => tasks.push(...list.getEntries().map((task) => task.duration)))
       .observe({ type: "longtask" })`);
   await page.mouse.move(195, 500);
-  for (let turn = 0; turn < 60; turn++) {
+  for (let turn = 0; turn < 100; turn++) {
     await page.mouse.wheel(0, 600);
-    await page.waitForTimeout(50);
+    await page.waitForTimeout(30);
   }
   const tasks: number[] = await page.evaluate("tasks");
   await page.close();
@@ -58,18 +61,16 @@ const longTasks = async (browser: Browser, url: string) => {
 };
 
 const bench = async () => {
-  const folder = mkdtempSync(join(tmpdir(), "readvane-bench-"));
   const built = await buildWeb();
   if (!built.ok) throw new Error(built.output);
-  await buildEmptyPage(folder);
+  const folders = { empty: await buildPage("emptyPage"), titles: await buildPage("titleList") };
   const app = await startClub({ port: 0, dist });
-  const empty = await startClub({ port: 0, dist: folder });
+  const empty = await startClub({ port: 0, dist: folders.empty });
+  const titles = await startClub({ port: 0, dist: folders.titles });
   const browser = await chromium.launch({ executablePath: await findBrowser(), args: ["--no-sandbox"] });
 
-  const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} KB`;
-  console.log(
-    `First bundle (gzip): ${kilobytes(firstBundle(dist))}; an empty page has ${kilobytes(firstBundle(folder))}`,
-  );
+  const sizes = [dist, folders.empty].map((folder) => `${Math.round(firstBundle(folder) / 1024)} KB`);
+  console.log(`First bundle (gzip): ${sizes[0]}; an empty page has ${sizes[1]}`);
 
   const times = { app: [] as number[], empty: [] as number[] };
   for (let round = 0; round < rounds; round++) {
@@ -81,14 +82,13 @@ const bench = async () => {
     `First usable screen: ${own} ms, ${(own / least).toFixed(1)} times an empty page (${least} ms)`,
   );
 
-  app.club.reset({ catalogueSize: titles });
-  const tasks = await longTasks(browser, app.url);
+  titles.club.reset({ catalogueSize: listLength });
+  const tasks = await longTasks(browser, titles.url);
   const longest = Math.round(Math.max(0, ...tasks));
-  console.log(`Scrolling ${titles} titles: ${tasks.length} long tasks, the longest ${longest} ms`);
+  console.log(`Scrolling ${listLength} titles: ${tasks.length} long tasks, the longest ${longest} ms`);
 
   await browser.close();
-  await Promise.all([app.close(), empty.close()]);
-  rmSync(folder, { recursive: true });
+  for (const folder of Object.values(folders)) rmSync(folder, { recursive: true });
   process.exit();
 };
 
