@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext } from "react";
+import { type ComponentType, createContext, type ReactNode, useContext } from "react";
 import { device } from "@/platform/device";
 import { useAccount } from "@/providers/AccountProvider";
 
@@ -33,3 +33,13 @@ export const useRegion = () => {
   const { canadaMode, countryHeader } = useContext(RegionContext);
   return { canadaMode, countryHeader };
 };
+
+type RegionProps = ReturnType<typeof useRegion>;
+
+/** The region's values take the place of given properties of the same names. */
+export const withRegion =
+  <Props extends Partial<RegionProps>>(Wrapped: ComponentType<Props>) =>
+  (props: Omit<Props, keyof RegionProps>) => {
+    const region = useRegion();
+    return <Wrapped {...({ ...props, ...region } as Props)} />;
+  };

@@ -49,9 +49,9 @@ export const AdditionalBooksCard = ({
           )}
         </Pressable>
         <View style={styles.texts}>
-          <Label3 custom={styles.genre}>{mainGenre}</Label3>
+          {mainGenre ? <Label3 custom={styles.genre}>{mainGenre}</Label3> : null}
           <H5 custom={styles.title}>{title}</H5>
-          <P3 truncationOptions={{ numberOfLines: 6 }}>{abstract}</P3>
+          {abstract ? <P3 truncationOptions={{ numberOfLines: 6 }}>{abstract}</P3> : null}
         </View>
       </View>
       <PdActions pdp={thumbnail} forDaRire />

@@ -59,12 +59,14 @@ export const BookSelection = ({
         )}
       </Pressable>
       <View style={styles.details}>
-        <Label2 center custom={styles.genre}>
-          {pdp.mainGenre}
-        </Label2>
+        {pdp.mainGenre ? (
+          <Label2 center custom={styles.genre}>
+            {pdp.mainGenre}
+          </Label2>
+        ) : null}
         <BookHeaders center>{pdp.title}</BookHeaders>
         <BookTagsWrapper badges={pdp.badges} isPdp={!isAudiobook} />
-        <P1 truncationOptions={{ numberOfLines: 4 }}>{pdp.abstract}</P1>
+        {pdp.abstract ? <P1 truncationOptions={{ numberOfLines: 4 }}>{pdp.abstract}</P1> : null}
         <View style={styles.actions}>{children}</View>
       </View>
       {message ? (

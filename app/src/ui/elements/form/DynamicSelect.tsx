@@ -105,7 +105,7 @@ export const DynamicSelect = ({
               <ArrowDropdown size={16} />
             </Pressable>
           )}
-          <View style={[styles.clip, folds && !isExpanded && styles.folded]}>
+          <View style={folds && [styles.clip, !isExpanded && styles.folded]}>
             <ValuePicker
               data={data}
               choice={choice}

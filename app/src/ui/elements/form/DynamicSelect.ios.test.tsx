@@ -1,0 +1,18 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { DynamicSelect } from "./DynamicSelect";
+
+jest.mock("@/services/analyticsService");
+
+test("the row opens the wheel, and a choice folds it away again", () => {
+  const choose = jest.fn();
+  const data = [
+    { label: "January", value: 1 },
+    { label: "May", value: 5 },
+  ];
+  render(<DynamicSelect label="Month" data={data} handleChangeSelection={choose} />);
+  fireEvent.press(screen.getByRole("button", { name: "Month" }));
+  expect(screen.queryByRole("button")).toBeNull();
+  fireEvent(screen.getByLabelText("Picker").children[0] as never, "valueChange", "1", 2);
+  expect(choose.mock.calls).toEqual([[5]]);
+  expect(screen.getByRole("button", { name: "Month, May" })).toBeOnTheScreen();
+});
