@@ -25,7 +25,8 @@ export const createApp = ({ dist, state }: ClubOptions = {}) => {
 
   app.onError((error, c) => {
     if (error instanceof HTTPException) return c.text(error.message, error.status);
-    if (error instanceof SyntaxError) return c.text("The request is not readable.", 400);
+    if (error instanceof SyntaxError || error instanceof URIError)
+      return c.text("The request is not readable.", 400);
     console.error(error);
     return c.text("The club stumbled.", 500);
   });

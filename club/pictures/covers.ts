@@ -55,6 +55,14 @@ export const audiobookCover = (cover: Cover) => {
   );
 };
 
+/** A book's art without its letters, dimmed for what is laid over it. */
+export const backdrop = ({ title, look, tone }: Cover) => {
+  const random = randomFrom(title);
+  const colors = tones[tone ?? pick(toneNames, random)]!;
+  const { art } = looks[look ?? pick(lookNames, random)]!(colors, random);
+  return svg(400, 600, `${art}<rect width="400" height="600" fill="${colors.deep}" opacity=".45"/>`);
+};
+
 const looksByTitle = new Map(titles.map(({ title, look, tone }) => [title, { look, tone }]));
 
 /** How the club's editors had a title drawn; any other title gets a look of its own choosing. */

@@ -247,7 +247,7 @@ const MEANINGS: [RegExp, string][] = [
   [/gift|present|holiday/i, "gift"],
   [/birthday|cake/i, "cake"],
   [/notif|bell/i, "bell"],
-  [/caution|alert|cancel/i, "caution"],
+  [/caution|alert|cancel|account/i, "caution"],
   [/tag/i, "tag"],
   [/tote|bag/i, "tote"],
   [/vote|yrvn|plumet|trophy|boss/i, "trophy"],

@@ -1,5 +1,5 @@
 import type { Club } from "../club";
-import { audiobookCover, bookCover, type Cover, coverOf } from "./covers";
+import { audiobookCover, backdrop, bookCover, type Cover, coverOf } from "./covers";
 import { iconAt, icons } from "./icons";
 import { outlined, png, svg } from "./render";
 import { cardMark, literaryScale, portrait, scene, seal, spot, wordmark } from "./scenes";
@@ -8,7 +8,7 @@ import { welcomePicture } from "./welcome";
 /** "SaltRoad_US_1" stands for "Salt Road" when no book of the club has that cover. */
 const spelledOut = (name: string) =>
   name
-    .replace(/_(US|CA)_.*|_Audio|_\d+x\d+/g, "")
+    .replace(/_(US|CA)_.*|_(Audio|Background)|_\d+x\d+/g, "")
     .replaceAll("_", " ")
     .replace(/([a-z])([A-Z0-9])/g, "$1 $2")
     .trim() || "Untitled";
@@ -18,7 +18,7 @@ const coverNamed = (club: Club, name: string): Cover => {
   const product = Object.values(club.state.products).find(
     ({ products, audiobook }) =>
       products?.some(({ img, realifiedImg }) => img === wanted || realifiedImg === wanted) ||
-      audiobook?.coverImage?.startsWith(`${name}.`),
+      [audiobook?.coverImage, audiobook?.backgroundImg].some((file) => file?.startsWith(`${name}.`)),
   );
   return product
     ? coverOf(product.title ?? "", product.authors?.[0] ?? "")
@@ -45,12 +45,17 @@ const drawing = (club: Club, path: string): string => {
   if (folder === "number_icons") return wordmark({ dot: ".", k: "k" }[name] ?? name, 60, 80);
   if (/quillet_logo/i.test(name)) return wordmark("QUILLET", 360, 48);
   if (/loyalty|relationship|badge/i.test(path) && /badge|logo|_icon/i.test(name)) return seal(name);
+  if (/background|gradient|_BG\b/.test(`${folder}/${name}`)) return backdrop(coverNamed(club, name));
   const card = CARDS.find(([words]) => words.test(name));
   if (card) return cardMark(card[1]);
   if (name in icons || folder === "Readicons" || ICON_FOLDERS.test(path) || path.endsWith(".svg")) {
-    return svg(64, 64, iconAt(name, 0, 0, 64));
+    return svg(256, 256, iconAt(name, 0, 0, 256));
   }
-  if (/icon|illo|pizza/i.test(name) || /^(Box|gift|surveyImages)\//.test(path) || path.endsWith(".gif"))
+  if (
+    /icon|illo|pizza|plumet/i.test(name) ||
+    /^(Box|gift|surveyImages)\//.test(path) ||
+    path.endsWith(".gif")
+  )
     return spot(name);
   if (folder === "appWelcomeScreens") return welcomePicture(name) ?? scene(name, 800, 800);
   if (/welcome|small|square/i.test(name)) return scene(name, 800, 800);

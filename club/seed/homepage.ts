@@ -80,7 +80,7 @@ export const homepage = ({ label }: Cycle, products: Record<string, Product>) =>
   const pages = [1406, 1408, 1409].map((pdpId, index) => ({
     id: 8200 + index,
     position: index + 1,
-    img: `dynamicHome/Selection_${pdpId}.png`,
+    img: `dynamicHome/Selection_square_${pdpId}.png`,
     cta: `See ${book(pdpId)}`,
     ctaAction: `book/${pdpId}`,
     caption: "",
