@@ -1,1 +1,100 @@
-export const AppNotification = () => null;
+import { useEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { messageApi } from "@/api/messageApi";
+import { browser } from "@/platform/browser";
+import { Image } from "@/platform/image";
+import { useAccount } from "@/providers/AccountProvider";
+import { analyticsService } from "@/services/analyticsService";
+import { logger } from "@/services/logger";
+import { settings } from "@/settings";
+import type { AccountNotice } from "@/types";
+import { Button } from "@/ui/elements/form/Button";
+import { Link } from "@/ui/elements/navigation/Link";
+import { NonMemberHeader } from "@/ui/elements/navigation/NonMemberHeader";
+import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { H2, P1 } from "@/ui/elements/text";
+import { parseHtmlTree } from "@/ui/elements/text/richText";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+
+/** Stands in for the app while the club has something to settle with the member first. */
+export const AppNotification = () => {
+  const { account, setLogout } = useAccount();
+  const [notice, setNotice] = useState<AccountNotice>();
+  const isLeaving = useRef(false);
+
+  const logOut = () => {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    setLogout(true).finally(() => {
+      isLeaving.current = false;
+    });
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: read again for each account record only
+  useEffect(() => {
+    if (!account) return;
+    let isCurrent = true;
+    messageApi.getAccountStatus().then(
+      (status) => {
+        if (!isCurrent) return;
+        const answer = typeof status === "object" ? status : undefined;
+        if (answer?.origin) analyticsService.trackScreenView(`${answer.origin} Notification Screen`);
+        setNotice(answer);
+      },
+      () => isCurrent && logOut(),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [account]);
+
+  const { iconType, hed, dek, linkText, link } = notice ?? {};
+  return (
+    <ErrorBoundary>
+      <View style={styles.page}>
+        <NonMemberHeader showLogOut={false} />
+        <ScrollView contentContainerStyle={styles.column}>
+          {iconType && (
+            <Image
+              style={styles.picture}
+              contentFit="cover"
+              source={{ uri: `${settings.staticAssetHost}elements/account-${iconType}.png` }}
+            />
+          )}
+          {hed?.[0] && (
+            <H2 center top={24}>
+              {parseHtmlTree(hed[0])}
+            </H2>
+          )}
+          {dek?.[0] && (
+            <P1 center top={8}>
+              {parseHtmlTree(dek[0])}
+            </P1>
+          )}
+          {linkText && (
+            <Button
+              isFullWidth
+              top={24}
+              accessibilityLabel={linkText}
+              onPress={() => {
+                if (link) browser.openOutside(link).catch((e) => logger.warn("TCL: AppNotification -> e", e));
+              }}
+            >
+              {linkText}
+            </Button>
+          )}
+          <Link mod="p1" top={12} custom={styles.logOut} onPress={logOut}>
+            Log out
+          </Link>
+        </ScrollView>
+      </View>
+    </ErrorBoundary>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ColorPalette.white },
+  column: { paddingTop: 24, paddingHorizontal: 20, paddingBottom: 24, alignItems: "center" },
+  picture: { width: "100%", aspectRatio: 1.25, borderRadius: 16, overflow: "hidden" },
+  logOut: { paddingVertical: 11 },
+});

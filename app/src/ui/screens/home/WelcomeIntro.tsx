@@ -1,1 +1,160 @@
-export const WelcomeIntro = () => null;
+import { useEffect, useRef, useState } from "react";
+import { Animated, Modal, Platform, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { FBAnalyticsBridge, NotificationBridge } from "@/platform/nativeBridges";
+import { nativeDriver } from "@/platform/nativeDriver";
+import { useAccount } from "@/providers/AccountProvider";
+import { logEvent } from "@/services/analyticsService";
+import { logger } from "@/services/logger";
+import { isFeatureStatusOn } from "@/services/showAppFeature";
+import { storage } from "@/services/storage";
+import { settings } from "@/settings";
+import { useAppSelector } from "@/store";
+import { selectTempData } from "@/store/slices/tempData";
+import { selectAppFeatures } from "@/store/slices/ui";
+import type { Account, TempData } from "@/types";
+import { Button } from "@/ui/elements/form/Button";
+import { SVGImage } from "@/ui/elements/shared/SVGImage";
+import { H1, P1, P2Alt } from "@/ui/elements/text";
+import { type TutorialPage, tutorialPages } from "@/ui/screens/home/tutorialPages";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+
+const seenKey = "hasLoggedInBefore";
+
+const isTutorialFor = (account: Account | null | undefined, tempData: TempData | null) => {
+  const { type, subType } = account?.policy ?? {};
+  return !(
+    (type === "Rejoin" && subType === "CC Fail") ||
+    account?.litMagPolicy?.type === "CC Fail" ||
+    (type === "Member" && subType === "Gift") ||
+    type === "Lead" ||
+    type === "User" ||
+    tempData?.ccFailRenewal === "completed"
+  );
+};
+
+/** A tutorial over the whole screen, shown once per device: the first check marks it, whatever it decides. */
+export const WelcomeIntro = () => {
+  const { account } = useAccount();
+  const tempData = useAppSelector(selectTempData);
+  const loyaltyTier = useAppSelector(selectAppFeatures)?.find((f) => f.feature === "Loyalty Tier");
+  const { width } = useWindowDimensions();
+  const [showModal, setShowModal] = useState(false);
+  const [pageNumber, setPageNumber] = useState(1);
+  /** The page that the row rests on; during a move it is still the one before. */
+  const [restingPage, setRestingPage] = useState(1);
+  const position = useRef(new Animated.Value(0)).current;
+  const isBusy = useRef(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one check per mount, with the account of that moment
+  useEffect(() => {
+    let isMounted = true;
+    const check = async () => {
+      const seen = await storage.getStorageObj(seenKey);
+      if (!seen && isMounted && isTutorialFor(account, tempData)) {
+        setShowModal(true);
+        logEvent("tutorial_begin");
+      }
+      await storage.putStorageObj({ key: seenKey, value: "true" });
+    };
+    // Storage logs its own failures.
+    check().catch(() => {});
+    return () => {
+      isMounted = false;
+    };
+  }, []);
+
+  const moveTo = (page: number) => {
+    setPageNumber(page);
+    Animated.timing(position, { toValue: page - 1, duration: 300, useNativeDriver: nativeDriver }).start(
+      () => {
+        setRestingPage(page);
+        isBusy.current = false;
+      },
+    );
+  };
+
+  const goOn = async (page: TutorialPage) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    if (pageNumber === tutorialPages.length) {
+      if (Platform.OS === "ios") {
+        FBAnalyticsBridge?.requestTrackingPermission().catch((e) =>
+          logger.warn("TCL: requestTrackingPermission -> e", e),
+        );
+      }
+      logEvent("tutorial_complete");
+      setShowModal(false);
+      return;
+    }
+    if (page.asksForNotifications) {
+      // The tutorial has no other way out, so it goes on whatever comes of the permission.
+      try {
+        await NotificationBridge?.turnOnNotifications();
+      } catch (e) {
+        logger.warn("TCL: turnOnNotifications -> e", e);
+      }
+    }
+    moveTo(pageNumber + 1);
+  };
+
+  /** A page that is neither in front nor leaving is not there at all: nothing beside the screen takes focus. */
+  const isDrawn = (number: number) => number === pageNumber || number === restingPage;
+  const slide = (i: number) => ({
+    transform: [{ translateX: Animated.multiply(Animated.subtract(i, position), width) }],
+  });
+
+  return (
+    <Modal
+      visible={showModal && account?.policy?.type !== "Lead"}
+      animationType="slide"
+      onRequestClose={() => {}}
+    >
+      <View style={styles.screen}>
+        <View style={styles.pages}>
+          {tutorialPages.map(
+            (page, i) =>
+              isDrawn(i + 1) && (
+                <Animated.View key={page.actionCopy} style={[StyleSheet.absoluteFill, slide(i)]}>
+                  <ScrollView contentContainerStyle={styles.page}>
+                    {page.image && (
+                      <SVGImage
+                        uri={`${settings.staticAssetHost}${page.image}`}
+                        width="80"
+                        height="80"
+                        style={styles.image}
+                      />
+                    )}
+                    {page.headline && (
+                      <H1 center bottom={12}>
+                        {page.headline}
+                      </H1>
+                    )}
+                    <P1 center>{(isFeatureStatusOn(loyaltyTier) && page.loyaltyDek) || page.dek}</P1>
+                    <Button
+                      isFullWidth
+                      top={24}
+                      accessibilityLabel={`1st time app login - ${page.actionCopy}`}
+                      onPress={() => goOn(page)}
+                    >
+                      {page.actionCopy}
+                    </Button>
+                  </ScrollView>
+                </Animated.View>
+              ),
+          )}
+        </View>
+        <P2Alt center bottom={40} custom={styles.counter}>
+          {`${pageNumber} of ${tutorialPages.length}`}
+        </P2Alt>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: "hidden", backgroundColor: ColorPalette.white },
+  pages: { flex: 1 },
+  page: { flexGrow: 1, justifyContent: "center", paddingHorizontal: 20, paddingVertical: 24 },
+  image: { alignSelf: "center", marginBottom: 12 },
+  counter: { color: ColorPalette.gray5 },
+});

@@ -1,0 +1,78 @@
+import { IconMenuNav } from "@/navigation/drawer/IconMenuNav";
+import { LinkGroup } from "@/navigation/drawer/LinkGroup";
+import { canJoin, isMemberLike, mustChoosePlan } from "@/navigation/drawer/membership";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAccount } from "@/providers/AccountProvider";
+import { Button } from "@/ui/elements/form/Button";
+
+const loyaltyEntryPoints = ["bff1", "bff2", "bff3", "friend"];
+
+/** The member's own pages, and the buttons that a membership in an odd state calls for. */
+export const DrawerNavPrimaryLinkGroupComponent = ({ entryPoint }: { entryPoint?: string | null }) => {
+  const { navigate } = useAppNavigation();
+  const account = useAccount().account;
+  const { type, subType, name } = account?.policy ?? {};
+
+  const rejoin = () => {
+    if (subType === "CC Fail") {
+      navigate("RejoinStack", { screen: "ccFailRejoin", params: { showHeader: true } });
+    } else if (loyaltyEntryPoints.includes(entryPoint ?? "")) {
+      navigate("BFFRejoinStack", { screen: "bffRejoinShipping" });
+    } else {
+      navigate("RejoinStack", { screen: "rejoin" });
+    }
+  };
+
+  return (
+    <LinkGroup>
+      <IconMenuNav
+        border="top"
+        data={[
+          {
+            data: [
+              { label: "My account", routeStack: "AccountStack", routeName: "accountDetails", isBold: true },
+              {
+                label: "Order history",
+                routeStack: "AccountStack",
+                routeName: "orderHistory",
+                isBold: true,
+                isHidden: !isMemberLike(account),
+              },
+              {
+                label: "My plan",
+                routeStack: "AccountStack",
+                routeName: "audiobooksMembershipDetails",
+                isBold: true,
+                isHidden: canJoin(account) || mustChoosePlan(account),
+              },
+            ],
+          },
+        ]}
+      />
+      {name === "Gift" && account?.renewalPlan && !account.paymentMethod && (
+        <Button
+          top={24}
+          onPress={() => navigate("AccountStack", { screen: "giftRejoinReview" })}
+          logClickData={{ eventName: "click_join_acct" }}
+        >
+          Add billing info
+        </Button>
+      )}
+      {subType === "Gift" && type !== "Rejoin" && !account?.renewalPlan && (
+        <Button
+          top={24}
+          isFullWidth
+          onPress={() => navigate("AccountStack", { screen: "giftConvert" })}
+          logClickData={{ eventName: "click_renew_account" }}
+        >
+          Choose a renewal plan
+        </Button>
+      )}
+      {type === "Rejoin" && (
+        <Button top={24} onPress={rejoin} logClickData={{ eventName: "click_rejoin_acct" }}>
+          {name === "Pause" ? "Resume early" : subType === "CC Fail" ? "Update your card" : "Rejoin"}
+        </Button>
+      )}
+    </LinkGroup>
+  );
+};

@@ -1,0 +1,109 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import type { RouteName } from "@/navigation/routeNames";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAccount } from "@/providers/AccountProvider";
+import { logEvent } from "@/services/analyticsService";
+import { logger } from "@/services/logger";
+import { handleWebstoreLink } from "@/services/memberWebsite";
+import { Link } from "@/ui/elements/navigation/Link";
+import { Label3 } from "@/ui/elements/text";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+
+export type IconMenuNavItem = {
+  label?: string;
+  routeStack?: RouteName;
+  /** The screen inside `routeStack`, or an outside page's full address. */
+  routeName: string;
+  isExternal?: boolean;
+  isBold?: boolean;
+  isHidden?: boolean;
+  /** An event of the item's own, besides the standard one. */
+  logClickData?: { eventName: string };
+  /** What the standard event names in place of `routeName`. */
+  reportedAs?: string;
+  isNewestTRLK?: boolean;
+};
+
+type Props = {
+  data: { data: (IconMenuNavItem | null | undefined | false)[] }[];
+  border?: "top" | "bottom";
+};
+
+export const IconMenuNav = ({ data, border }: Props) => {
+  const { navigate } = useAppNavigation();
+  const account = useAccount().account;
+  const items = data
+    .flatMap((section) => section.data)
+    .filter((item) => !!item && !item.isHidden && !!item.label);
+
+  const open = (item: IconMenuNavItem) => {
+    const { routeStack, routeName } = item;
+    if (item.logClickData) logEvent(item.logClickData.eventName);
+    logEvent(
+      routeName === "swagShop"
+        ? "click_swag_account_app"
+        : `clicked_hamburger_${item.reportedAs ?? routeName}`,
+    );
+    if (item.isExternal) {
+      handleWebstoreLink(routeName, account).catch((e) => logger.warn("TCL: IconMenuNav -> e", e));
+    } else if (routeStack) {
+      navigate(routeStack, {
+        screen: routeName,
+        params: { scrollItUp: routeName === "yrvn" ? "true" : "false" },
+      });
+    }
+  };
+
+  return (
+    <View style={[styles.list, border === "top" && styles.top, border === "bottom" && styles.bottom]}>
+      {items.map(
+        (item, i) =>
+          item && (
+            <View key={`${item.label}-${i}`} style={styles.row}>
+              <Link
+                type="noColor"
+                mod={item.isBold ? "p1" : "p2Alt"}
+                bold={Boolean(item.isBold)}
+                custom={[styles.link, item.isBold ? styles.bold : styles.regular]}
+                accessibilityLabel={item.label}
+                onPress={() => open(item)}
+              >
+                {item.label}
+              </Link>
+              {item.isNewestTRLK && (
+                <Pressable
+                  accessibilityRole="link"
+                  accessibilityLabel="orTRLK"
+                  hitSlop={12}
+                  style={styles.badge}
+                  onPress={() => open(item)}
+                >
+                  <Label3 custom={styles.badgeText}>New Episode</Label3>
+                </Pressable>
+              )}
+            </View>
+          ),
+      )}
+    </View>
+  );
+};
+
+/** Rows stand 24 apart; the links take most of that gap into their own touch area. */
+const reach = 11;
+
+const styles = StyleSheet.create({
+  list: { gap: 24 - 2 * reach },
+  top: { borderTopWidth: 1, borderColor: ColorPalette.gray2, paddingTop: 24 - reach },
+  bottom: { borderBottomWidth: 1, borderColor: ColorPalette.gray2, paddingBottom: 24 - reach },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  link: { flexGrow: 1, color: ColorPalette.black, paddingVertical: reach },
+  bold: { fontFamily: "FoldGrotesquePro-Medium" },
+  regular: { fontFamily: "FoldGrotesquePro-Regular" },
+  badge: {
+    backgroundColor: ColorPalette.primary5,
+    borderRadius: 12,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+  },
+  badgeText: { color: ColorPalette.white },
+});

@@ -1,0 +1,34 @@
+import { useDrawerStatus } from "@react-navigation/drawer";
+import { useEffect, useRef } from "react";
+import { Animated, StyleSheet } from "react-native";
+import { nativeDriver } from "@/platform/nativeDriver";
+import { useAppSelector } from "@/store";
+import { selectUi } from "@/store/slices/ui";
+import { AudioPlayer } from "@/ui/components/audio/AudioPlayer";
+
+/** Holds the one audio player over all screens, clear of the tab bar or an open tray, while the menu is closed. */
+export const PlayerLayer = () => {
+  const { showMiniTray, hideNavigationTabBar } = useAppSelector(selectUi);
+  const isMenuOpen = useDrawerStatus() === "open";
+  const opacity = useRef(new Animated.Value(1)).current;
+
+  useEffect(() => {
+    Animated.timing(opacity, {
+      toValue: isMenuOpen ? 0 : 1,
+      duration: 100,
+      useNativeDriver: nativeDriver,
+    }).start();
+  }, [isMenuOpen, opacity]);
+
+  const bottom = showMiniTray ? 170 : hideNavigationTabBar ? 20 : 80;
+  return (
+    <Animated.View
+      pointerEvents={isMenuOpen ? "none" : "box-none"}
+      style={[styles.layer, { bottom, opacity }]}
+    >
+      <AudioPlayer />
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({ layer: { position: "absolute", left: 0, right: 0 } });

@@ -1,0 +1,117 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import type { ReactElement } from "react";
+import { DrawerNavPrimaryLinkGroupComponent } from "@/navigation/drawer/DrawerNavPrimaryLinkGroupComponent";
+import { DrawerNavSecondaryLinkGroup } from "@/navigation/drawer/DrawerNavSecondaryLinkGroup";
+import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
+import { logEvent } from "@/services/analyticsService";
+import type { Account, AppFeature, Plan, Policy } from "@/types";
+
+const mockNavigate = jest.fn();
+jest.mock("@/navigation/useAppNavigation", () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
+jest.mock("@/services/analyticsService", () => ({ logEvent: jest.fn() }));
+const events = () => jest.mocked(logEvent).mock.calls.map(([name]) => name);
+
+const draw = (element: ReactElement, account: Account | null, isLitMagEligible = false) =>
+  render(
+    <AccountContext.Provider value={{ account, isLitMagEligible } as AccountContextValue}>
+      {element}
+    </AccountContext.Provider>,
+  );
+const labels = () => screen.getAllByRole("link").map((link) => link.props.accessibilityLabel);
+const member = (policy: Policy, more?: Partial<Account>): Account => ({ id: 1, policy, ...more });
+const plan = { id: 11, mustRenew: false } as Plan;
+const card = { last4: "4242" };
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each<[string, Account | null, string[], string[]]>([
+  ["nobody", null, ["My account", "My plan"], []],
+  ["a member", member({ type: "Member" }), ["My account", "Order history", "My plan"], []],
+  ["a user", member({ type: "User" }), ["My account"], []],
+  [
+    "a gift member without a renewal plan",
+    member({ type: "Member", subType: "Gift" }),
+    ["My account", "Order history"],
+    ["Choose a renewal plan"],
+  ],
+  [
+    "a gift member whose plan must renew, without a card",
+    member({ type: "Member", subType: "Gift", name: "Gift" }, { renewalPlan: { ...plan, mustRenew: true } }),
+    ["My account", "Order history"],
+    ["Add billing info"],
+  ],
+  [
+    "a gift member with plan and card",
+    member({ type: "Member", subType: "Gift", name: "Gift" }, { renewalPlan: plan, paymentMethod: card }),
+    ["My account", "Order history", "My plan"],
+    [],
+  ],
+  [
+    "a paused member",
+    member({ type: "Rejoin", subType: "Pause", name: "Pause" }),
+    ["My account", "Order history", "My plan"],
+    ["Resume early"],
+  ],
+])("the first group of %s", (_, account, links, buttons) => {
+  draw(<DrawerNavPrimaryLinkGroupComponent />, account);
+  expect(labels()).toEqual(links);
+  expect(screen.queryAllByRole("button").map((button) => button.props.accessibilityLabel)).toEqual(buttons);
+});
+
+test.each([
+  [
+    "CC Fail",
+    null,
+    "Update your card",
+    ["RejoinStack", { screen: "ccFailRejoin", params: { showHeader: true } }],
+  ],
+  ["Rejoin A", "friend", "Rejoin", ["BFFRejoinStack", { screen: "bffRejoinShipping" }]],
+  ["Rejoin A", null, "Rejoin", ["RejoinStack", { screen: "rejoin" }]],
+] as const)("a lapsed member (%s, entry %s) gets %s", (subType, entryPoint, label, target) => {
+  draw(<DrawerNavPrimaryLinkGroupComponent entryPoint={entryPoint} />, member({ type: "Rejoin", subType }));
+  fireEvent.press(screen.getByText(label));
+  expect(mockNavigate).toHaveBeenCalledWith(...target);
+  expect(events()).toEqual(["click_rejoin_acct"]);
+});
+
+test("the club's features follow their switches, and each tap is reported before it leads on", () => {
+  const on = (feature: string): AppFeature => ({
+    feature,
+    status: "Active",
+    ios: true,
+    android: true,
+    population: "All",
+  });
+  draw(
+    <DrawerNavSecondaryLinkGroup
+      appFeatures={["About Us Page", "Listen screen", "Swag shop", "YRVN 2024"].map(on)}
+    />,
+    member({ type: "Member" }),
+    true,
+  );
+  expect(labels()).toEqual([
+    "About us",
+    "QUILLET",
+    "Relationship Status",
+    "Podcasts",
+    "Merchery",
+    "YRVN 2024",
+    "Refer a friend",
+  ]);
+
+  for (const label of ["QUILLET", "Podcasts", "Merchery", "YRVN 2024"])
+    fireEvent.press(screen.getByText(label));
+  expect(events()).toEqual([
+    "Clicks on Quillet link",
+    "clicked_hamburger_litMagPdp",
+    "clicked_hamburger_listen",
+    "click_swag_account_app",
+    "clicked_hamburger_yrvn",
+  ]);
+  expect(mockNavigate.mock.calls).toEqual([
+    ["AppStack", { screen: "litMagPdp", params: { scrollItUp: "false" } }],
+    ["listen", { screen: "listenLanding", params: { scrollItUp: "false" } }],
+    ["SwagShopStack", { screen: "swagShop", params: { scrollItUp: "false" } }],
+    ["AccountStack", { screen: "yrvn", params: { scrollItUp: "true" } }],
+  ]);
+});
