@@ -31,5 +31,6 @@ export default (): ExpoConfig =>
       IGNORE_LOGS: process.env.IGNORE_LOGS,
       DEVELOPMENT_HOSTS_URL: process.env.DEVELOPMENT_HOSTS_URL,
       STATIC_ASSET_HOST: process.env.STATIC_ASSET_HOST,
+      FILE_HOST: process.env.FILE_HOST,
     },
   });

@@ -8,4 +8,5 @@ export const localClub = {
   EXPO_OFFLINE: "1",
   APP_API_HOST: club,
   STATIC_ASSET_HOST: `${club}static/`,
+  FILE_HOST: `${club}static/`,
 };

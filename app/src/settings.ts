@@ -19,6 +19,8 @@ export const settings = {
   /** Covers, artwork and icons, ending in "/". */
   staticAssetHost:
     build.STATIC_ASSET_HOST || (pageOrigin ? `${pageOrigin}static/` : "https://static.readvane.example/"),
+  /** The second host of pictures, ending in "/". */
+  fileHost: build.FILE_HOST || (pageOrigin ? `${pageOrigin}static/` : "https://files.readvane.example/"),
   /** The member website, ending in "/". */
   websiteHost: "https://www.readvane.example/",
   helpCenterUrl: "https://support.readvane.example/",

@@ -14,8 +14,6 @@ export const laterScreens: Partial<Record<RouteName, string>> = {
   litMagPdp: "QUILLET",
   hatPdp: "Merchery",
   swagRewardPdp: "Rewards",
-  bnb: "The month’s books",
-  bestNewBooks: "The month’s books",
   // Joining and rejoining
   join: "Review order",
   joinShip: "Shipping",

@@ -6,6 +6,7 @@ const book: Pdp = {
   title: "The Salt Road",
   products: [{ productId: 9001, isInStock: true, hasCaLicense: true }],
 };
+const twice = [...(book.products ?? []), ...(book.products ?? [])];
 const unlicensed = { ...book, products: [{ productId: 9001, isInStock: true }] };
 const magazine: Pdp = { ...book, productType: "litMag", couponPrice: 5, cadCouponPrice: 7 };
 
@@ -55,7 +56,7 @@ test.each<[string, Partial<ActionFacts>, string]>([
   ],
   [
     "two variants, in the to-be-read list",
-    { pdp: { ...book, products: [book.products![0], book.products![0]] }, origin: "wishlistList" },
+    { pdp: { ...book, products: twice }, origin: "wishlistList" },
     "SoldOut | Sold out, off, mini",
   ],
   ["withheld", { pdp: { ...book, tessaronSuppress: true } }, "SoldOut | Sold out, off, wide"],

@@ -76,7 +76,7 @@ const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) =>
       )}
       <WelcomeIntro />
       <FreeYrvnModal isVisible={showFreeYrvn} closeAction={close} />
-      <SkipSurveyModal isVisible={showSkipSurvey} closeAction={close} />
+      <SkipSurveyModal showModal={showSkipSurvey} closeAction={close} />
       <UserSuccessModal account={account} />
       <MemberSuccessModal account={account} />
       <RejoinSuccessModal account={account} />

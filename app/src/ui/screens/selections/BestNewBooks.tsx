@@ -1,17 +1,190 @@
-import { StyleSheet, View } from "react-native";
+import { NavigationRouteContext, useFocusEffect } from "@react-navigation/native";
+import { useCallback, useContext, useEffect, useEffectEvent, useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAccount } from "@/providers/AccountProvider";
+import { useCategoryPDPs } from "@/providers/catalogueLoaders";
+import { MerchExp118Context } from "@/providers/MerchExp118Provider";
+import { useUIContext } from "@/providers/UIProvider";
+import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { useAppFeatures } from "@/services/useAppFeatures";
 import { useAppSelector } from "@/store";
-import { H2 } from "@/ui/elements/text";
+import { PromoBanner } from "@/ui/components/box/PromoBanner";
+import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { Tabs } from "@/ui/elements/navigation/Tabs";
+import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { BnbHeaderAndDek } from "@/ui/elements/text/Headers";
+import { YrvnHeaderCallout } from "@/ui/screens/loyalty/YrvnHeaderCallout";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { CurrentSelections } from "./CurrentSelections";
+import { Header } from "./Header";
+import { MemberFavesBlock } from "./MemberFavesBlock";
+import { RdvnExclusiveBlock } from "./RdvnExclusiveBlock";
+import { SkipBlock } from "./SkipBlock";
+import { getExp181EarlyReleaseLoggedInFlags, type MerchType, selectionLists } from "./selectionLists";
 
-interface Props {
+type BestNewBooksProps = {
   /** Opens the home's survey after a skip; absent when the selections are a page of their own. */
   showSkipSurveyModal?: () => void;
-}
-
-/** The month's selections. */
-export const BestNewBooks = (_props: Props) => {
-  const month = useAppSelector((state) => state.store?.currentCycle?.label);
-  return <View style={look.page}>{month ? <H2 center>{`${month} books`}</H2> : null}</View>;
 };
 
-const look = StyleSheet.create({ page: { flex: 1, padding: 20, backgroundColor: ColorPalette.white } });
+const tabs = [{ title: "Hardcovers" }, { title: "Audiobooks" }];
+
+/** The tab follows the route, so that a link or another screen can choose it. */
+const useMerchTab = () => {
+  const { setParams } = useAppNavigation();
+  const { setScrollToPosition } = useUIContext();
+  const params = useContext(NavigationRouteContext)?.params as { merchType?: string } | undefined;
+  const merchType = params?.merchType;
+  const asked: MerchType = merchType === "audiobooks" ? "audiobooks" : "hardcovers";
+  const [tab, setTab] = useState(asked);
+
+  useEffect(() => {
+    if (merchType) setTab(asked);
+  }, [merchType, asked]);
+
+  const selectTab = (index: number) => {
+    const next = index === 1 ? "audiobooks" : "hardcovers";
+    setTab(next);
+    setParams({ merchType: next });
+    setScrollToPosition(1);
+  };
+  return { tab, selectTab };
+};
+
+const useScreenHeader = (title: string) => {
+  const { navigation, setOptions, setParams } = useAppNavigation();
+  const route = useContext(NavigationRouteContext);
+  const showMenu = (route?.params as { showMenu?: boolean } | undefined)?.showMenu;
+
+  const showTitle = useEffectEvent(() => setOptions({ title }));
+  useEffect(() => showTitle(), []);
+
+  // Going to the open page once more resets its parameters.
+  const chooseButton = useEffectEvent(() => {
+    const routes = navigation.getState()?.routes ?? [];
+    const below = routes[routes.findIndex(({ key }) => key === route?.key) - 1]?.name;
+    setParams({ showMenu: !["darire", "addonsDetail", "addons"].includes(below ?? "") });
+  });
+  useEffect(() => {
+    if (showMenu === undefined) chooseButton();
+  }, [showMenu]);
+};
+
+/** This page's frame obeys no scroll request by itself. */
+const useScrollRequests = () => {
+  const scroller = useRef<ScrollView>(null);
+  const { scrollToPosition, setScrollToPosition } = useUIContext();
+  useEffect(() => {
+    if (!scrollToPosition) return;
+    scroller.current?.scrollTo({ y: 0, animated: false });
+    setScrollToPosition(0);
+  }, [scrollToPosition, setScrollToPosition]);
+  return scroller;
+};
+
+const Selections = ({ exp181, showSkipSurveyModal }: BestNewBooksProps & { exp181: number }) => {
+  const { account, canJoin, isMember, isCourtesy, isGiftMember, refetchOrderHistory } = useAccount();
+  const currentMonthLabel = useAppSelector((state) => state.store?.currentCycle?.label) ?? "Current";
+  const nextCycleLabel = useAppSelector((state) => state.store?.nextCycle?.label);
+  const isPickingPeriodOpen = useAppSelector((state) => Boolean(state.store?.isPickingPeriodOpen));
+  const { showFeatureForRegion } = useAppFeatures();
+  const { updateFilteredBy } = useContext(MerchExp118Context);
+  const { tab, selectTab } = useMerchTab();
+  const scroller = useScrollRequests();
+  useScreenHeader(`${currentMonthLabel} books`);
+  useFocusEffect(useCallback(() => updateFilteredBy(new Set()), [updateFilteredBy]));
+
+  const isSignedIn = Boolean(account?.id);
+  const readHistory = useEffectEvent(() => void refetchOrderHistory());
+  useEffect(() => {
+    if (isSignedIn) readHistory();
+  }, [isSignedIn]);
+
+  const flags = getExp181EarlyReleaseLoggedInFlags({ exp181Variant: exp181, canJoin });
+  const hardcovers = useCategoryPDPs("current-features", "hardcovers");
+  const audiobooks = useCategoryPDPs("current-audio-features", "audiobooks");
+  const { pdpList, exclusive, count, hasOtherTab } = selectionLists(
+    { hardcovers, audiobooks },
+    tab,
+    flags.seesRdvnEarlyExclusives,
+  );
+
+  const isAudiobook = tab === "audiobooks";
+  const hasAudioTab = showFeatureForRegion("Audiobooks 3.0");
+  const tier = account?.loyaltyStats?.loyaltyTier;
+  const getsFaves =
+    (tier === "Friend" || tier === "BFF") && isMember && (isGiftMember || Boolean(account?.renewalPlan));
+
+  const skipBlock = isPickingPeriodOpen && (isMember || isCourtesy) && (
+    <SkipBlock
+      hasCycleResponse={Boolean(account?.cycleActions?.hasCycleResponse)}
+      seesUpdatedSkipBlock={flags.seesUpdatedSkipBlock}
+      showFavesBlock={!isAudiobook && getsFaves && !flags.seesUpdatedSkipBlock}
+      showSkipSurveyModal={showSkipSurveyModal}
+    />
+  );
+
+  // With books on the other tab, the tab row stays as the way back to them.
+  if (count === 0 && !(hasAudioTab && hasOtherTab)) {
+    return skipBlock ? <ScrollView style={look.page}>{skipBlock}</ScrollView> : null;
+  }
+  return (
+    <View style={look.page}>
+      <ScrollViewWithAnimatedPosition
+        customRef={scroller}
+        stickyHeaderIndices={hasAudioTab ? [1] : undefined}
+        contentContainerStyle={look.content}
+      >
+        <View>
+          <YrvnHeaderCallout account={account} />
+          <Header
+            currentMonthLabel={currentMonthLabel}
+            nextCycleLabel={nextCycleLabel}
+            isPickingPeriodOpen={isPickingPeriodOpen}
+            isAudiobooks3FeatureActive={hasAudioTab}
+          />
+        </View>
+        {hasAudioTab && (
+          <Tabs
+            activeTab={isAudiobook ? 1 : 0}
+            action={selectTab}
+            tabs={tabs}
+            logClickData={{ eventName: `pressed_${isAudiobook ? "hardcovers" : "audiobooks"}_tab_bnb_page` }}
+          />
+        )}
+        {count > 0 && (
+          <View>
+            <BnbHeaderAndDek
+              hed={`${count} ${isAudiobook ? "audio" : "hardcover"} selections`}
+              dek={
+                flags.seesUpdatedHeaders
+                  ? "A shortlist of the best new fiction we’ve come across."
+                  : undefined
+              }
+            />
+            <CurrentSelections pdpList={pdpList} isAudiobook={isAudiobook} />
+            <RdvnExclusiveBlock pdp={exclusive} />
+          </View>
+        )}
+        {getsFaves && flags.seesUpdatedMemberFaves && !isAudiobook && <MemberFavesBlock />}
+        {skipBlock}
+      </ScrollViewWithAnimatedPosition>
+      <PromoBanner />
+    </View>
+  );
+};
+
+/** The month's selections. */
+export const BestNewBooks = (props: BestNewBooksProps) => (
+  <ErrorBoundary>
+    <VariantLoader experimentId={181}>
+      <Variant>{({ variant }) => <Selections {...props} exp181={variant} />}</Variant>
+    </VariantLoader>
+  </ErrorBoundary>
+);
+
+const look = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ColorPalette.white },
+  content: { paddingBottom: 40 },
+});

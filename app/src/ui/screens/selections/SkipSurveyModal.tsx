@@ -1,1 +1,73 @@
-export const SkipSurveyModal = (_props: { isVisible: boolean; closeAction: () => void }) => null;
+import { shuffle } from "es-toolkit";
+import { useEffect, useRef, useState } from "react";
+import { Keyboard, ScrollView } from "react-native";
+import { surveyApi } from "@/api/surveyApi";
+import { logger } from "@/services/logger";
+import { useAppDispatch } from "@/store";
+import { setTempData } from "@/store/actions";
+import type { Survey, SurveyQuestionLists } from "@/types";
+import { SurveyQuestions } from "@/ui/components/survey/SurveyQuestions";
+import { PageModal } from "@/ui/elements/shared/PageModal";
+
+const SKIP_SURVEY = 29;
+
+/** No reason gains by its place, but for those that the club puts last. */
+const inAskingOrder = ({ parents, children }: SurveyQuestionLists): SurveyQuestionLists => ({
+  parents: [
+    ...shuffle((parents ?? []).filter(({ priority }) => !priority)),
+    ...(parents ?? []).filter(({ priority }) => priority),
+  ],
+  children: children ?? [],
+});
+
+type SkipSurveyModalProps = { showModal: boolean; closeAction: () => void };
+
+/** Asks once after a skip why; only an answer closes it. */
+export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps) => {
+  const dispatch = useAppDispatch();
+  const [survey, setSurvey] = useState<Survey>();
+  const scroller = useRef<ScrollView>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    let isMounted = true;
+    surveyApi.getSurvey(SKIP_SURVEY).then(
+      (loaded) => {
+        if (isMounted && loaded) {
+          setSurvey({ ...loaded, surveyQuestions: inAskingOrder(loaded.surveyQuestions) });
+        }
+      },
+      (error) => logger.error("The skip survey did not load", error),
+    );
+    const keyboard = [
+      Keyboard.addListener("keyboardWillShow", () => scroller.current?.scrollToEnd({ animated: true })),
+      Keyboard.addListener("keyboardWillHide", () => scroller.current?.scrollTo({ y: 0 })),
+    ];
+    return () => {
+      isMounted = false;
+      clearTimeout(timer.current);
+      for (const listener of keyboard) listener.remove();
+    };
+  }, []);
+
+  if (!survey) return null;
+  const goOn = () => {
+    closeAction();
+    timer.current = setTimeout(() => dispatch(setTempData({ postSkipSurvey: "completed" })), 1000);
+  };
+  return (
+    <PageModal visible={showModal} noHeader>
+      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled">
+        <SurveyQuestions
+          surveyId={survey.id}
+          surveyQuestions={survey.surveyQuestions}
+          setSurveyResponse={(answer) => void surveyApi.setSurveyResponse(answer)}
+          nextStep={goOn}
+          headline="What’s the top reason you’re skipping this month?"
+          noDek
+          buttonText="Next"
+        />
+      </ScrollView>
+    </PageModal>
+  );
+};

@@ -1,0 +1,5 @@
+import type { Pdp } from "@/types";
+
+type AudioBookCTABlockProps = { pdp: Pdp; forDaRire?: boolean; isCardBlock?: boolean };
+
+export const AudioBookCTABlock = (_props: AudioBookCTABlockProps) => null;

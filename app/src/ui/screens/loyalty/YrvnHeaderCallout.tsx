@@ -1,0 +1,3 @@
+import type { Account } from "@/types";
+
+export const YrvnHeaderCallout = (_props: { account?: Account }) => null;

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from "react-native";
+import { H1 } from "@/ui/elements/text";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { BNBMessage, type BNBMessageProps } from "./BNBMessage";
+
+/** Continues the blue of the app's header. */
+export const Header = (month: BNBMessageProps) => (
+  <View style={look.band}>
+    <H1 center isKnockedout accessibilityRole="header">{`${month.currentMonthLabel} books`}</H1>
+    <BNBMessage {...month} />
+  </View>
+);
+
+const look = StyleSheet.create({
+  band: {
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingTop: 20,
+    paddingBottom: 32,
+    backgroundColor: ColorPalette.primary5,
+  },
+});

@@ -1,0 +1,56 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button } from "@/ui/elements/form/Button";
+import { PageSection } from "@/ui/elements/shared/PageSection";
+import { SlideModal } from "@/ui/elements/shared/SlideModal";
+import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
+import { FavesBlock } from "./FavesBlock";
+import { SkipConfirm } from "./SkipConfirm";
+
+type SkipBlockProps = {
+  hasCycleResponse: boolean;
+  /** Experiment 181's texts. */
+  seesUpdatedSkipBlock: boolean;
+  showFavesBlock: boolean;
+  showSkipSurveyModal?: () => void;
+};
+
+export const SkipBlock = ({
+  hasCycleResponse,
+  seesUpdatedSkipBlock,
+  showFavesBlock,
+  showSkipSurveyModal,
+}: SkipBlockProps) => {
+  const [isAsking, setIsAsking] = useState(false);
+  const close = () => setIsAsking(false);
+  // The skip itself answers the month while the sheet is still at work.
+  if (hasCycleResponse && !isAsking) return null;
+
+  return (
+    <PageSection>
+      {seesUpdatedSkipBlock ? (
+        <HeaderAndSubheader
+          size="h3"
+          hed="Take a break anytime."
+          dek="Just skip and save the credit for next month."
+        />
+      ) : (
+        <HeaderAndSubheader size="h3" hed="Not into this month's books?" />
+      )}
+      {showFavesBlock ? <FavesBlock customStyle={look.faves} /> : <View style={look.space} />}
+      <Button
+        style="secondary"
+        isFullWidth
+        onPress={() => setIsAsking(true)}
+        logClickData={{ eventName: "clicked_skip_this_month" }}
+      >
+        Skip this month
+      </Button>
+      <SlideModal visible={isAsking} closeAction={close} noHeader>
+        <SkipConfirm showSkipSurveyModal={showSkipSurveyModal} closeAction={close} />
+      </SlideModal>
+    </PageSection>
+  );
+};
+
+const look = StyleSheet.create({ faves: { marginVertical: 16 }, space: { height: 20 } });
