@@ -1,6 +1,6 @@
 import { NavigationRouteContext, useFocusEffect } from "@react-navigation/native";
 import { useCallback, useContext, useEffect, useEffectEvent, useRef, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { type ScrollView, StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { useCategoryPDPs } from "@/providers/catalogueLoaders";
@@ -126,51 +126,61 @@ const Selections = ({ exp181, showSkipSurveyModal }: BestNewBooksProps & { exp18
   );
 
   // With books on the other tab, the tab row stays as the way back to them.
-  if (count === 0 && !(hasAudioTab && hasOtherTab)) {
-    return skipBlock ? <ScrollView style={look.page}>{skipBlock}</ScrollView> : null;
-  }
+  const hasPage = count > 0 || (hasAudioTab && hasOtherTab);
+  if (!hasPage && !skipBlock) return null;
   return (
     <View style={look.page}>
+      {/* Always these children: the skip block keeps its open sheet when the books arrive. */}
       <ScrollViewWithAnimatedPosition
         customRef={scroller}
-        stickyHeaderIndices={hasAudioTab ? [1] : undefined}
+        stickyHeaderIndices={[1]}
         contentContainerStyle={look.content}
       >
         <View>
-          <YrvnHeaderCallout account={account} />
-          <Header
-            currentMonthLabel={currentMonthLabel}
-            nextCycleLabel={nextCycleLabel}
-            isPickingPeriodOpen={isPickingPeriodOpen}
-            isAudiobooks3FeatureActive={hasAudioTab}
-          />
+          {hasPage && (
+            <>
+              <YrvnHeaderCallout account={account} />
+              <Header
+                currentMonthLabel={currentMonthLabel}
+                nextCycleLabel={nextCycleLabel}
+                isPickingPeriodOpen={isPickingPeriodOpen}
+                isAudiobooks3FeatureActive={hasAudioTab}
+              />
+            </>
+          )}
         </View>
-        {hasAudioTab && (
-          <Tabs
-            activeTab={isAudiobook ? 1 : 0}
-            action={selectTab}
-            tabs={tabs}
-            logClickData={{ eventName: `pressed_${isAudiobook ? "hardcovers" : "audiobooks"}_tab_bnb_page` }}
-          />
-        )}
-        {count > 0 && (
-          <View>
-            <BnbHeaderAndDek
-              hed={`${count} ${isAudiobook ? "audio" : "hardcover"} selections`}
-              dek={
-                flags.seesUpdatedHeaders
-                  ? "A shortlist of the best new fiction we’ve come across."
-                  : undefined
-              }
+        <View>
+          {hasPage && hasAudioTab && (
+            <Tabs
+              activeTab={isAudiobook ? 1 : 0}
+              action={selectTab}
+              tabs={tabs}
+              logClickData={{
+                eventName: `pressed_${isAudiobook ? "hardcovers" : "audiobooks"}_tab_bnb_page`,
+              }}
             />
-            <CurrentSelections pdpList={pdpList} isAudiobook={isAudiobook} />
-            <RdvnExclusiveBlock pdp={exclusive} />
-          </View>
-        )}
-        {getsFaves && flags.seesUpdatedMemberFaves && !isAudiobook && <MemberFavesBlock />}
-        {skipBlock}
+          )}
+        </View>
+        <View>
+          {count > 0 && (
+            <>
+              <BnbHeaderAndDek
+                hed={`${count} ${isAudiobook ? "audio" : "hardcover"} selections`}
+                dek={
+                  flags.seesUpdatedHeaders
+                    ? "A shortlist of the best new fiction we’ve come across."
+                    : undefined
+                }
+              />
+              <CurrentSelections pdpList={pdpList} isAudiobook={isAudiobook} />
+              <RdvnExclusiveBlock pdp={exclusive} />
+              {getsFaves && flags.seesUpdatedMemberFaves && !isAudiobook && <MemberFavesBlock />}
+            </>
+          )}
+        </View>
+        <View>{skipBlock}</View>
       </ScrollViewWithAnimatedPosition>
-      <PromoBanner />
+      {hasPage && <PromoBanner />}
     </View>
   );
 };
