@@ -12,7 +12,6 @@ export const standIns: { module: string; standsFor: string }[] = [
     module: "@/providers/NotificationsProvider",
     standsFor: "the notices of finished downloads and purchases",
   },
-  { module: "@/providers/ReadingChallenge2024Provider", standsFor: "the reading challenge and its rewards" },
   { module: "@/providers/YrvnProvider", standsFor: "the annual award: finalists, ballot and votes" },
   { module: "@/ui/components/audio/AudioPlayer", standsFor: "the mini player and the full-screen player" },
   { module: "@/services/PlaybackService", standsFor: "the remote controls of the audio player" },

@@ -98,6 +98,7 @@ export interface Coupon {
 }
 
 export interface AccountMessage {
+  id?: number;
   message: string;
   messageList?: { active?: boolean }[];
 }

@@ -5,5 +5,6 @@ export * from "./club";
 export * from "./flows";
 export * from "./litMag";
 export * from "./orders";
+export * from "./readingChallenge";
 export * from "./richText";
 export * from "./survey";

@@ -1,0 +1,139 @@
+import { act, renderHook } from "@testing-library/react-native";
+import type { ReactNode } from "react";
+import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
+import { logEvent } from "@/services/analyticsService";
+import { logger } from "@/services/logger";
+import { fakeClub, later, Refusal } from "@/testing/fakeClub";
+import type { Account, BookshelfReview, Pdp } from "@/types";
+import { ReadingChallenge2024Provider, useReadingChallenge2024 } from "./ReadingChallenge2024Provider";
+
+jest.mock("@/services/analyticsService", () => ({ logEvent: jest.fn() }));
+
+const shelfPath = "GET reading_challenge/bookshelf_rc";
+const entry: BookshelfReview = { pdpId: 7, pdpTitle: "Salt", bookType: "book", shipDate: "2025-05-01" };
+const challengeWith = (completed: boolean) => ({
+  2025: { 1: { badges: { a: { readingChallengeStats: { completed, current: 1, goal: 2 } } } } },
+});
+const reviewStats = { loveCount: 0, likeCount: 0, dislikeCount: 0 };
+
+const setUp = (answers = {}) => {
+  const club = fakeClub({
+    [shelfPath]: { readingChallenge: challengeWith(false), bookshelf: [entry], reviewStats },
+    "GET account_message": [],
+    ...answers,
+  });
+  const markMessageAsSeen = jest.fn(async () => {});
+  let account: Partial<Account> | undefined = { id: 1 };
+  const wrapper = ({ children }: { children?: ReactNode }) => (
+    <AccountContext.Provider value={{ account, markMessageAsSeen } as unknown as AccountContextValue}>
+      <ReadingChallenge2024Provider>{children}</ReadingChallenge2024Provider>
+    </AccountContext.Provider>
+  );
+  const hook = renderHook(useReadingChallenge2024, { wrapper });
+  return {
+    club,
+    markMessageAsSeen,
+    state: () => hook.result.current,
+    as: (next?: Partial<Account>) => {
+      account = next;
+      hook.rerender({});
+    },
+  };
+};
+
+beforeEach(() => {
+  jest.spyOn(logger, "warn").mockImplementation(() => {});
+  jest.spyOn(logger, "error").mockImplementation(() => {});
+});
+
+test("a load is not repeated while the first is under way, and a failed one can be tried again", async () => {
+  const answer = later();
+  const { club, state } = setUp({ [shelfPath]: () => answer.promise });
+  act(() => {
+    void state().getReadingChallenge();
+    void state().getReadingChallenge();
+  });
+  expect(state().isLoading).toBe(true);
+  await act(async () => answer.resolve(new Refusal(500, "Down.")));
+  expect(state()).toMatchObject({ isLoading: false, bookshelf: [] });
+  club.answer({ [shelfPath]: { bookshelf: [entry] } });
+  await act(() => state().getReadingChallenge());
+  expect(state()).toMatchObject({ bookshelf: [entry], readingChallenge: {} });
+  expect(club.count(shelfPath)).toBe(2);
+});
+
+test("a saved rating: entry, step and event; a completed badge shows once the flow is left", async () => {
+  const saved = { pdpId: 7, pdpTitle: "Salt", bookType: "book", rating: "loved" };
+  const { state, markMessageAsSeen, as } = setUp({
+    "PUT reading_challenge/7/rating": {
+      readingChallenge: challengeWith(true),
+      bookshelf: [saved, { pdpId: 8 }],
+      reviewStats,
+    },
+  });
+  await act(() => state().getReadingChallenge());
+  act(() => {
+    state().setActiveBook({ pdpId: 7, title: "The Salt Road", authors: ["A", "B"], products: [] } as Pdp);
+    state().setRateStep("rate");
+  });
+  expect(state().activeBook).toMatchObject({
+    pdpTitle: "The Salt Road",
+    pdpAuthors: "A",
+    shipDate: entry.shipDate,
+  });
+
+  const setAccount = jest.fn();
+  await act(() => state().saveBookshelfRating({ id: 1, credits: 2 }, setAccount, 7, "loved", "", true));
+  expect(setAccount).toHaveBeenCalledWith({ id: 1, credits: 2, messages: [] });
+  expect(state()).toMatchObject({ rateStep: "myRating", isLoading: false, bookshelf: [saved] });
+  expect(state().activeBook).toMatchObject({ rating: "loved", shipDate: entry.shipDate });
+  expect(logEvent).toHaveBeenCalledWith("Track_Create_RC_Review", {
+    pdpId: 7,
+    pdpTitle: "Salt",
+    bookType: "book",
+    rating: "loved",
+    prevRating: null,
+  });
+
+  expect(state().justAchievedBadges).toHaveLength(1);
+  act(() => state().setActiveBook());
+  expect(state().isBadgeCompletedModalVisible).toBe(false);
+  act(() => state().setRateStep(undefined));
+  expect(state().isBadgeCompletedModalVisible).toBe(true);
+
+  as({
+    id: 1,
+    messages: [{ id: 31, message: "Reading Challenge 2025 Tier 1 Popup", messageList: [{ active: true }] }],
+  });
+  act(() => state().clearJustAchievedBadges());
+  expect(state()).toMatchObject({ showCongratsModalTier: 1, justAchievedBadges: [] });
+  act(() => state().closeTierCompletedModal(1));
+  expect(state().showCongratsModalTier).toBe(0);
+  expect(markMessageAsSeen).toHaveBeenCalledWith(31);
+});
+
+test("a rating that was not saved changes nothing, and the next load goes out at once", async () => {
+  const { club, state } = setUp();
+  await act(() => state().getReadingChallenge());
+  await act(async () => {
+    await state().saveBookshelfRating({ id: 1 }, jest.fn(), 7, "loved", null, true);
+    await state().saveBookshelfRating({ id: 1 }, jest.fn(), 7, null, null, true);
+    await state().getReadingChallenge();
+  });
+  expect(club.count("PUT")).toBe(1);
+  expect(club.count(shelfPath)).toBe(2);
+  expect(state()).toMatchObject({ bookshelf: [entry], isLoading: false, rateStep: undefined });
+});
+
+test("the next member starts without the former one's shelf, late answers included", async () => {
+  const { club, state, as } = setUp();
+  await act(() => state().getReadingChallenge());
+  const late = later();
+  club.answer({ [shelfPath]: () => late.promise });
+  act(() => void state().getReadingChallenge());
+  as(undefined);
+  expect(state().bookshelf).toEqual([]);
+  as({ id: 2 });
+  await act(async () => late.resolve({ bookshelf: [entry] }));
+  expect(state()).toMatchObject({ bookshelf: [], isLoading: false });
+});
