@@ -1,8 +1,8 @@
 import { DefaultTheme, NavigationContainer, type Route } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { DrawerNavigator } from "@/navigation/DrawerNavigator";
-import { type AnyNavigation, navigateTo } from "@/navigation/navigateTo";
-import { navigationRef } from "@/navigation/navigationRef";
+import { navigateTo } from "@/navigation/navigateTo";
+import { navigationRef, rootNavigation } from "@/navigation/navigationRef";
 import { openLink, setLinksOpen } from "@/navigation/openLink";
 import { lifecycle } from "@/platform/lifecycle";
 import { monitoring } from "@/platform/monitoring";
@@ -81,8 +81,7 @@ export const Navigator = () => {
   useEffect(
     () =>
       appEmitter.on("authenticationError", () => {
-        if (!navigationRef.isReady()) return;
-        navigateTo(navigationRef as unknown as AnyNavigation, "EntryStack", { screen: "welcome" });
+        navigateTo(rootNavigation, "EntryStack", { screen: "welcome" });
       }),
     [],
   );

@@ -1,6 +1,6 @@
 import { appPath, linkTarget } from "@/navigation/linkTarget";
-import { type AnyNavigation, navigateTo } from "@/navigation/navigateTo";
-import { navigationRef } from "@/navigation/navigationRef";
+import { navigateTo } from "@/navigation/navigateTo";
+import { rootNavigation } from "@/navigation/navigationRef";
 import { isFeatureStatusOn } from "@/services/showAppFeature";
 import { store } from "@/store";
 
@@ -11,7 +11,7 @@ const follow = (path: string) => {
   const features = store.getState().ui.appFeatures ?? [];
   const loyaltyTier = features.find(({ feature }) => feature === "Loyalty Tier");
   const target = linkTarget(path, isFeatureStatusOn(loyaltyTier));
-  if (target) navigateTo(navigationRef as unknown as AnyNavigation, target.name, target.params);
+  if (target) navigateTo(rootNavigation, target.name, target.params);
 };
 
 /**

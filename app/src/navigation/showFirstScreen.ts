@@ -1,6 +1,6 @@
 import { CommonActions } from "@react-navigation/native";
-import { type AnyNavigation, appStackOf } from "@/navigation/navigateTo";
-import { navigationRef } from "@/navigation/navigationRef";
+import { appStackOf } from "@/navigation/navigateTo";
+import { navigationRef, rootNavigation } from "@/navigation/navigationRef";
 
 /**
  * The welcome page belongs to the members' screens too, so a member who is signed in again while it is in front
@@ -8,7 +8,7 @@ import { navigationRef } from "@/navigation/navigationRef";
  */
 export const showFirstScreen = () => {
   if (!navigationRef.isReady() || navigationRef.getCurrentRoute()?.name !== "welcome") return;
-  const app = appStackOf((navigationRef as unknown as AnyNavigation).getState());
+  const app = appStackOf(rootNavigation.getState());
   const first = app?.routeNames?.[0];
   if (!first || first === "EntryStack") return;
   navigationRef.dispatch({

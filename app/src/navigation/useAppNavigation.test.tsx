@@ -2,7 +2,8 @@ import { NavigationContainer, type ParamListBase } from "@react-navigation/nativ
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, render } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { navigationRef } from "@/navigation/navigationRef";
+import { navigateTo } from "@/navigation/navigateTo";
+import { navigationRef, rootNavigation } from "@/navigation/navigationRef";
 import { navigatorScreens } from "@/navigation/routes";
 import type { ScreenComponent } from "@/navigation/ScreenStack";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
@@ -91,4 +92,9 @@ it("goes back to a screen that is open instead of laying a copy over it", () => 
 it("leads home when nothing lies behind the screen", () => {
   act(() => current.welcome?.goBack());
   expect(open()).toBe("MainTabNavigator DaRireStack darire");
+});
+
+it("works for code outside the screens", () => {
+  act(() => navigateTo(rootNavigation, "boxPreview"));
+  expect(open()).toBe("boxPreview");
 });

@@ -1,7 +1,7 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from "@react-navigation/native";
 import { useContext } from "react";
 import { type AnyNavigation, navigateTo } from "@/navigation/navigateTo";
-import { navigationRef } from "@/navigation/navigationRef";
+import { navigationRef, rootNavigation } from "@/navigation/navigationRef";
 import type { ParamsOf, RouteName } from "@/navigation/routes";
 
 export type AppNavigation = NavigationProp<ParamListBase>;
@@ -12,7 +12,7 @@ export const useAppNavigation = () => {
   const navigation = screen ?? (navigationRef as unknown as AppNavigation);
 
   const navigate = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) => {
-    if (screen || navigationRef.isReady()) navigateTo(navigation as AnyNavigation, name, params);
+    navigateTo((screen as AnyNavigation | undefined) ?? rootNavigation, name, params);
   };
 
   const goHome = () => navigate("MainTabNavigator", { screen: "darire" });

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { appFeatureApi } from "@/api/appFeatureApi";
 import { storeSettingsApi } from "@/api/storeSettingsApi";
+import { showFirstScreen } from "@/navigation/showFirstScreen";
 import { browser } from "@/platform/browser";
 import { type AppLifecycleState, lifecycle } from "@/platform/lifecycle";
 import { NotificationBridge } from "@/platform/nativeBridges";
@@ -44,6 +45,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
   const [isLoaded, setIsLoaded] = useState(false);
   const [view, setView] = useState<View>();
   const [hasFailed, setHasFailed] = useState(false);
+  const [signIns, setSignIns] = useState(0);
   const latest = useLatest({ account, canadaMode, isConnected, isLoaded, appMode, view });
   const remembered = useRef<Account | undefined>(undefined);
   const lastAppState = useRef<AppLifecycleState>(lifecycle.current());
@@ -93,9 +95,14 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
 
   const signInAndLoad = async () => {
     const isSignedIn = await authenticate();
+    if (isSignedIn) setSignIns((count) => count + 1);
     await (isSignedIn ? loadAll() : endStoppage());
     return isSignedIn;
   };
+
+  useEffect(() => {
+    if (signIns) showFirstScreen();
+  }, [signIns]);
 
   const connect = async () => {
     setHasFailed(false);
