@@ -28,9 +28,10 @@ it("goes back only where there is a screen to go back to", () => {
   fireEvent.press(screen.getByRole("button"));
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 
-  navigation.canGoBack.mockReturnValueOnce(false);
+  navigation.canGoBack.mockReturnValue(false);
   renderInApp(header({}));
   expect(screen.queryByRole("button")).toBeNull();
+  navigation.canGoBack.mockReturnValue(true);
 });
 
 it.each<[PolicyType, boolean]>([

@@ -4,6 +4,7 @@ import { Animated, StatusBar, StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import type { RouteName } from "@/navigation/routeNames";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useCanGoBack } from "@/navigation/useCanGoBack";
 import { useAccount } from "@/providers/AccountProvider";
 import { useScrollPosition } from "@/providers/ScrollPositionProvider";
 import { CloseButton } from "@/ui/elements/shared/CloseButton";
@@ -117,13 +118,14 @@ type LeftButtonProps = { navigation: HeaderNavigation; params: AppHeaderParams; 
 const LeftButton = ({ navigation, params, color }: LeftButtonProps) => {
   const { navigate } = useAppNavigation();
   const { onClose, showMenu, hideBack, backPath } = params;
+  const canGoBack = useCanGoBack(navigation);
   if (onClose) return <CloseButton size={24} color={color} onPress={onClose} />;
   if (showMenu) {
     return <MenuButton color={color} onPress={() => navigation.dispatch(DrawerActions.openDrawer())} />;
   }
   if (hideBack) return null;
   if (backPath) return <BackButton color={color} onPress={() => navigate(backPath)} />;
-  if (!navigation.canGoBack()) return null;
+  if (!canGoBack) return null;
   return <BackButton color={color} onPress={() => navigation.goBack()} />;
 };
 

@@ -1,0 +1,76 @@
+import { walk } from "./harness/walk";
+
+const tabs = (names: string[]) => names.join(" | ");
+
+for (const [email, first, shown] of [
+  ["member@example.com", "June books", ["June", "All books", "To be read", "Challenge", "Listen"]],
+  ["cardfail@example.com", "June books", ["June", "All books", "To be read", "Challenge", "Listen"]],
+  ["gift@example.com", "Want a free book?", []],
+  ["lapsed@example.com", "Resume your membership.", []],
+] as const) {
+  walk(`${email.split("@")[0]} starts at "${first}"`, async ({ club, signIn, open, see, page }) => {
+    club.reset({ today: "2025-06-10" });
+    await signIn(email);
+    await open();
+    await see(first);
+    const labels = await page.getByRole("tab").filter({ visible: true }).allInnerTexts();
+    if (tabs(labels) !== tabs([...shown])) throw new Error(`The tabs are ${tabs(labels)}`);
+  });
+}
+
+walk("a member never meets the welcome page, however slow the event log is", async (walker) => {
+  const { club, signIn, open, see, page } = walker;
+  club.reset({ today: "2025-06-10" });
+  club.rules = [{ path: "/api/v1/analytics", delayMs: 5000, times: 99 }];
+  await signIn("member@example.com");
+  await open();
+  await see("June books");
+  if (await page.getByText("Get started").count()) throw new Error("The welcome page is there");
+});
+
+walk("links lead to their screens inside the app", async ({ club, signIn, open, see, page }) => {
+  club.reset({ today: "2025-06-10" });
+  let tabsOpened = 0;
+  page.context().on("page", () => tabsOpened++);
+  await signIn("member@example.com");
+  await open("/relationship-status");
+  await see("BFF overview");
+  await open("/trlk");
+  await see("June books");
+  // The same page, running: the browser's address changes under it.
+  await page.evaluate(
+    `history.pushState(null, "", "/how-it-works"); dispatchEvent(new PopStateEvent("popstate"))`,
+  );
+  await see("How it works");
+  await page.goBack();
+  await see("June books");
+  if (tabsOpened) throw new Error("A link opened another tab");
+});
+
+walk("an id in a link cannot ask for anything but a book", async ({ signIn, open, see, asked }) => {
+  await signIn("member@example.com");
+  await open("/book/..%2F..%2Faccount%2FpasswordReset%3Femail%3Dx");
+  await see("Book");
+  if (asked("GET account/passwordReset").length) throw new Error("The link reached another endpoint");
+});
+
+walk("an emergency ends when the visitor comes back", async ({ club, open, see, page }) => {
+  club.patch({ store: { emergency: true } });
+  await open();
+  await see("BRB, pizza break.");
+  club.patch({ store: { emergency: false } });
+  const visible = (state: string) =>
+    page.evaluate(`Object.defineProperty(document, "visibilityState", { value: "${state}", configurable: true });
+      document.dispatchEvent(new Event("visibilitychange"))`);
+  await visible("hidden");
+  await visible("visible");
+  await see("Get started");
+});
+
+walk("a club that stumbles at the start can be asked again", async ({ club, open, see, press }) => {
+  club.rules = [{ path: "/api/v1/store", status: 500, text: "down" }];
+  await open();
+  await see("Looks like something went wrong.");
+  await press("Try again");
+  await see("Get started");
+});
