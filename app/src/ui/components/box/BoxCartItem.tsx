@@ -1,0 +1,135 @@
+import { useState } from "react";
+import { Animated, LayoutAnimation, StyleSheet, TouchableOpacity, View } from "react-native";
+import { nativeDriver } from "@/platform/nativeDriver";
+import { useAccount } from "@/providers/AccountProvider";
+import type { BoxItem, BoxRecord, Cycle, Plan } from "@/types";
+import { BookJacket } from "@/ui/elements/product/BookJacket";
+import { HardcoverPlaceholder } from "@/ui/elements/product/HardcoverPlaceholder";
+import { BoxCartItemAction } from "./BoxCartItemAction";
+import { BoxCartItemCopy } from "./BoxCartItemCopy";
+import { BoxCartItemPrice } from "./BoxCartItemPrice";
+import { BoxCartItemProductMessage } from "./BoxCartItemProductMessage";
+import { canShipLine, hasSpareCredit } from "./boxLineRules";
+import { PayWithCash } from "./PayWithCash";
+import { useBoxProductPage } from "./useBoxProductPage";
+
+export type BoxCartItemProps = {
+  /** Absent for an empty place. */
+  item?: BoxItem;
+  box?: BoxRecord | null;
+  isSelection?: boolean;
+  isUpsell?: boolean;
+  isSwag?: boolean;
+  isFreeYrvn?: boolean;
+  isSubIntroLitMag?: boolean;
+  isSubscriptionLitMag?: boolean;
+  /** An empty place of the month's pick can be filled now. */
+  canHaveRdvn?: boolean;
+  displayedCycle?: Cycle | null;
+  isPendingShip?: boolean;
+  isRejoin?: boolean;
+  /** The plan whose price a pick costs while joining. */
+  selectionPlan?: Partial<Plan>;
+  isJacketBordered?: boolean;
+  bottom?: number;
+};
+
+const FADE_MS = 450;
+
+const collapse = {
+  duration: 500,
+  create: { type: LayoutAnimation.Types.linear, property: LayoutAnimation.Properties.opacity },
+  update: { type: LayoutAnimation.Types.easeInEaseOut },
+};
+
+/** One line of the box in the cart and in the summaries of joining and rejoining. */
+export const BoxCartItem = (props: BoxCartItemProps) => {
+  const { item, box, isSelection, isSwag, isPendingShip, isSubscriptionLitMag, bottom = 0 } = props;
+  const { account } = useAccount();
+  const [opacity] = useState(() => new Animated.Value(1));
+  const [removedId, setRemovedId] = useState<number>();
+  const isRemoved = removedId !== undefined && removedId === item?.product.id;
+
+  const removeLine = () => {
+    LayoutAnimation.configureNext(collapse);
+    setRemovedId(item?.product.id);
+    Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: nativeDriver }).start();
+  };
+
+  const isPlainAddOn = !(
+    props.isUpsell ||
+    isSelection ||
+    isSwag ||
+    props.isFreeYrvn ||
+    props.isSubIntroLitMag ||
+    isSubscriptionLitMag
+  );
+  const canPayWithCash =
+    isPlainAddOn &&
+    canShipLine(account) &&
+    account?.policy?.canPayForAddOn &&
+    (item?.creditApplied || hasSpareCredit(box, account.credits));
+
+  return (
+    <Animated.View
+      style={[{ marginBottom: isRemoved ? 0 : bottom }, isRemoved && [styles.removed, { opacity }]]}
+    >
+      <View style={styles.line}>
+        <LineJacket {...props} />
+        <View style={styles.body}>
+          <View style={styles.top}>
+            <View style={styles.copy}>
+              <BoxCartItemCopy item={item} isSelection={isSelection} canHaveRdvn={props.canHaveRdvn} />
+              <BoxCartItemAction {...props} onRemoved={removeLine} />
+            </View>
+            {item && (
+              <BoxCartItemPrice
+                item={item}
+                selectionPlan={props.selectionPlan}
+                isRejoin={props.isRejoin}
+                isSubscriptionLitMag={isSubscriptionLitMag}
+              />
+            )}
+          </View>
+          {item && canPayWithCash && <PayWithCash item={item} isPendingShip={isPendingShip} />}
+        </View>
+      </View>
+      {item && !isSubscriptionLitMag && <BoxCartItemProductMessage product={item.product} />}
+    </Animated.View>
+  );
+};
+
+const LineJacket = ({ item, isSelection, isSwag, isJacketBordered = false }: BoxCartItemProps) => {
+  const openPage = useBoxProductPage();
+  if (!item) return <HardcoverPlaceholder size="mini" iconType={isSelection ? "blank" : "browse"} />;
+
+  const { product, rcReward } = item;
+  const jacket = (
+    <BookJacket
+      img={product.img}
+      size="mini"
+      progressive
+      hasShadow={!product.isRCReward}
+      bordered={isJacketBordered}
+    />
+  );
+  if (product.productType === "insert" || rcReward) return jacket;
+  return (
+    <TouchableOpacity
+      activeOpacity={0.98}
+      accessibilityRole="button"
+      accessibilityLabel={product.title}
+      onPress={() => openPage(product, { isSwag, litMagOrigin: "litMagBoxCartItem" })}
+    >
+      {jacket}
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  removed: { height: 0, overflow: "hidden" },
+  line: { flexDirection: "row", gap: 16 },
+  body: { flex: 1, gap: 12 },
+  top: { flexDirection: "row", justifyContent: "space-between", gap: 12 },
+  copy: { flex: 1, alignItems: "flex-start", gap: 4 },
+});

@@ -1,0 +1,100 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAccount } from "@/providers/AccountProvider";
+import { logEvent } from "@/services/analyticsService";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { removeFromBox } from "@/store/operations/box";
+import type { BoxItem, Cycle } from "@/types";
+import { Link } from "@/ui/elements/navigation/Link";
+import { Spinner } from "@/ui/elements/shared/Spinner";
+import { P2Alt } from "@/ui/elements/text";
+import { canShipLine } from "./boxLineRules";
+
+type BoxCartItemActionProps = {
+  item?: BoxItem;
+  isSelection?: boolean;
+  isSubIntroLitMag?: boolean;
+  isSubscriptionLitMag?: boolean;
+  displayedCycle?: Cycle | null;
+  isPendingShip?: boolean;
+  onRemoved: () => void;
+};
+
+export const BoxCartItemAction = ({
+  item,
+  isSelection,
+  isSubIntroLitMag,
+  isSubscriptionLitMag,
+  displayedCycle,
+  isPendingShip,
+  onRemoved,
+}: BoxCartItemActionProps) => {
+  const { navigate } = useAppNavigation();
+  const { account } = useAccount();
+  const dispatch = useAppDispatch();
+  const nextCycleId = useAppSelector((state) => state.store?.nextCycle?.id);
+  const [isRemoving, setIsRemoving] = useState(false);
+  const isSent = useRef(false);
+
+  const isNextBox = nextCycleId !== undefined && displayedCycle?.id === nextCycleId;
+  if (!canShipLine(account) && !isNextBox && !item) return null;
+  if (isRemoving) {
+    return (
+      <View style={styles.spinner}>
+        <Spinner size="medium" />
+      </View>
+    );
+  }
+  if (isSubscriptionLitMag) return null;
+
+  const linkType = isPendingShip ? "disabled" : "standalone";
+  const policyType = account?.policy?.type;
+  if (policyType === "User" || policyType === "Lead" || isSelection) {
+    const change = () => {
+      if (!isPendingShip) {
+        navigate("MainTabNavigator", { screen: "DaRireStack", params: { screen: "darire" } });
+      }
+    };
+    return (
+      <Link size={14} type={linkType} onPress={change}>
+        Change
+      </Link>
+    );
+  }
+
+  const stop = () => {
+    isSent.current = false;
+    setIsRemoving(false);
+  };
+  const remove = () => {
+    const productId = item?.product.id;
+    if (isPendingShip || !productId || isSent.current) return;
+    isSent.current = true;
+    setIsRemoving(true);
+    void dispatch(
+      removeFromBox(
+        productId,
+        () => {
+          stop();
+          onRemoved();
+        },
+        stop,
+      ),
+    );
+    void logEvent(`remove_${isSubIntroLitMag ? "subIntroLitMag" : productId}_from_box`, { ...item });
+  };
+  return (
+    <View style={styles.row}>
+      <Link size={14} type={linkType} onPress={remove}>
+        Remove
+      </Link>
+      {item?.isUpsell && <P2Alt> | </P2Alt>}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  spinner: { width: 50, alignItems: "center" },
+  row: { flexDirection: "row" },
+});

@@ -1,0 +1,17 @@
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import type { BoxProduct } from "@/types";
+
+type PageOptions = { isSwag?: boolean; litMagOrigin: string };
+
+/** Opens the page of a product that lies in the box. */
+export const useBoxProductPage = () => {
+  const { navigate } = useAppNavigation();
+  return ({ id, productType, title }: BoxProduct, { isSwag, litMagOrigin }: PageOptions) => {
+    // A page that is already open refreshes its header.
+    const refreshToken = new Date().toString();
+    if (isSwag) navigate("hatPdp", { itemId: id });
+    else if (productType === "litMag") {
+      navigate("litMagPdp", { itemId: id, pageTitle: "", origin: litMagOrigin, refreshToken });
+    } else navigate("pdp", { itemId: id, isSelection: true, pageTitle: title, refreshToken });
+  };
+};
