@@ -6,7 +6,15 @@ import { quietBuild, run } from "./processes";
 export const dist = "dist";
 const mark = join(dist, ".sources");
 
-const sources = ["app.json", "app.config.ts", "babel.config.js", "package-lock.json", "public", "app"];
+const sources = [
+  "metro.config.js",
+  "app.json",
+  "app.config.ts",
+  "babel.config.js",
+  "package-lock.json",
+  "public",
+  "app",
+];
 const settings = ["APP_API_HOST", "IGNORE_LOGS", "DEVELOPMENT_HOSTS_URL", "STATIC_ASSET_HOST", "FILE_HOST"];
 
 const fingerprint = () => {

@@ -1,4 +1,4 @@
-import { pick } from "es-toolkit";
+import { pick } from "es-toolkit/object/pick";
 import type { RootState } from "@/store";
 import type { GiftDetails, GiftPurchase, Plan, Promo } from "@/types";
 

@@ -1,4 +1,4 @@
-import { shuffle } from "es-toolkit";
+import { shuffle } from "es-toolkit/array/shuffle";
 import { useEffect, useRef, useState } from "react";
 import { Keyboard, ScrollView } from "react-native";
 import { surveyApi } from "@/api/surveyApi";
