@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext } from "react";
 
 interface YrvnFinalist {
-  pdpId?: number;
+  pdp?: { id: number };
   isWinner?: boolean;
   [field: string]: unknown;
 }
