@@ -54,17 +54,18 @@ const wellChosenFew = () => {
   const shelf = (y: number) => `<rect y="${y}" width="${SIZE}" height="22" fill="#2B8C8C"/>`;
   return page(
     "#E4F3EE",
-    `${spines(250, 1)}${shelf(250)}${spines(545, 2)}${shelf(545)}${spines(840, 3)}${shelf(840)}<circle cx="500" cy="505" r="356" fill="#FFF6E0"/>${placed(cover("What the Orchard Kept"), 292, 545, 236, -7)}${placed(cover("The Moth King’s Tailor"), 708, 545, 236, 7)}${placed(cover("Dumplings at Dusk"), 500, 505, 290, 0)}${iconAt("sparkle", 640, 130, 120)}${iconAt("heart", 236, 216, 96)}`,
+    `${spines(250, 1)}${shelf(250)}${spines(545, 2)}${shelf(545)}${spines(840, 3)}${shelf(840)}<circle cx="500" cy="505" r="356" fill="#FFF6E0"/>${placed(cover("What the Orchard Kept"), 292, 545, 236, -7)}${placed(cover("The Moth King’s Tailor"), 708, 545, 236, 7)}${placed(cover("Dumplings at Dusk"), 500, 505, 290, 0)}${iconAt("sparkle", 652, 186, 112)}${iconAt("heart", 236, 216, 96)}`,
   );
 };
 
 /** The app on a phone, with all that a member collects. */
 const moreThanBooks = () => {
-  const ring = `<circle cx="500" cy="690" r="62" fill="none" stroke="#E8EDEF" stroke-width="20"/><path d="M500 628 A62 62 0 1 1 441 709" fill="none" stroke="#F287B7" stroke-width="20" stroke-linecap="round"/>`;
-  const ratings = ["LOL", "Happy", "heart"].map((name, index) => iconAt(name, 366 + index * 94, 520, 80));
+  const ring =
+    '<circle cx="500" cy="745" r="56" fill="none" stroke="#E8EDEF" stroke-width="18"/><path d="M500 689 A56 56 0 1 1 447 762" fill="none" stroke="#F287B7" stroke-width="18" stroke-linecap="round"/>';
+  const ratings = ["LOL", "Happy", "heart"].map((name, index) => iconAt(name, 372 + index * 92, 590, 74));
   return page(
     "#D9D2F0",
-    `<circle cx="500" cy="500" r="400" fill="#C3B7E6"/><rect x="322" y="112" width="356" height="720" rx="54" fill="${INK}"/><rect x="340" y="130" width="320" height="684" rx="38" fill="#fff"/><rect x="450" y="146" width="100" height="18" rx="9" fill="${INK}"/>${placed(cover("Wolves Don’t Send Postcards"), 500, 345, 196, 0)}${ratings.join("")}${ring}${iconAt("book", 468, 658, 64)}${iconAt("trophy", 108, 250, 190)}${iconAt("star", 742, 170, 170)}${iconAt("tote", 728, 520, 200)}${iconAt("coin", 120, 590, 150)}`,
+    `<circle cx="500" cy="520" r="372" fill="#C3B7E6"/><rect x="330" y="186" width="340" height="662" rx="52" fill="${INK}"/><rect x="347" y="203" width="306" height="628" rx="37" fill="#fff"/><rect x="452" y="218" width="96" height="17" rx="8" fill="${INK}"/>${placed(cover("Wolves Don’t Send Postcards"), 500, 415, 196, 0)}${ratings.join("")}${ring}${iconAt("book", 471, 716, 58)}${iconAt("trophy", 112, 280, 186)}${iconAt("star", 738, 230, 164)}${iconAt("tote", 726, 540, 196)}${iconAt("coin", 122, 600, 148)}`,
   );
 };
 
@@ -78,7 +79,7 @@ const readWithEars = () => {
     `<rect x="${x}" y="440" width="118" height="236" rx="52" fill="#1D2D50"/><rect x="${x + 20}" y="466" width="78" height="184" rx="36" fill="#F7C873"/>`;
   return page(
     "#F7D4CF",
-    `<circle cx="500" cy="520" r="372" fill="#F3B9B3"/>${wave}${placed(cover("Fifty-One Minutes of Sea"), 500, 560, 330, 0)}<path d="M276 500 C250 60 750 60 724 500" fill="none" stroke="#1D2D50" stroke-width="44" stroke-linecap="round"/>${ear(218)}${ear(664)}${iconAt("sparkle", 92, 130, 120)}${iconAt("wave", 800, 190, 110)}`,
+    `<circle cx="500" cy="520" r="372" fill="#F3B9B3"/>${wave}${placed(cover("Fifty-One Minutes of Sea"), 500, 560, 330, 0)}<path d="M276 500 C250 88 750 88 724 500" fill="none" stroke="#1D2D50" stroke-width="44" stroke-linecap="round"/>${ear(218)}${ear(664)}${iconAt("sparkle", 92, 196, 120)}${iconAt("wave", 800, 226, 110)}`,
   );
 };
 

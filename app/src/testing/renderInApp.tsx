@@ -1,9 +1,14 @@
 import {
   createNavigationContainerRef,
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type EventMapBase,
   NavigationContainer,
+  type NavigationState,
   type ParamListBase,
+  StackRouter,
+  useNavigationBuilder,
 } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
 import { render } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { Provider } from "react-redux";
@@ -22,12 +27,28 @@ type AppAround = {
 
 const prospects = ["Lead", "User", "Visitor"];
 
+type StackProps = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  NavigationState,
+  object,
+  EventMapBase,
+  unknown
+>;
+
+/** A stack that draws the screen in front and nothing else. */
+const PlainStack = (props: StackProps) => {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
+  return <NavigationContent>{descriptors[state.routes[state.index]!.key]!.render()}</NavigationContent>;
+};
+const createPlainStack = createNavigatorFactory(PlainStack);
+
 /** Draws an element inside a screen, with the store and an account around it. */
 export const renderInApp = (
   element: ReactElement,
   { account, operations, state, params }: AppAround = {},
 ) => {
-  const Stack = createStackNavigator<ParamListBase>();
+  const Stack = createPlainStack();
   const navigation = createNavigationContainerRef<ParamListBase>();
   const store = createAppStore(state);
   const context = {
@@ -39,7 +60,7 @@ export const renderInApp = (
     <Provider store={store}>
       <AccountContext.Provider value={context}>
         <NavigationContainer ref={navigation}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Navigator>
             <Stack.Screen name="screen" initialParams={params}>
               {() => shown}
             </Stack.Screen>

@@ -69,6 +69,7 @@ export const WelcomeFlow = () => {
           key={activeIndex}
           source={{ uri: `${settings.staticAssetHost}${welcomePages[activeIndex]?.image}` }}
           contentFit="cover"
+          contentPosition="bottom"
           onLoad={fadeIn}
           style={StyleSheet.absoluteFill}
         />
@@ -78,7 +79,7 @@ export const WelcomeFlow = () => {
           onPageSelected={selectPage}
           pages={welcomePages.map(({ hed, dek }) => (
             <Pressable key={hed} accessibilityLabel="debug-menu-link" onPress={countTap} style={styles.page}>
-              <HeaderAndSubheader size="h1" hed={hed} dek={dek} />
+              <HeaderAndSubheader size="h1" hed={hed} dek={dek} custom={styles.text} />
             </Pressable>
           ))}
         />
@@ -98,5 +99,6 @@ const styles = StyleSheet.create({
   picture: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   pager: { height: 192, marginTop: 32 },
   page: { height: 192, paddingHorizontal: 20 },
+  text: { justifyContent: "flex-start" },
   action: { marginTop: 24, paddingHorizontal: 20 },
 });

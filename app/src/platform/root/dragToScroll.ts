@@ -1,0 +1,74 @@
+const TAP = 6;
+
+interface Drag {
+  scroller: HTMLElement;
+  isPaged: boolean;
+  /** Where the mouse and the row were at the start. */
+  x: number;
+  left: number;
+  isMoving: boolean;
+}
+
+const scrollerOf = (target: EventTarget | null) => {
+  for (let node = target as HTMLElement | null; node; node = node.parentElement) {
+    if (node.scrollWidth > node.clientWidth + 1 && /auto|scroll/.test(getComputedStyle(node).overflowX)) {
+      return node;
+    }
+  }
+  return undefined;
+};
+
+/** A mouse cannot swipe. This lets it pull every row that scrolls sideways, and settles paged rows on a page. */
+export const dragToScroll = () => {
+  let drag: Drag | undefined;
+
+  const move = ({ clientX }: MouseEvent) => {
+    if (!drag) return;
+    const distance = drag.x - clientX;
+    if (!drag.isMoving && Math.abs(distance) < TAP) return;
+    if (!drag.isMoving) {
+      drag.isMoving = true;
+      drag.scroller.style.scrollSnapType = "none";
+    }
+    drag.scroller.scrollLeft = drag.left + distance;
+  };
+
+  const settle = ({ scroller, left, isPaged }: Drag) => {
+    const release = () => scroller.style.removeProperty("scroll-snap-type");
+    if (!isPaged) return release();
+    // A short pull is enough to turn the page.
+    const pages = scroller.scrollLeft / scroller.clientWidth;
+    const next = scroller.scrollLeft > left ? Math.ceil(pages - 0.15) : Math.floor(pages + 0.15);
+    // The toolkit puts a `scrollTo` of its own on the element.
+    scroller.scroll({ left: next * scroller.clientWidth, behavior: "smooth" });
+    setTimeout(release, 500);
+  };
+
+  const end = () => {
+    const ended = drag;
+    drag = undefined;
+    if (!ended?.isMoving) return;
+    settle(ended);
+    // What lies under the mouse now was pulled, not pressed.
+    const swallow = (event: Event) => {
+      event.stopPropagation();
+      event.preventDefault();
+    };
+    window.addEventListener("click", swallow, { capture: true, once: true });
+    setTimeout(() => window.removeEventListener("click", swallow, { capture: true }), 0);
+  };
+
+  window.addEventListener("mousedown", (event) => {
+    const scroller = event.button === 0 ? scrollerOf(event.target) : undefined;
+    const isTyping = (event.target as HTMLElement | null)?.closest?.("input, textarea, select");
+    if (scroller && !isTyping) {
+      const isPaged = getComputedStyle(scroller).scrollSnapType !== "none";
+      drag = { scroller, isPaged, x: event.clientX, left: scroller.scrollLeft, isMoving: false };
+    }
+  });
+  window.addEventListener("mousemove", move);
+  window.addEventListener("mouseup", end);
+  window.addEventListener("blur", end);
+  // The browser's own dragging of pictures and links would take the mouse away.
+  window.addEventListener("dragstart", (event) => drag && event.preventDefault());
+};

@@ -1,0 +1,55 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { fakeClub, Refusal } from "@/testing/fakeClub";
+import { renderInApp } from "@/testing/renderInApp";
+import type { Account } from "@/types";
+import { EnterPassword } from "./EnterPassword";
+
+const prospect: Account = { id: 7, email: "ada@example.com", policy: { type: "Lead" } };
+
+const logIn = async (account: Account, password: string, answer: unknown, email?: string) => {
+  const calls: string[] = [];
+  const club = fakeClub({ "POST account/token_auth": answer });
+  const noted = (name: string) => async (_body: unknown, onSuccess?: () => void) => {
+    calls.push(name);
+    onSuccess?.();
+  };
+  renderInApp(<EnterPassword />, {
+    account,
+    state: { tempData: { email } },
+    operations: {
+      setLogin: async () => void calls.push("setLogin"),
+      updateAccount: noted("updateAccount"),
+      createUserAccount: noted("createUserAccount"),
+    },
+  });
+  fireEvent.changeText(screen.getByLabelText("Enter Password"), password);
+  await act(async () => fireEvent.press(screen.getByLabelText("Continue CTA")));
+  return { calls, sent: club.log.map(({ body }) => body) };
+};
+
+it("checks the password of a prospect who has one before anything changes", async () => {
+  const known = { ...prospect, hasPassword: true };
+  const { calls } = await logIn(known, "wrong-one", new Refusal(401, "Wrong"));
+  expect(calls).toEqual([]);
+  expect(screen.getByText(/^The password you entered is not correct/)).toBeTruthy();
+});
+
+it("makes a user account of that prospect after the right password", async () => {
+  const known = { ...prospect, hasPassword: true };
+  const { calls } = await logIn(known, "right-one", { account: known });
+  expect(calls).toEqual(["setLogin", "createUserAccount"]);
+});
+
+it("stores the password of a prospect who came back without one", async () => {
+  const { calls } = await logIn(prospect, "new-one", { account: prospect }, "Ada@example.com");
+  expect(calls).toEqual(["updateAccount", "createUserAccount", "setLogin"]);
+});
+
+it("lets in whatever password was once allowed", async () => {
+  const odd = `~${"a1!".repeat(15)}`;
+  const member: Account = { id: 8, email: "b@example.com", policy: { type: "Courtesy" } };
+  const { sent } = await logIn(prospect, odd, { account: member }, "b@example.com");
+  expect(sent).toEqual([
+    { email: "b@example.com", password: odd, fbId: null, fbToken: null, rememberMe: "true" },
+  ]);
+});

@@ -1,0 +1,142 @@
+import assert from "node:assert/strict";
+import { type Walker, walk } from "./harness/walk";
+
+const startWith = async ({ open, press, fill }: Walker, email: string) => {
+  await open();
+  await press("Get Started Button");
+  await fill("Enter Email", email);
+  await press("Continue CTA");
+};
+
+const signUpUntilName = async (walker: Walker, email: string) => {
+  const { press, fill, see } = walker;
+  await startWith(walker, email);
+  await see("Welcome!");
+  await fill("Enter Password", "abcdef1!");
+  await fill("Confirm Password", "abcdef1!");
+  await press("Continue CTA");
+  await see("Last, but not least.");
+};
+
+const changes = ({ asked }: Walker) =>
+  asked().filter((line) => /^(PUT|POST) (account|termsOfUse)|createUserAccount/.test(line));
+
+walk("a visitor signs up and lands at home", async (walker) => {
+  const { press, fill, see, gone, page, club } = walker;
+  await startWith(walker, "new reader@example.com");
+  await see("Welcome!");
+  await fill("Enter Password", "abcdefg1");
+  await fill("Confirm Password", "abcdefg");
+  await see("1 special character (ie: # ? ! &)");
+  await press("Continue CTA");
+  await see("Please address all password requirements.");
+  await fill("Enter Password", "abcdef1!");
+  await gone("Please address all password requirements.");
+  await fill("Confirm Password", "abcdef1!");
+  await press("Continue CTA");
+
+  await see("Last, but not least.");
+  await fill("Enter First Name", "A");
+  await fill("Enter Last Name", "Reader");
+  await see("Enter your first name.");
+  await fill("Enter First Name", "Nora");
+  await press("Create account");
+  await see("Community");
+
+  assert.deepEqual(changes(walker), [
+    "POST account",
+    "PUT termsOfUse/US/privacy_policy",
+    "PUT termsOfUse/US/terms_of_use",
+    "PUT account",
+    "PUT api/v2/rdvn/account/createUserAccount",
+    "POST account/token_auth",
+    "PUT account",
+  ]);
+  const created = club.requests.find(({ method, path }) => method === "POST" && path.endsWith("v1/account"));
+  assert.deepEqual(created?.body, {
+    account: { trackId: 1, email: "newreader@example.com", countryCode: "US" },
+  });
+  await page.reload();
+  await gone("Get started");
+});
+
+walk("a sign-in that answers late does not pull a new member back", async (walker) => {
+  const { press, fill, see, gone, page, club } = walker;
+  club.rules.unshift({ path: "/api/v1/account/token_auth", delayMs: 3000 });
+  await signUpUntilName(walker, "late@example.com");
+  await fill("Enter First Name", "Nora");
+  await fill("Enter Last Name", "Reader");
+  await press("Create account");
+  await see("Community");
+  await page.waitForTimeout(3500);
+  await see("Community");
+  await gone("Last, but not least.");
+});
+
+walk("a member with a wrong and an outdated password gets a reset link", async (walker) => {
+  const { press, fill, see, gone, club, expectError } = walker;
+  expectError("");
+  await startWith(walker, "member@example.com");
+  await see("Well hello again.");
+  await see("member@example.com");
+  await fill("Enter Password", "wrong-one");
+  await press("Continue CTA");
+  await see("The password you entered is not correct. Please try again or choose forgot password.");
+
+  club.rules.unshift({
+    path: "/api/v1/account/token_auth",
+    status: 401,
+    text: "STRONG_PASSWORD_NOT_UPDATED",
+    times: 1,
+  });
+  await press("Continue CTA");
+  await see("We are improving our password security and have detected your password needs an update.");
+  club.rules.unshift({ path: "/api/v1/account/passwordReset", status: 500, text: "no", times: 1 });
+  await press("Update now");
+  await see("Oops, something went wrong!");
+  await gone("has been sent");
+  await press("Update now");
+  await see("A password reset link has been sent to");
+
+  await fill("Enter Password", "bookclub1!");
+  await press("Continue CTA");
+  await gone("Well hello again.");
+  await see("Listen");
+});
+
+walk("a mistyped address does not get the right one's password", async (walker) => {
+  const { press, fill, see, gone, asked } = walker;
+  await startWith(walker, "membr@example.com");
+  await see("Welcome!");
+  await press("Back arrow in circle");
+  await fill("Enter Email", "member@example.com");
+  await press("Continue CTA");
+  await see("Well hello again.");
+  await see("member@example.com");
+  await fill("Enter Password", "bookclub1!");
+  await press("Continue CTA");
+  await gone("Well hello again.");
+  assert.deepEqual(
+    asked("PUT account").filter((line) => line === "PUT account"),
+    [],
+  );
+  assert.equal(asked("POST account/token_auth").length, 1);
+});
+
+walk("the link of the reset e-mail leads to a new password and back to the log-in", async (walker) => {
+  const { open, press, fill, see, page } = walker;
+  await open("/reset-password?token=old");
+  await see("Link expired");
+  await press("Reset password CTA");
+  await see("Password reset");
+
+  await open("/reset-password?token=good");
+  await see("Reset password");
+  await fill("Enter Password", "abcdef1!");
+  await fill("Confirm Password", "abcdef1!");
+  await press("Update password CTA");
+  await see("Please log in to member@example.com with your new password.");
+  await press("Login now CTA");
+  await see("First things first.");
+  assert.equal(await page.getByLabel("Enter Email").inputValue(), "member@example.com");
+});
