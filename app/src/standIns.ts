@@ -47,4 +47,10 @@ export const standIns: { module: string; standsFor: string }[] = [
     module: "@/ui/elements/shared/OutsidePressRoot",
     standsFor: "closing the reaction menu on a press beside it",
   },
+  { module: "@/ui/components/billing/BillingFieldset", standsFor: "the card's fields in the payment window" },
+  { module: "@/ui/components/billing/EditShipping", standsFor: "the address form in its window" },
+  {
+    module: "@/ui/components/billing/useAutoRenewFinePrint",
+    standsFor: "the renewal terms under a purchase",
+  },
 ];

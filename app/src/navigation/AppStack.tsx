@@ -17,6 +17,7 @@ import { RejoinStack } from "@/navigation/stacks/RejoinStack";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { useAppSelector } from "@/store";
+import { BoxOrderSummary } from "@/ui/screens/box/BoxOrderSummary";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const Stack = createStackNavigator<ParamListBase>();
@@ -28,6 +29,7 @@ const screens: Partial<Record<RouteName, ScreenComponent>> = {
   JoinStack,
   PostJoinStack,
   GiftRedeemStack,
+  BoxOrderSummary,
   RejoinStack,
   BFFRejoinStack,
   PostCycleStack,

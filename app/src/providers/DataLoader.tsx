@@ -12,6 +12,7 @@ import { appStateTracker } from "@/providers/dataLoader/appStateTracker";
 import { LoadingContent } from "@/providers/dataLoader/LoadingContent";
 import { readClub } from "@/providers/dataLoader/readClub";
 import { useRegion } from "@/providers/RegionProvider";
+import { appEmitter } from "@/services/appEmitter";
 import { logger } from "@/services/logger";
 import { useLatest } from "@/services/useLatest";
 import { settings } from "@/settings";
@@ -158,6 +159,15 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
   }, [account]);
 
   useEffect(() => lifecycle.subscribe((state) => logged(followAppState(state))));
+
+  useEffect(
+    () =>
+      appEmitter.on("accountNotice", () => {
+        setView("AppNotice");
+        setAppMode("app-notice");
+      }),
+    [setAppMode],
+  );
 
   useEffect(
     () =>

@@ -3,6 +3,8 @@ type Listener<Payload> = (payload: Payload) => void;
 /** Events whose payload is fixed; any other event carries a plain record. */
 interface AppEvents {
   authenticationError: { errorMessage: string };
+  /** The club has something to settle with the member before they go on. */
+  accountNotice: Record<string, never>;
 }
 type PayloadOf<Name extends string> = Name extends keyof AppEvents
   ? AppEvents[Name]

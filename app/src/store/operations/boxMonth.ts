@@ -1,5 +1,6 @@
 import { accountApi } from "@/api/accountApi";
 import { accountHistoryApi } from "@/api/accountHistoryApi";
+import type { ApiError } from "@/api/apiClient";
 import { type BoxAnswer, boxApi } from "@/api/boxApi";
 import { messageApi } from "@/api/messageApi";
 import { trancheApi } from "@/api/trancheApi";
@@ -8,7 +9,7 @@ import { logger } from "@/services/logger";
 import type { AppThunk } from "@/store";
 import { setBox, setBoxStatus, setNewOrderHistory, setShippingStatus, setWishlist } from "@/store/actions";
 import type { Account, OrderHistory } from "@/types";
-import { type OnFailure, refreshQuote, reread, sendCommand } from "./boxCommand";
+import { memberCheck, type OnFailure, refreshQuote, reread, sendCommand } from "./boxCommand";
 import { getShipmentQuoteFromAccountHistory } from "./quote";
 
 type SetAccount = (patch: Partial<Account>) => void;
@@ -68,7 +69,7 @@ const changeMonth =
     onSuccess?.();
   };
 
-// The account comes from the callers and is not sent: the server knows who asks.
+// The account of the callers is not sent: the server knows who asks.
 
 export const skipThisMonth = (
   _account: Account | undefined,
@@ -84,16 +85,41 @@ export const unskipThisMonth = (
   onFailure?: OnFailure,
 ) => changeMonth(() => boxApi.unskip(), setAccount, onSuccess, onFailure);
 
+const lostConnection =
+  "We lost the connection while shipping your box. Please check your connection and try again.";
+
+/**
+ * Ships the box, and finds out what became of it when the answer does not tell: the command may have arrived
+ * although its answer got lost, or the box may have shipped from another device. Then the account knows.
+ */
+const shipOnce = async (accountId: number | undefined, setAccount: SetAccount): Promise<BoxAnswer> => {
+  const isSameMember = memberCheck();
+  try {
+    return await boxApi.ship();
+  } catch (error) {
+    const { message, status } = error as ApiError;
+    if (!accountId || message === "payment" || status === 403) throw error;
+    const account = await accountApi.login({ accountId }).then(
+      (answer) => answer.account,
+      () => undefined,
+    );
+    const { cycleResponseIsShipment, shipmentTransactionDetails } = account?.cycleActions ?? {};
+    if (cycleResponseIsShipment) return { account, box: { id: shipmentTransactionDetails?.id } };
+    if (account && (await isSameMember())) setAccount(account);
+    throw status ? error : new Error(lostConnection, { cause: error });
+  }
+};
+
 export const ship =
   (
-    _account: Account | undefined,
+    account: Account | undefined,
     setAccount: SetAccount,
     onSuccess?: () => void,
     onFailure?: OnFailure,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const sent = await sendCommand(
-      () => boxApi.ship(),
+      () => shipOnce(account?.id, setAccount),
       (message, status) => {
         logger.warn("TCL: ship -> e", message);
         onFailure?.(message, status);
@@ -101,17 +127,17 @@ export const ship =
     );
     if (!sent) return;
     const { answer, isSameMember } = sent;
-    const account: Partial<Account> = { ...answer?.account };
+    const shipped: Partial<Account> = { ...answer?.account };
     let history: OrderHistory | undefined;
-    await readRenewal(isSameMember, account);
+    await readRenewal(isSameMember, shipped);
     await reread(isSameMember, accountHistoryApi.getOrderHistory, (read) => {
       history = read;
     });
-    await readMessages(isSameMember, account);
+    await readMessages(isSameMember, shipped);
     await reread(isSameMember, boxApi.getShippingStatus, (status) => dispatch(setShippingStatus(status)));
     if (!(await isSameMember())) return;
     if (history) dispatch(setNewOrderHistory(history));
-    setAccount(account);
+    setAccount(shipped);
     await dispatch(readBoxStatus(isSameMember));
     const shippedId = answer?.box?.id;
     if (shippedId) dispatch(getShipmentQuoteFromAccountHistory(shippedId)).catch(() => {});

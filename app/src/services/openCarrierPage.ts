@@ -1,0 +1,11 @@
+import { browser } from "@/platform/browser";
+import { logger } from "@/services/logger";
+
+/** A carrier is no part of the club: its page opens without the member's sign-in. */
+export const openCarrierPage = (address: string) => {
+  if (/^https?:\/\//i.test(address)) {
+    browser.open(address).catch((error) => logger.warn("The carrier's page did not open", error));
+  } else {
+    logger.warn("A tracking link to something other than a web page was not opened");
+  }
+};

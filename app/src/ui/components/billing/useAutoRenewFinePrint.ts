@@ -1,0 +1,6 @@
+import type { Account } from "@/types";
+
+type Renewal = { account?: Account; isCCFail?: boolean; planPrice?: number | string };
+
+/** The sentence that tells when, and for how much, a membership renews. */
+export const useAutoRenewFinePrint = (_renewal: Renewal) => ({ autoRenewFinePrint: "" });

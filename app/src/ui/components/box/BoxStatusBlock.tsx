@@ -1,0 +1,112 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useAccount } from "@/providers/AccountProvider";
+import { formatDate } from "@/services/formatDate";
+import { openCarrierPage } from "@/services/openCarrierPage";
+import { settings } from "@/settings";
+import type { BoxRecord, BoxStatusMessage, Cycle, ShipmentTransactionDetails } from "@/types";
+import { Link } from "@/ui/elements/navigation/Link";
+import { BoxCard } from "@/ui/elements/shared/BoxCard";
+import { SVGImage } from "@/ui/elements/shared/SVGImage";
+import { P1 } from "@/ui/elements/text";
+import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
+import { parseHtmlTree } from "@/ui/elements/text/richText";
+import { BoxCoupon } from "./BoxCoupon";
+
+type BoxStatusBlockProps = {
+  box?: BoxRecord | null;
+  /** Always the current or the next one. */
+  displayedCycle?: Cycle | null;
+  currentCycle?: Cycle | null;
+  boxStatus?: BoxStatusMessage | null;
+  isPickingPeriodOpen: boolean;
+};
+
+/** What has become of the displayed month's box. Before the member has answered the month, the coupon offer. */
+export const BoxStatusBlock = ({
+  box,
+  displayedCycle,
+  currentCycle,
+  boxStatus,
+  isPickingPeriodOpen,
+}: BoxStatusBlockProps) => {
+  const { account } = useAccount();
+  const actions = account?.cycleActions ?? {};
+  const shipment = actions.shipmentTransactionDetails;
+  const shippedCard = shipment?.trackingNumber ? <ShippedCard shipment={shipment} /> : null;
+  const skippedCard = <SkippedCard isOwnSkip={Boolean(actions.activeSkipped)} />;
+
+  if (displayedCycle?.id !== currentCycle?.id) {
+    const hasSelection = box?.items?.some((item) => item.isSelection);
+    return hasSelection ? <NextBoxCard label={displayedCycle?.label} /> : null;
+  }
+  // Who joins late can still ship the month that is closed for everyone else.
+  if (isPickingPeriodOpen || actions.canJoinWithShipment) {
+    if (!actions.hasCycleResponse) return <BoxCoupon showBirthdayCoupon box={box} />;
+    if (actions.cycleResponseIsSkip) return skippedCard;
+    return shippedCard ?? <PendingCard boxStatus={boxStatus} />;
+  }
+  if (!actions.hasCycleResponse || actions.cycleResponseIsSkip) return skippedCard;
+  return actions.cycleResponseIsPendingShipment ? <PendingCard boxStatus={boxStatus} /> : shippedCard;
+};
+
+const StatusCard = ({ hed, dek, children }: { hed: ReactNode; dek?: ReactNode; children?: ReactNode }) => (
+  <BoxCard>
+    <HeaderAndSubheader size="h4" hed={hed} dek={dek} />
+    {children}
+  </BoxCard>
+);
+
+const SkippedCard = ({ isOwnSkip }: { isOwnSkip: boolean }) => (
+  <View style={look.skipped}>
+    <SVGImage uri={`${settings.staticAssetHost}Readicons/Supernatural.svg`} width={60} height={60} />
+    <HeaderAndSubheader
+      size="h3"
+      hed="We missed you!"
+      dek={
+        isOwnSkip
+          ? "You skipped this month—but no hard feelings."
+          : "You didn’t get a box this month—but no hard feelings."
+      }
+    />
+  </View>
+);
+
+const PendingCard = ({ boxStatus }: Pick<BoxStatusBlockProps, "boxStatus">) => {
+  const hed = boxStatus?.hed?.[0];
+  const dek = boxStatus?.dek?.[0];
+  return hed && dek ? (
+    <StatusCard hed={parseHtmlTree(hed)} dek={parseHtmlTree(dek)} />
+  ) : (
+    <StatusCard hed="Your box will ship soon." dek="We’ll send you an email once it’s on its way." />
+  );
+};
+
+const ShippedCard = ({ shipment }: { shipment: ShipmentTransactionDetails }) => {
+  const { manifestedAt, trackingNumber, trackingLink } = shipment;
+  const day = formatDate(manifestedAt, "UTC:mmmm dS");
+  return (
+    <StatusCard hed={day ? `Your box shipped on ${day}.` : "Your box shipped."}>
+      {trackingNumber && trackingLink ? (
+        <View style={look.tracking}>
+          <P1 center>Tracking:</P1>
+          <Link size={16} type="inline" onPress={() => openCarrierPage(trackingLink)}>
+            {trackingNumber}
+          </Link>
+        </View>
+      ) : null}
+    </StatusCard>
+  );
+};
+
+const NextBoxCard = ({ label = "" }: { label?: string }) => (
+  <StatusCard
+    hed={`Your ${label} box is in the works!`}
+    dek={`We’ll ship it out on ${label} 1st—get excited.`}
+  />
+);
+
+const look = StyleSheet.create({
+  skipped: { alignItems: "center", gap: 12, padding: 20 },
+  tracking: { alignItems: "center", marginTop: 12 },
+});

@@ -1,0 +1,46 @@
+import type { Account, BoxRecord, Cycle } from "@/types";
+
+export type CartFacts = {
+  account?: Account;
+  box?: BoxRecord | null;
+  currentCycle?: Cycle | null;
+  nextCycle?: Cycle | null;
+  isPickingPeriodOpen: boolean;
+  /** The experiment in which a member whose card failed renews in the box. */
+  isExp159: boolean;
+};
+
+/** Whose month the cart shows, and whether that box can ship now. */
+export const cartRules = ({
+  account,
+  box,
+  currentCycle,
+  nextCycle,
+  isPickingPeriodOpen,
+  isExp159,
+}: CartFacts) => {
+  const { hasCycleResponse, canShip, canJoinWithShipment } = account?.cycleActions ?? {};
+  const hasItems = Boolean(box?.items?.length);
+  const isCCFail = account?.policy?.subType === "CC Fail";
+  const isRenewalCart = isPickingPeriodOpen && isExp159 && isCCFail && hasItems;
+  const canShipNow = Boolean(canJoinWithShipment || canShip);
+
+  const isCurrentShippable = (isPickingPeriodOpen && !hasCycleResponse) || canJoinWithShipment;
+  const shippableCycle = isCurrentShippable ? currentCycle : nextCycle;
+  const isCurrentShown =
+    isRenewalCart || !hasItems || (canShipNow && (canJoinWithShipment || isPickingPeriodOpen));
+  const displayedCycle = isCurrentShown ? currentCycle : nextCycle;
+
+  const isShippableShown = displayedCycle?.id === shippableCycle?.id;
+  const canShipBox = canShipNow && Boolean(isCurrentShown);
+  return {
+    displayedCycle,
+    displayedBox: isShippableShown || !isCurrentShown ? box : undefined,
+    canShipBox,
+    isCCFail,
+    /** Shipping starts with a new card, which renews the membership. */
+    isRenewalCart,
+    hasButton: isShippableShown && (canShipBox || isRenewalCart),
+    hasSelection: Boolean(box?.books?.some((item) => item.isSelection)),
+  };
+};
