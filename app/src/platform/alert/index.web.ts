@@ -1,3 +1,4 @@
+import { ColorPalette } from "@/ui/theme/ColorPalette";
 import type { AlertButton, ShowAlert } from "./types";
 
 export type { AlertButton } from "./types";
@@ -21,8 +22,10 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: "OK" }])
   const row = element("div", "display:flex;flex-wrap:wrap;justify-content:center;gap:8px;margin-top:16px;");
   let pressed: AlertButton | undefined = buttons.find((button) => button.style === "cancel");
   for (const button of buttons) {
-    const look = "border:0;border-radius:8px;min-height:44px;min-width:88px;padding:0 16px;cursor:pointer;";
-    const node = element("button", look + font("Medium", 16), button.text);
+    const color = button.style === "destructive" ? ColorPalette.error6 : ColorPalette.primary5;
+    const box = "border:0;border-radius:8px;min-height:44px;min-width:88px;padding:0 16px;cursor:pointer;";
+    const look = `background:none;color:${color};${font(button.style === "cancel" ? "Regular" : "Medium", 16)}`;
+    const node = element("button", box + look, button.text);
     node.onclick = () => {
       pressed = button;
       dialog.close();

@@ -1,5 +1,5 @@
 import * as WebBrowser from "expo-web-browser";
-import { Linking } from "react-native";
+import { Linking, Platform } from "react-native";
 import type { Browser } from "./types";
 
 export type { Browser, SignInResult } from "./types";
@@ -9,8 +9,9 @@ export const browser: Browser = {
     await WebBrowser.openBrowserAsync(url);
   },
   dismiss: () => {
+    // On Android the page is a tab of the system's browser, which only the member closes.
+    if (Platform.OS !== "ios") return;
     WebBrowser.dismissAuthSession();
-    // Fails when no page is open.
     Promise.resolve(WebBrowser.dismissBrowser()).catch(() => {});
   },
   signIn: async (url, returnUrl, { closeButton } = {}) => {

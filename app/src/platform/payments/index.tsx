@@ -1,6 +1,7 @@
 import valid from "card-validator";
 import { createContext, useContext, useMemo, useRef, useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { testCardToken } from "./testCard";
 import type { CardFieldProps, CardPayment, CardPaymentProviderProps } from "./types";
 
@@ -46,6 +47,7 @@ export const CardField = ({
     <TextInput
       accessibilityLabel={label}
       placeholder={placeholder}
+      placeholderTextColor={ColorPalette.gray5}
       inputMode={key === "postalCode" ? "text" : "numeric"}
       maxLength={key === "number" ? 23 : 7}
       style={[styles.input, { flex, fontFamily, fontSize, color }]}
