@@ -15,7 +15,6 @@ export const standIns: { module: string; standsFor: string }[] = [
   { module: "@/providers/YrvnProvider", standsFor: "the annual award: finalists, ballot and votes" },
   { module: "@/ui/components/audio/AudioPlayer", standsFor: "the mini player and the full-screen player" },
   { module: "@/services/PlaybackService", standsFor: "the remote controls of the audio player" },
-  { module: "@/ui/components/box/PromoBanner", standsFor: "the banner of offers and alerts" },
   { module: "@/ui/components/listen/AudioBookCTABlock", standsFor: "buying and playing an audiobook" },
   { module: "@/ui/screens/loyalty/YrvnHeaderCallout", standsFor: "the way into the annual award" },
   { module: "@/ui/screens/home/DynamicHomeExp", standsFor: "the home feed" },

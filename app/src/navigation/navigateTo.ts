@@ -48,13 +48,13 @@ export const appStackOf = (state: NavigatorState | undefined) =>
 /**
  * Goes to any route by its name, or by a navigator's name with `screen` and `params`. The caller's own
  * navigator and those above it come first, then the rest of the app. A screen that the root stack does not
- * hold at the moment changes nothing.
+ * hold at the moment changes nothing, and the answer is false.
  */
 export const navigateTo = <Name extends RouteName>(
   from: AnyNavigation,
   name: Name,
   params?: ParamsOf<Name>,
-): void => {
+): boolean => {
   const request = namedRoutes(name, params);
   const [first = "", ...rest] = request.names;
 
@@ -62,13 +62,14 @@ export const navigateTo = <Name extends RouteName>(
     const state = level.getState();
     if (state?.routeNames?.includes(first)) {
       level.dispatch({ ...navigateAction(fullPath([first], rest), request.params), target: state.key });
-      return;
+      return true;
     }
     const root = state?.routeNames?.includes("MainTabNavigator") ? state : appStackOf(state);
     const start = root && pathBelow("AppStack", first, root.routeNames);
     if (start) {
       level.dispatch({ ...navigateAction(fullPath(start, rest), request.params), target: root.key });
-      return;
+      return true;
     }
   }
+  return false;
 };

@@ -11,9 +11,9 @@ export const useAppNavigation = () => {
   const screen = useContext(NavigationContext) as AppNavigation | undefined;
   const navigation = screen ?? (navigationRef as unknown as AppNavigation);
 
-  const navigate = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) => {
+  /** False when the member's standing leaves the route out, which changes nothing. */
+  const navigate = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
     navigateTo((screen as AnyNavigation | undefined) ?? rootNavigation, name, params);
-  };
 
   const goHome = () => navigate("MainTabNavigator", { screen: "darire" });
 

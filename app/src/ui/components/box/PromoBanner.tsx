@@ -1,1 +1,73 @@
-export const PromoBanner = () => null;
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect } from "react";
+import { useAccount } from "@/providers/AccountProvider";
+import { usePlayer } from "@/providers/PlayerContextProvider";
+import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { useYrvn } from "@/providers/YrvnProvider";
+import { useUi } from "@/store/useUi";
+import { DismissableBanner } from "@/ui/containers/banners/DismissableBanner";
+import { useScreenStyles } from "@/ui/useScreenStyles";
+import { useGiftPaymentBanner } from "./useGiftPaymentBanner";
+import { useMembershipAlertBanner } from "./useMembershipAlertBanner";
+import { type PromoBannerPlacement, usePromoBanners } from "./usePromoBanners";
+
+type PromoBannerProps = { placement?: PromoBannerPlacement };
+
+const VOTE_BANNER = 272;
+const BFF_BANNER = 273;
+
+/** Keeps the banner clear of the player, the tray and the tab bar. */
+const bottomOffset = (hasPlaylist: boolean, hasTray: boolean, isTabBarHidden: boolean) => {
+  if (!hasPlaylist) return hasTray ? 100 : 10;
+  if (hasTray) return 250;
+  return isTabBarHidden ? 110 : 90;
+};
+
+const BannerHost = ({ placement, exp138 }: PromoBannerProps & { exp138: number }) => {
+  const { account } = useAccount();
+  const { currentPlaylist } = usePlayer();
+  const { yrvnVotes } = useYrvn();
+  const { routeName } = useScreenStyles();
+  const isFocused = useIsFocused();
+  const ui = useUi();
+  const { showPromoBanner, setShowPromoBanner, setHasPromoBanner } = ui;
+
+  const giftPayment = useGiftPaymentBanner();
+  const membershipAlert = useMembershipAlertBanner(exp138);
+  const promotion = usePromoBanners(placement);
+  const content = giftPayment ?? membershipAlert ?? promotion;
+  const body = content?.message ?? content?.promoContent;
+
+  const contentId = body ? content?.id : undefined;
+  const isRuledOut =
+    (contentId === VOTE_BANNER && Boolean(yrvnVotes.votes?.length)) ||
+    (contentId === BFF_BANNER && !account?.cycleActions?.bffMemberNoCycleResponse);
+
+  // Screens behind the one in front keep their banners, which must not speak for it.
+  useEffect(() => {
+    if (!isFocused) return;
+    if (contentId === undefined) setHasPromoBanner(false);
+    else if (showPromoBanner || routeName === "join") setHasPromoBanner(true);
+    if (isRuledOut) setShowPromoBanner(false);
+  }, [isFocused, contentId, isRuledOut, showPromoBanner, routeName, setHasPromoBanner, setShowPromoBanner]);
+
+  if (!content || !body || !showPromoBanner || isRuledOut) return null;
+  return (
+    <DismissableBanner
+      style={content.bannerStyle}
+      ctaText={content.cta}
+      onCtaPress={content.action}
+      onClose={() => setShowPromoBanner(false)}
+      bottom={bottomOffset(Boolean(currentPlaylist), Boolean(ui.showMiniTray), ui.hideNavigationTabBar)}
+    >
+      {body}
+    </DismissableBanner>
+  );
+};
+
+/** The one message at a screen's bottom edge: about the member's standing, else an offer of the club. */
+export const PromoBanner = (props: PromoBannerProps) => (
+  <VariantLoader experimentId={138}>
+    <Variant>{({ variant }) => <BannerHost {...props} exp138={variant} />}</Variant>
+  </VariantLoader>
+);

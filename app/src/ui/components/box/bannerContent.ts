@@ -1,0 +1,13 @@
+import type { Promo, StyledText } from "@/types";
+
+/** What the floating banner shows; its sources stand in for one another. */
+export interface BannerContent {
+  /** 0 for all but the club's own banners. */
+  id: number;
+  action: () => void;
+  message?: string;
+  cta?: string;
+  bannerStyle?: "default" | "error";
+  promoContent?: StyledText;
+  promo?: Promo | null;
+}
