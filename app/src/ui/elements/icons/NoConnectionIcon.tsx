@@ -1,11 +1,29 @@
-import { Path } from "react-native-svg";
-import { IconDrawing, type IconProps } from "./IconDrawing";
+import Svg, { Path } from "react-native-svg";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-/** An open book whose pages send out waves that a stroke cuts off. */
-export const NoConnectionIcon = (props: IconProps) => (
-  <IconDrawing {...props}>
-    <Path d="M16 28C13.5 26 10 25.5 5 25.5V15C10 15 13.5 15.6 16 17.6C18.5 15.6 22 15 27 15V25.5C22 25.5 18.5 26 16 28ZM16 17.6V28" />
-    <Path d="M12.4 11.2C14.4 9.4 17.6 9.4 19.6 11.2M9 7.4C13 3.8 19 3.8 23 7.4" />
-    <Path d="M24 2L10 13.4" />
-  </IconDrawing>
+/** A pulled plug, in the manner of the Readicons. Those come from the club, which is out of reach here. */
+export const NoConnectionIcon = ({ size = 80 }: { size?: number }) => (
+  <Svg
+    width={size}
+    height={size}
+    viewBox="0 0 64 64"
+    fill="none"
+    stroke={ColorPalette.black}
+    strokeWidth={2.8}
+    strokeLinecap="round"
+    strokeLinejoin="round"
+  >
+    <Path d="M11 36C4 36 4 44 8 47C13 51 12 56 6 57" />
+    <Path d="M26 30H33M26 42H33" />
+    <Path
+      d="M14 24H21C25 24 27 27 27 31V41C27 45 25 48 21 48H14C12 48 11 47 11 45V27C11 25 12 24 14 24Z"
+      fill={ColorPalette.colorEarnings5}
+    />
+    <Path d="M55 36C61 36 61 27 57 23C53 19 54 12 60 9" />
+    <Path
+      d="M52 24H46C42 24 40 27 40 31V41C40 45 42 48 46 48H52C54 48 55 47 55 45V27C55 25 54 24 52 24Z"
+      fill={ColorPalette.colorBadgeRepeatAuthor}
+    />
+    <Path d="M34 9V17M24 12L28 19M44 12L40 19" />
+  </Svg>
 );

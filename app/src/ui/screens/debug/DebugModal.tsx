@@ -96,7 +96,7 @@ export const DebugModal = () => {
             <DynamicSelect
               label="Running Cores"
               data={runningCores.map((host) => ({ label: host, value: host }))}
-              selectedValue={apiHost}
+              selectedValue={runningCores.find((host) => withSlash(host) === apiHost) ?? apiHost}
               handleChangeSelection={(host) => choose(String(host))}
             />
           </View>
