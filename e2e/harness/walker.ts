@@ -40,7 +40,8 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
       club.state.sessions[token] = member.account.id;
       await page.goto(`${url}_club/requests`);
       await page.evaluate(`localStorage.setItem("token", ${JSON.stringify(token)});
-        localStorage.setItem("accountId", ${JSON.stringify(String(member.account.id))})`);
+        localStorage.setItem("accountId", ${JSON.stringify(String(member.account.id))});
+        localStorage.setItem("hasLoggedInBefore", "true")`);
     },
     see: (text) => page.getByText(text).filter({ visible: true }).first().waitFor(),
     gone: async (text) => {

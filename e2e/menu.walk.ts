@@ -1,0 +1,70 @@
+import assert from "node:assert/strict";
+import { walk } from "./harness/walk";
+
+const on = (feature: string) => ({ feature, status: "Active", ios: true, android: true, population: "All" });
+
+walk("the menu leads a member on, and to the website signed in", async (walker) => {
+  const { club, signIn, open, press, see, gone, page, asked, events } = walker;
+  club.reset({ today: "2025-06-10", appFeatures: ["Swag shop", "Listen screen"].map(on) });
+  await signIn("friend@example.com");
+  await open();
+  await press("To be read");
+  await press("HamburgerMenu");
+  await see("3 credits");
+  const links = page.getByRole("link").filter({ visible: true });
+  const labels = await links.evaluateAll((all) => all.map((link) => link.textContent));
+  assert.deepEqual(labels.slice(0, 12), [
+    "My account",
+    "Order history",
+    "My plan",
+    "QUILLET",
+    "Relationship Status",
+    "Podcasts",
+    "Merchery",
+    "YRVN 2023",
+    "Refer a friend",
+    "App settings",
+    "Help center",
+    "Careers",
+  ]);
+
+  const opened = page.context().waitForEvent("page");
+  await press("Help center");
+  await opened;
+  await see("3 credits");
+  assert.equal(asked("GET api/v2/rdvn/account/authorization").length, 1);
+
+  await press("Refer a friend");
+  await gone("3 credits");
+  assert.ok(events.some(({ eventName }) => eventName === "clicked_hamburger_raf"));
+});
+
+walk("a visitor reaches the help center from the menu without any authorization", async (walker) => {
+  const { open, press, see, page, asked } = walker;
+  await open("/user-best-new-books");
+  await press("HamburgerMenu");
+  await see("Hey, you.");
+  assert.equal(await page.getByText("Order history").filter({ visible: true }).count(), 0);
+  await page
+    .context()
+    .route("https://support.readvane.example/**", (route) => route.fulfill({ body: "Help" }));
+  const opened = page.context().waitForEvent("page");
+  await press("Help center");
+  await (await opened).waitForURL("https://support.readvane.example/");
+  assert.equal(asked().filter((line) => line.includes("authorization")).length, 0);
+  await see("Hey, you.");
+});
+
+walk("the tutorial greets a member once per device", async ({ signIn, open, press, see, gone, page }) => {
+  await signIn("member@example.com");
+  await page.evaluate(`localStorage.removeItem("hasLoggedInBefore")`);
+  await open();
+  for (const [number, button] of ["Let’s do this", "Sounds great", "So pumped"].entries()) {
+    await see(`${number + 1} of 3`);
+    await press(`1st time app login - ${button}`);
+  }
+  await gone("3 of 3");
+  await open();
+  await see("To be read");
+  await gone("Hey there!");
+});
