@@ -4,7 +4,9 @@ const { getDefaultConfig } = require("expo/metro-config");
 const config = getDefaultConfig(__dirname);
 
 // The browser bundle holds the build settings; without them in its key, the cache would hand out old ones.
-config.cacheVersion = JSON.stringify(getConfig(__dirname, { skipSDKVersionRequirement: true }).exp.extra ?? {});
+config.cacheVersion = JSON.stringify(
+  getConfig(__dirname, { skipSDKVersionRequirement: true }).exp.extra ?? {},
+);
 
 // In a browser nothing draws with Reanimated: the gesture handler only looks whether it is there, and would pull a
 // third of the bundle in with it.

@@ -1,10 +1,15 @@
 import { createContext, type ReactNode } from "react";
-import { useAccount } from "@/providers/AccountProvider";
+import { withAccount } from "@/providers/AccountProvider";
+import type { Account } from "@/types";
 
 export const AllBooksContext = createContext<{ isLoggedIn: boolean } | null>(null);
 
-export const AllBooksProvider = ({ children }: { children?: ReactNode }) => {
-  const type = useAccount()?.account?.policy?.type;
-  const isLoggedIn = Boolean(type) && !["Visitor", "Lead", "User"].includes(type ?? "");
+type Props = { account?: Account | null; children?: ReactNode };
+
+export const UnconnectedAllBooksProvider = ({ account, children }: Props) => {
+  const type = account?.policy?.type;
+  const isLoggedIn = type !== undefined && !["Visitor", "Lead", "User"].includes(type);
   return <AllBooksContext.Provider value={{ isLoggedIn }}>{children}</AllBooksContext.Provider>;
 };
+
+export const AllBooksProvider = withAccount(UnconnectedAllBooksProvider);
