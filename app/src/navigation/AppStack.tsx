@@ -17,6 +17,7 @@ import { RejoinStack } from "@/navigation/stacks/RejoinStack";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { useAppSelector } from "@/store";
+import { Box } from "@/ui/screens/box/Box";
 import { BoxOrderSummary } from "@/ui/screens/box/BoxOrderSummary";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
@@ -35,6 +36,7 @@ const screens: Partial<Record<RouteName, ScreenComponent>> = {
   PostCycleStack,
   ListenStack,
   GlypheryStack,
+  boxPreview: Box,
 };
 
 const initialParams: Partial<Record<RouteName, object>> = {

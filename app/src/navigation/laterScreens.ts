@@ -6,7 +6,6 @@ import type { RouteName } from "@/navigation/routes";
  */
 export const laterScreens: Partial<Record<RouteName, string>> = {
   // Box and product pages
-  boxPreview: "Box preview",
   litMagUpsell: "QUILLET subscription",
   pdp: "Book",
   audioPdp: "Audiobook",

@@ -2,8 +2,8 @@ import { type BoxAnswer, type BoxPaymentType, boxApi } from "@/api/boxApi";
 import { analyticsService } from "@/services/analyticsService";
 import { logger } from "@/services/logger";
 import type { AppThunk } from "@/store";
-import { setBox, setBoxError } from "@/store/actions";
-import { type OnFailure, refreshQuote, reread, sendCommand } from "./boxCommand";
+import { setBox, setBoxError, setShippingStatus } from "@/store/actions";
+import { memberCheck, type OnFailure, refreshQuote, reread, sendCommand } from "./boxCommand";
 
 export { ship, skipThisMonth, unskipThisMonth } from "./boxMonth";
 
@@ -121,3 +121,7 @@ export const addPromoAndProduct =
     await reread(sent.isSameMember, boxApi.get, (box) => dispatch(setBox(box)));
     onSuccess?.();
   };
+
+/** Where this month's box stands. A failed read leaves what is known. */
+export const readShippingStatus = (): AppThunk<Promise<void>> => (dispatch) =>
+  reread(memberCheck(), boxApi.getShippingStatus, (status) => dispatch(setShippingStatus(status)));

@@ -46,7 +46,7 @@ export const reread = async <Value>(
   try {
     value = await read();
   } catch (error) {
-    logger.warn("A read after a box command failed", error);
+    logger.warn("A read of the box or what belongs to it failed", error);
     if (await isSameMember()) onFailure?.();
     return;
   }

@@ -1,0 +1,1 @@
+export const AudioBookCycleResponse = (_props: { nextCycleLabel?: string }) => null;

@@ -1,0 +1,154 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
+import { Animated, StyleSheet, View } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAccount } from "@/providers/AccountProvider";
+import { useBox } from "@/providers/BoxProvider";
+import { useAppFeatures } from "@/services/useAppFeatures";
+import { useAppSelector } from "@/store";
+import type { Account, BoxRecord } from "@/types";
+import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { LoyaltyTierConfModal } from "@/ui/components/loyalty/LoyaltyTierConfModal";
+import { AppHeaderNavigation } from "@/ui/elements/navigation/AppHeaderNavigation";
+import { Spinner } from "@/ui/elements/shared/Spinner";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { AudioBookCycleResponse } from "./AudioBookCycleResponse";
+import { BoxCartExp159 } from "./BoxCart";
+import { BoxOverview } from "./BoxOverview";
+import { BoxPane } from "./BoxPane";
+import { BoxPreviewExp159 } from "./BoxPreview";
+import { type BoxContentState, getCurrentContent, secondPane } from "./boxContent";
+import { type BoxRouteMessage, useBoxRoute } from "./useBoxRoute";
+import { useBoxSlide } from "./useBoxSlide";
+import { useShippedBox } from "./useShippedBox";
+
+/** Shipped boxes at which a tier begins: Friend and BFF. */
+const TIER_STARTS = [3, 12];
+
+const header = (props: Parameters<typeof AppHeaderNavigation>[0]) => <AppHeaderNavigation {...props} />;
+
+const useBoxTitle = (isPreview: boolean) => {
+  const { setOptions } = useAppNavigation();
+  const month = useAppSelector((state) => state.store?.currentCycle?.label) ?? "Current";
+  const title = `${month} box${isPreview ? " preview" : ""}`;
+  const show = useEffectEvent(() => setOptions({ headerShown: true, header, title }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the title is what changes
+  useLayoutEffect(() => show(), [title]);
+};
+
+const SignedOutBox = () => {
+  useBoxTitle(true);
+  useBoxRoute(false);
+  return <LoginForm />;
+};
+
+/** Without a record there is nothing to draw yet. */
+const UnknownBox = () => {
+  const { refetchBox } = useAccount();
+  useBoxTitle(true);
+  useBoxRoute(false);
+  const read = useEffectEvent(() => void refetchBox().catch(() => {}));
+  useEffect(() => read(), []);
+  return null;
+};
+
+const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
+  const { currentCycle, nextCycle, ...store } = useAppSelector((state) => state.store) ?? {};
+  const { activeHeaderId, handleBoxTabs } = useBox();
+  const { showFeatureForRegion } = useAppFeatures();
+  const cycleActions = account.cycleActions ?? {};
+  const hasCycleResponse = Boolean(cycleActions.hasCycleResponse);
+  const { items } = box;
+  const hasItems = Boolean(items?.length);
+
+  const [justShipped, setJustShipped] = useState(false);
+  const [showShipConfetti, setShipConfetti] = useState(false);
+  const [showLTConf, setShowLTConf] = useState(false);
+  const [content, setContent] = useState<BoxContentState>(() =>
+    getCurrentContent({ hasCycleResponse, hasItems, justShipped }),
+  );
+  const slide = useBoxSlide(hasCycleResponse);
+  const { currentBox, shippingStatus } = useShippedBox(hasCycleResponse);
+  useBoxTitle(content === "preview");
+
+  const [cartMessage, setCartMessage] = useState<BoxRouteMessage>();
+  const { message, errorCount } = useBoxRoute(content === "dualView", (error) => {
+    // Checking out leaves the preview's messages behind; a refusal that comes later must be seen.
+    if (slide.isSecondShown) setCartMessage(error);
+  });
+
+  const followBox = useEffectEvent(() => {
+    const next = getCurrentContent({ hasCycleResponse, hasItems, justShipped });
+    setContent(next);
+    if (next === "preview") handleBoxTabs(0);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the answer and the items are what it follows
+  useEffect(() => followBox(), [hasCycleResponse, items]);
+
+  const boxes = account.loyaltyStats?.boxes;
+  const followBoxes = useEffectEvent(() => {
+    const isNewTier = justShipped && TIER_STARTS.includes(boxes ?? 0);
+    setShowLTConf(isNewTier);
+    if (!isNewTier) setJustShipped(false);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the number of shipped boxes is what it follows
+  useEffect(() => followBoxes(), [boxes]);
+
+  const switchContent = (target: BoxContentState) => {
+    if (target === "boxCart") slide.slide();
+    setContent(target);
+    setCartMessage(undefined);
+  };
+
+  const pane = secondPane({
+    hasCycleResponse,
+    hasItems,
+    isCurrentTab: activeHeaderId === currentCycle?.id,
+    isSkip: Boolean(cycleActions.cycleResponseIsSkip),
+    isAudiobook: Boolean(cycleActions.cycleResponseIsAudiobook) && showFeatureForRegion("Audiobooks 3.0"),
+    hasShipment: Boolean(currentBox && shippingStatus),
+  });
+  return (
+    <View style={look.screen}>
+      <Animated.View style={[look.row, slide.rowStyle]}>
+        <BoxPane width={slide.width} isHidden={slide.hasLeftPreview} style={slide.previewStyle}>
+          <BoxPreviewExp159
+            box={box}
+            isPickingPeriodOpen={Boolean(store.isPickingPeriodOpen)}
+            switchContent={switchContent}
+            errorCount={errorCount}
+            {...message}
+          />
+        </BoxPane>
+        <BoxPane width={slide.width} isHidden={!slide.isSecondShown}>
+          {pane === "cart" && (
+            <BoxCartExp159
+              {...cartMessage}
+              setShipConfetti={setShipConfetti}
+              setJustShipped={setJustShipped}
+              isFutureCart={content === "dualView" && activeHeaderId === nextCycle?.id}
+            />
+          )}
+          {pane === "overview" && (
+            <BoxOverview showShipConfetti={showShipConfetti} shippingStatus={shippingStatus ?? undefined} />
+          )}
+          {pane === "audiobook" && <AudioBookCycleResponse nextCycleLabel={nextCycle?.label} />}
+          {pane === "spinner" && <Spinner size="large" top={80} />}
+        </BoxPane>
+      </Animated.View>
+      <LoyaltyTierConfModal showLTConf={showLTConf} setShowLTConf={setShowLTConf} />
+    </View>
+  );
+};
+
+/** The member's box, from its preview over the cart to what became of it. */
+export const Box = () => {
+  const { account } = useAccount();
+  const box = useAppSelector((state) => state.box);
+  if (!account?.id) return <SignedOutBox />;
+  return box ? <MemberBox account={account} box={box} /> : <UnknownBox />;
+};
+
+const look = StyleSheet.create({
+  screen: { flex: 1, overflow: "hidden", backgroundColor: ColorPalette.white },
+  row: { flex: 1, flexDirection: "row" },
+});
