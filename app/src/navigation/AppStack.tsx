@@ -70,6 +70,8 @@ export const AppStack = () => {
           initialParams={name === "litMagUpsell" && isGiftRenewal ? undefined : initialParams[name]}
           options={{
             cardStyle: {
+              // In a browser a card would grow with its content, and its fixed bars would leave the window.
+              flex: 1,
               backgroundColor: onOffWhite.includes(name) ? ColorPalette.offWhite1 : ColorPalette.white,
             },
           }}

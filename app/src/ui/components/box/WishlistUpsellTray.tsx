@@ -86,7 +86,9 @@ const WishlistUpsell = ({ getProductDetail, top = 40 }: WithProductDetailProps &
         right={0}
         bottom={0}
       >
-        {openId === undefined ? null : <ProductDetailExp origin="modal" productId={openId} />}
+        {openId === undefined ? null : (
+          <ProductDetailExp origin="modal" productId={openId} closeAction={() => setOpenId(undefined)} />
+        )}
       </PageModal>
     </>
   );

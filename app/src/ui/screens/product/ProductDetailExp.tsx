@@ -1,7 +1,8 @@
 type ProductDetailExpProps = {
-  /** "modal" when the box shows the page over itself. */
-  origin?: string;
+  /** "modal" for a page inside another screen's modal. */
+  origin?: "modal";
   productId?: number;
+  closeAction?: () => void;
 };
 
 export const ProductDetailExp = (_props: ProductDetailExpProps) => null;
