@@ -98,7 +98,6 @@ const BoxPreview = ({
         <BoxMessage key={errorCount} {...message} selection={selection} addons={addons} />
         <BoxPreviewList
           loyaltyTier={loyaltyTier}
-          isUser={policy?.type === "User"}
           isPause={policy?.subType === "Pause"}
           isRejoin={["Rejoin A", "Rejoin C", "Rejoin F"].includes(policy?.subType ?? "")}
           currentMonth={currentMonth}
