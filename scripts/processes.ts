@@ -25,6 +25,9 @@ export const run = (command: string, args: string[], { env, show = false }: RunO
       stdio: show ? "inherit" : ["ignore", "pipe", "pipe"],
       shell: process.platform === "win32",
     });
+    // A program that is shown runs until someone stops it, and must not outlive its script.
+    if (show)
+      for (const signal of ["SIGINT", "SIGTERM"] as const) process.on(signal, () => child.kill(signal));
     let output = "";
     child.stdout?.on("data", (data) => (output += data));
     child.stderr?.on("data", (data) => (output += data));

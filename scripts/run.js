@@ -1,6 +1,6 @@
 // node scripts/run.js NAME: installs the packages when they are missing or the lock file has changed, then runs
 // scripts/NAME.ts. The one script in plain JavaScript, since a fresh clone can't run any other yet.
-const { spawnSync } = require("node:child_process");
+const { spawn, spawnSync } = require("node:child_process");
 const fs = require("node:fs");
 const path = require("node:path");
 
@@ -19,4 +19,9 @@ if (!fs.existsSync(installed) || fs.readFileSync(installed, "utf8") !== lock) {
 }
 
 const [name, ...args] = process.argv.slice(2);
-process.exit(run(process.execPath, ["--import", "tsx", path.join("scripts", `${name}.ts`), ...args]));
+const script = spawn(process.execPath, ["--import", "tsx", path.join("scripts", `${name}.ts`), ...args], {
+  cwd: root,
+  stdio: "inherit",
+});
+for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => script.kill(signal));
+script.on("exit", (code) => process.exit(code ?? 1));
