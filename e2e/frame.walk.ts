@@ -50,7 +50,7 @@ walk("links lead to their screens inside the app", async ({ club, signIn, open, 
 walk("an id in a link cannot ask for anything but a book", async ({ signIn, open, see, asked }) => {
   await signIn("member@example.com");
   await open("/book/..%2F..%2Faccount%2FpasswordReset%3Femail%3Dx");
-  await see("Book");
+  await see("ProductDetail Error");
   if (asked("GET account/passwordReset").length) throw new Error("The link reached another endpoint");
 });
 

@@ -18,8 +18,11 @@ export const standIns: { module: string; standsFor: string }[] = [
   { module: "@/ui/screens/box/BoxOverview", standsFor: "what became of the month's box" },
   { module: "@/ui/screens/box/AudioBookCycleResponse", standsFor: "the month after an audiobook pick" },
   { module: "@/ui/components/loyalty/LoyaltyTierConfModal", standsFor: "the welcome to a new tier" },
-  { module: "@/ui/screens/product/ProductDetailExp", standsFor: "the book's page" },
   { module: "@/ui/components/listen/AudioBookCTABlock", standsFor: "buying and playing an audiobook" },
+  {
+    module: "@/ui/components/listen/HardcoverLinkedAudiobookBlock",
+    standsFor: "the way from a hardcover to its audiobook",
+  },
   { module: "@/ui/screens/loyalty/YrvnHeaderCallout", standsFor: "the way into the annual award" },
   { module: "@/ui/screens/home/DynamicHomeExp", standsFor: "the home feed" },
   { module: "@/ui/screens/home/UserSuccessModal", standsFor: "the sheet after an account is created" },

@@ -1,5 +1,6 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { cardStyle } from "@/navigation/cardStyle";
 import { LaterScreen } from "@/navigation/LaterScreen";
 import { MainTabNavigator } from "@/navigation/MainTabNavigator";
 import type { RouteName } from "@/navigation/routes";
@@ -19,6 +20,7 @@ import { useAppStatus } from "@/providers/AppStatusProvider";
 import { useAppSelector } from "@/store";
 import { Box } from "@/ui/screens/box/Box";
 import { BoxOrderSummary } from "@/ui/screens/box/BoxOrderSummary";
+import { ProductDetailExp } from "@/ui/screens/product/ProductDetailExp";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const Stack = createStackNavigator<ParamListBase>();
@@ -37,6 +39,7 @@ const screens: Partial<Record<RouteName, ScreenComponent>> = {
   ListenStack,
   GlypheryStack,
   boxPreview: Box,
+  pdp: ProductDetailExp,
 };
 
 const initialParams: Partial<Record<RouteName, object>> = {
@@ -69,11 +72,7 @@ export const AppStack = () => {
           component={screens[name] ?? LaterScreen}
           initialParams={name === "litMagUpsell" && isGiftRenewal ? undefined : initialParams[name]}
           options={{
-            cardStyle: {
-              // In a browser a card would grow with its content, and its fixed bars would leave the window.
-              flex: 1,
-              backgroundColor: onOffWhite.includes(name) ? ColorPalette.offWhite1 : ColorPalette.white,
-            },
+            cardStyle: cardStyle(onOffWhite.includes(name) ? ColorPalette.offWhite1 : ColorPalette.white),
           }}
         />
       ))}

@@ -5,6 +5,7 @@ import {
   type StackNavigationOptions,
 } from "@react-navigation/stack";
 import type { ComponentProps } from "react";
+import { cardStyle } from "@/navigation/cardStyle";
 import { LaterScreen } from "@/navigation/LaterScreen";
 import { type NavigatorName, navigatorScreens, type RouteName } from "@/navigation/routes";
 import { AppHeaderNavigation, type AppHeaderParams } from "@/ui/elements/navigation/AppHeaderNavigation";
@@ -43,7 +44,7 @@ export const ScreenStack = ({ navigator, screens = {}, headerShown = true }: Pro
         header,
         headerShown,
         headerMode: "screen",
-        cardStyle: { backgroundColor: ColorPalette.white },
+        cardStyle: cardStyle(ColorPalette.white),
       }}
     >
       {names.map((name) => (

@@ -7,7 +7,6 @@ import type { RouteName } from "@/navigation/routes";
 export const laterScreens: Partial<Record<RouteName, string>> = {
   // Box and product pages
   litMagUpsell: "QUILLET subscription",
-  pdp: "Book",
   audioPdp: "Audiobook",
   litMagPdp: "QUILLET",
   hatPdp: "Merchery",

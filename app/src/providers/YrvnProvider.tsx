@@ -1,8 +1,10 @@
 import { createContext, type ReactNode, useContext } from "react";
 
-interface YrvnFinalist {
-  pdp?: { id: number };
+export interface YrvnFinalist {
+  pdp?: { id: number; title?: string; author?: string };
   isWinner?: boolean;
+  /** `image` is the name of the book's cover. */
+  quoteMember?: { image?: string };
   [field: string]: unknown;
 }
 

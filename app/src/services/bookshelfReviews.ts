@@ -31,3 +31,7 @@ export const parseBookByType = (
     ? getUpdatedBookshelfReview(bookshelf, book)
     : convertThumbnailToBookshelfReview(bookshelf, book);
 };
+
+/** A shelf that the server did not send as a list has no entries. */
+export const findShelfEntry = (bookshelf: Shelf, id: number): BookshelfReview | undefined =>
+  Array.isArray(bookshelf) ? bookshelf.find(({ pdpId }) => pdpId === id) : undefined;

@@ -1,5 +1,12 @@
 import type { ReactNode } from "react";
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  type AccessibilityState,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { Shadow } from "@/ui/elements/shared/Shadow";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
@@ -10,10 +17,19 @@ type NavigationalButtonProps = {
   children?: ReactNode;
   action?: () => void;
   custom?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+  accessibilityState?: AccessibilityState;
 };
 
 /** A round white button; without an action it is a plain shape that lets touches through. */
-export const NavigationalButton = ({ size = "mini", children, action, custom }: NavigationalButtonProps) => {
+export const NavigationalButton = ({
+  size = "mini",
+  children,
+  action,
+  custom,
+  accessibilityLabel = "NavigationalButton",
+  accessibilityState,
+}: NavigationalButtonProps) => {
   const diameter = diameters[size] ?? diameters.mini;
   const shape = [styles.button, { width: diameter, height: diameter, borderRadius: diameter / 2 }, custom];
   if (!action) {
@@ -26,7 +42,8 @@ export const NavigationalButton = ({ size = "mini", children, action, custom }: 
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel="NavigationalButton"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={accessibilityState}
       hitSlop={Math.max(0, (44 - diameter) / 2)}
       onPress={action}
       style={shape}

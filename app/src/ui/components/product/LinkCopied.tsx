@@ -1,0 +1,42 @@
+import { useEffect, useState } from "react";
+import { Animated, StyleSheet } from "react-native";
+import { nativeDriver } from "@/platform/nativeDriver";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { showLinkCopied } from "@/store/operations/wishlist";
+import { noticeStyles } from "@/ui/components/shared/noticeStyles";
+import { H6Alt } from "@/ui/elements/text";
+
+const noticeTime = 3000;
+
+/** Says for a moment that a share link has been copied. */
+export const LinkCopied = () => {
+  const dispatch = useAppDispatch();
+  const notice = useAppSelector(({ wishlist }) => wishlist.showLinkCopied);
+  const isLinkCopied = notice !== false && notice.copyLinkVisible;
+  const [opacity] = useState(() => new Animated.Value(0.01));
+  const [offset] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (!isLinkCopied) return;
+    const move = (value: Animated.Value, toValue: number, duration: number) =>
+      Animated.timing(value, { toValue, duration, useNativeDriver: nativeDriver });
+    Animated.parallel([move(opacity, 1, 300), move(offset, 20, 600)]).start();
+    const timer = setTimeout(() => {
+      Animated.parallel([move(opacity, 0.01, 300), move(offset, 0.01, 300)]).start();
+      dispatch(showLinkCopied(false));
+    }, noticeTime);
+    return () => clearTimeout(timer);
+  }, [isLinkCopied, dispatch, opacity, offset]);
+
+  return (
+    <Animated.View
+      pointerEvents="none"
+      accessibilityLiveRegion="polite"
+      style={[noticeStyles.notice, styles.centred, { opacity, transform: [{ translateY: offset }] }]}
+    >
+      {isLinkCopied && <H6Alt>Link copied!</H6Alt>}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({ centred: { justifyContent: "center" } });

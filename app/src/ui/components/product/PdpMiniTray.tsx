@@ -1,0 +1,80 @@
+import { StyleSheet, View } from "react-native";
+import { useCategoryThumbnails } from "@/providers/catalogueLoaders";
+import { useRegion } from "@/providers/RegionProvider";
+import { useAppSelector } from "@/store";
+import type { CategoryFilter } from "@/types";
+import { getProductByCountryAttribute } from "@/ui/elements/product/countryImages";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { dropShadow } from "@/ui/theme/dropShadow";
+import { PdpMiniTrayHeader } from "./PdpMiniTrayHeader";
+import { TrayContent } from "./TrayContent";
+
+type PdpMiniTrayProps = {
+  /** The screen that the tray lies on, if it is on one. */
+  route?: { params?: { origin?: string } };
+  /** The product to outline; there is no tray without one. */
+  currentPdpId?: number | null;
+  isAudioSelectionCategory?: boolean;
+  showViewAll?: boolean;
+};
+
+type TrayCategory = { url: string; title: string; filter: CategoryFilter };
+
+const trayCategory = (
+  origin: string | undefined,
+  isAudioSelectionCategory: boolean,
+  month: string,
+): TrayCategory => {
+  const hardcovers = (url: string, title: string): TrayCategory => ({ url, title, filter: "hardcovers" });
+  if (origin === "YRVN Winners") return hardcovers("yrvn-winners", "YRVN past winners");
+  if (origin === "october books") return hardcovers("october-2021", "October 2021");
+  if (isAudioSelectionCategory) {
+    return { url: "current-audio-features", title: `${month} audiobooks`, filter: "audiobooks" };
+  }
+  if (origin === "YRVN 2023") return hardcovers("yrvn-nominees-2024", "YRVN 2024 nominees");
+  return hardcovers("current-features", `${month} books`);
+};
+
+/** The neighbours of a product, always at hand at the foot of its page. */
+export const PdpMiniTray = ({ currentPdpId, ...props }: PdpMiniTrayProps) =>
+  currentPdpId ? <Tray {...props} currentPdpId={currentPdpId} /> : null;
+
+const Tray = ({
+  route,
+  currentPdpId,
+  isAudioSelectionCategory = false,
+  showViewAll = false,
+}: PdpMiniTrayProps & { currentPdpId: number }) => {
+  const month = useAppSelector(({ store }) => store?.currentCycle?.label) ?? "Current";
+  const hideNavigationTabBar = useAppSelector(({ ui }) => ui.hideNavigationTabBar);
+  const { canadaMode } = useRegion();
+  const origin = route?.params?.origin;
+  const { url, title, filter } = trayCategory(origin, isAudioSelectionCategory, month);
+  const entries = useCategoryThumbnails(url, filter).data?.filter(
+    ({ pending, data }) =>
+      pending || (data && (!canadaMode || getProductByCountryAttribute(data.products, "CA"))),
+  );
+  if (!entries?.length) return null;
+  return (
+    <View style={styles.bar}>
+      <PdpMiniTrayHeader title={title} showViewAll={showViewAll} categoryUrl={url} />
+      <TrayContent
+        entries={entries}
+        currentPdpId={currentPdpId}
+        origin={origin}
+        hideNavigationTabBar={hideNavigationTabBar}
+        isAudioSelectionCategory={isAudioSelectionCategory}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    width: "100%",
+    paddingTop: 4,
+    paddingBottom: 24,
+    backgroundColor: ColorPalette.offWhite1,
+    ...dropShadow(ColorPalette.pureBlack, { x: 6, y: 6, blur: 6 }),
+  },
+});

@@ -1,0 +1,69 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useYrvn, type YrvnFinalist } from "@/providers/YrvnProvider";
+import { logEvent } from "@/services/analyticsService";
+import { FinalistListItem } from "@/ui/components/loyalty/FinalistListItem";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { dropShadow } from "@/ui/theme/dropShadow";
+import { PdpMiniTrayHeader } from "./PdpMiniTrayHeader";
+import { trayRow } from "./trayRow";
+
+/** The finalists of the annual award, once a screen of the award has read them. */
+export const YrvnFinalistTray = ({ currentPdpId }: { currentPdpId?: number | null }) => {
+  const { winnerSortedFinalists } = useYrvn();
+  const { navigate } = useAppNavigation();
+  const { width } = useWindowDimensions();
+  if (!currentPdpId) return null;
+  const row = trayRow(winnerSortedFinalists.length, width);
+
+  const open = ({ pdp }: YrvnFinalist) => {
+    void logEvent("clicked_yrvn_2023_thumbnail", { pdpId: pdp?.id });
+    navigate("pdp", { itemId: pdp?.id, origin: "yrvnFinalists", isSelection: false });
+  };
+
+  return (
+    <View style={styles.bar}>
+      <PdpMiniTrayHeader title="YRVN 2024 Finalists" />
+      <ScrollView
+        horizontal
+        scrollEnabled={row.scrolls}
+        showsHorizontalScrollIndicator={false}
+        style={styles.row}
+        contentContainerStyle={row.content}
+      >
+        {winnerSortedFinalists.map((finalist, position) => (
+          <View
+            key={finalist.pdp?.id ?? position}
+            style={[
+              styles.frame,
+              finalist.pdp?.id === currentPdpId && styles.current,
+              { marginRight: row.marginAfter(position) },
+            ]}
+          >
+            <FinalistListItem
+              item={finalist}
+              size="xxsmall"
+              showBadges={false}
+              left={0}
+              right={0}
+              showPdp={open}
+            />
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    width: "100%",
+    paddingTop: 12,
+    paddingBottom: 30,
+    backgroundColor: ColorPalette.white,
+    ...dropShadow(ColorPalette.pureBlack, { x: 6, y: 6, blur: 6 }),
+  },
+  row: { flexGrow: 0, paddingTop: 12 },
+  frame: { borderWidth: 2, borderColor: ColorPalette.white },
+  current: { borderColor: ColorPalette.primary5 },
+});

@@ -1,0 +1,44 @@
+import { Platform, type ViewStyle } from "react-native";
+import { jacketWidths } from "@/ui/elements/product/jacketSizes";
+
+const sideRoom = 20;
+const fullRow = 5;
+
+interface TrayRow {
+  scrolls: boolean;
+  content: ViewStyle;
+  /** The space after an entry. */
+  marginAfter: (position: number) => number;
+}
+
+/** Up to five small jackets stand still; more of them scroll, with a part of the next one in sight. */
+export const trayRow = (count: number, windowWidth: number, gap = 0): TrayRow => {
+  if (count > fullRow) {
+    const margin = Math.min(10, (windowWidth - 2 * sideRoom - 18) / fullRow - jacketWidths.mini - 4);
+    return {
+      scrolls: true,
+      content: { paddingLeft: sideRoom, paddingRight: sideRoom, gap },
+      marginAfter: (position) => (position < count - 1 ? margin : 0),
+    };
+  }
+  if (count === fullRow) {
+    return {
+      scrolls: false,
+      content: { flexGrow: 1, justifyContent: "space-between", paddingHorizontal: sideRoom },
+      marginAfter: () => 0,
+    };
+  }
+  return { scrolls: false, content: { paddingLeft: sideRoom, gap }, marginAfter: () => 18 };
+};
+
+interface Screen {
+  width: number;
+  height: number;
+  isTabBarHidden: boolean;
+}
+
+/** Keeps the jackets clear of the home indicator while no tab bar stands between them. */
+export const roomForHomeIndicator = ({ width, height, isTabBarHidden }: Screen) => {
+  if (Platform.OS !== "ios" || !isTabBarHidden) return 0;
+  return height === 812 || width === 812 || height >= 844 ? 14 : 4;
+};

@@ -1,0 +1,40 @@
+import { StackActions } from "@react-navigation/native";
+import { useEffect } from "react";
+import type { RouteName } from "@/navigation/routes";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import type { Pdp, PdpRouteParams } from "@/types";
+
+const routes: Record<string, RouteName | undefined> = {
+  book: "pdp",
+  audiobook: "audioPdp",
+  litMag: "litMagPdp",
+};
+
+interface Page {
+  /** The route of the page that asks; other records are none of its own. */
+  own: RouteName;
+  pdp: Pdp | null;
+  params?: PdpRouteParams;
+  /** Closes the modal that the page is shown in, if it is. */
+  closeModal?: () => void;
+  isModal?: boolean;
+}
+
+/** Lists and links open every product as a book; the record tells which page shows it. */
+export const useRightProductRoute = ({ own, pdp, params, closeModal, isModal = false }: Page) => {
+  const { navigate, navigation } = useAppNavigation();
+  const route = routes[pdp?.productType ?? ""];
+  const isElsewhere = route !== undefined && route !== own;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each record
+  useEffect(() => {
+    if (!pdp || !isElsewhere) return;
+    const next = { ...params, itemId: pdp.pdpId, pageTitle: params?.pageTitle || pdp.title };
+    if (isModal) {
+      closeModal?.();
+      navigate(route, next);
+    } else {
+      navigation.dispatch(StackActions.replace(route, next));
+    }
+  }, [pdp, isElsewhere]);
+};
