@@ -25,18 +25,6 @@ export const standIns: { module: string; standsFor: string }[] = [
   },
   { module: "@/ui/screens/loyalty/YrvnHeaderCallout", standsFor: "the way into the annual award" },
   { module: "@/ui/screens/home/DynamicHomeExp", standsFor: "the home feed" },
-  { module: "@/ui/screens/home/UserSuccessModal", standsFor: "the sheet after an account is created" },
-  { module: "@/ui/screens/home/MemberSuccessModal", standsFor: "the sheet after joining" },
-  { module: "@/ui/screens/home/RejoinSuccessModal", standsFor: "the sheet after rejoining" },
-  {
-    module: "@/ui/screens/home/GiftRejoinSuccessModal",
-    standsFor: "the sheet after a gift member's renewal",
-  },
-  {
-    module: "@/ui/screens/home/GiftConvertSuccessModal",
-    standsFor: "the sheet after choosing a renewal plan",
-  },
-  { module: "@/ui/screens/home/CCFailRenewalSuccessModal", standsFor: "the sheet after a new card is taken" },
   { module: "@/ui/screens/home/PostCycleSurveyTriggerExp125", standsFor: "the way into the month's survey" },
   { module: "@/ui/screens/home/BookshelfHighlightModal", standsFor: "the introduction of the bookshelf" },
   { module: "@/ui/screens/home/BirthdayMonthModal", standsFor: "the question for the birthday" },

@@ -78,12 +78,12 @@ const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) =>
       <FreeYrvnModal isVisible={showFreeYrvn} closeAction={close} />
       <SkipSurveyModal showModal={showSkipSurvey} closeAction={close} />
       <UserSuccessModal account={account} />
-      <MemberSuccessModal account={account} />
-      <RejoinSuccessModal account={account} />
-      <GiftRejoinSuccessModal account={account} />
-      <GiftConvertSuccessModal account={account} />
+      <MemberSuccessModal />
+      <RejoinSuccessModal />
+      <GiftRejoinSuccessModal />
+      <GiftConvertSuccessModal />
       <SkipSuccessModal />
-      <CCFailRenewalSuccessModal account={account} />
+      <CCFailRenewalSuccessModal />
       {account.cycleActions?.hasCycleResponse && account.policy?.type === "Member" && (
         <PostCycleSurveyTriggerExp125 tempData={tempData} />
       )}

@@ -1,3 +1,25 @@
-import type { Account } from "@/types";
+import { settings } from "@/settings";
+import { useTempDataState } from "@/store/useTempDataState";
+import { Button } from "@/ui/elements/form/Button";
+import { SlideModal } from "@/ui/elements/shared/SlideModal";
+import { SVGImage } from "@/ui/elements/shared/SVGImage";
+import { SuccessContent } from "./SuccessContent";
 
-export const GiftRejoinSuccessModal = (_props: { account: Account }) => null;
+/** Follows the billing step of a gift member who stays. */
+export const GiftRejoinSuccessModal = () => {
+  const { tempData, setTempData } = useTempDataState();
+  const close = () => setTempData({});
+  return (
+    <SlideModal visible={tempData?.giftRejoin === "completed"} closeAction={close} noHeader>
+      <SuccessContent
+        image={<SVGImage uri={`${settings.staticAssetHost}svgs/Icon_LOL.svg`} width="86" height="86" />}
+        hed="You did it!"
+        dek="We’re so proud. Once you use your last gift credit, you’ll seamlessly switch over to your new membership plan."
+      >
+        <Button isFullWidth onPress={close}>
+          Got it
+        </Button>
+      </SuccessContent>
+    </SlideModal>
+  );
+};

@@ -1,3 +1,48 @@
-import type { Account } from "@/types";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAppSelector } from "@/store";
+import { useTempDataState } from "@/store/useTempDataState";
+import { Button } from "@/ui/elements/form/Button";
+import { Link } from "@/ui/elements/navigation/Link";
+import { SlideModal } from "@/ui/elements/shared/SlideModal";
+import { SuccessContent } from "./SuccessContent";
+import { useWhileShown } from "./useWhileShown";
 
-export const MemberSuccessModal = (_props: { account: Account }) => null;
+/** Greets a new member, whose first box may have shipped with the joining. */
+export const MemberSuccessModal = () => {
+  const { navigate } = useAppNavigation();
+  const { tempData, setTempData } = useTempDataState();
+  const isPickingPeriodOpen = useAppSelector((state) => state.store?.isPickingPeriodOpen);
+  const postEnroll = tempData?.postEnroll;
+  const isVisible = postEnroll === "completed" || postEnroll === "completedWithBox";
+  const hasBox = useWhileShown(isVisible, postEnroll) === "completedWithBox";
+  const close = () => setTempData({});
+
+  const firstBox = `Order your first box${isPickingPeriodOpen ? "" : " next month"} and get ready for a little extra fun in your life.`;
+  return (
+    <SlideModal visible={isVisible} closeAction={close} noHeader>
+      <SuccessContent
+        hed="You’re officially a member!"
+        dek={hasBox ? "And your box is in the works! We’ll email you as soon as it ships." : firstBox}
+      >
+        {hasBox ? (
+          <>
+            <Button
+              isFullWidth
+              onPress={() => {
+                navigate("boxPreview");
+                close();
+              }}
+            >
+              Check my box status
+            </Button>
+            <Link onPress={close}>Maybe later</Link>
+          </>
+        ) : (
+          <Button isFullWidth onPress={close}>
+            To the books
+          </Button>
+        )}
+      </SuccessContent>
+    </SlideModal>
+  );
+};

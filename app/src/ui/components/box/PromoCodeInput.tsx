@@ -1,0 +1,99 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useAppSelector } from "@/store";
+import { useBound } from "@/store/bound";
+import { applyPromo } from "@/store/operations/promo";
+import { resetGiftPromo, selectGiftPurchase, setGiftPromoError } from "@/store/slices/giftPurchase";
+import { selectJoinData, setJoinPromoError } from "@/store/slices/join";
+import type { Plan } from "@/types";
+import { Button } from "@/ui/elements/form/Button";
+import { DynamicInput } from "@/ui/elements/form/DynamicInput";
+import type { LogClickData } from "@/ui/logClickData";
+
+type PromoCodeInputProps = {
+  type: "enroll" | "gift";
+  /** The plan that a joiner will buy; a gift has its own. */
+  enrollPlan?: Partial<Plan> | null;
+  logClickData?: LogClickData;
+};
+
+const operations = { applyPromo, resetGiftPromo, setGiftPromoError, setJoinPromoError };
+
+export const PromoCodeInput = ({ type, enrollPlan, logClickData }: PromoCodeInputProps) => {
+  const { plan: giftPlan, promo: giftPromo } = useAppSelector(selectGiftPurchase);
+  const { joinPromoError } = useAppSelector(selectJoinData);
+  const store = useBound(operations);
+  const [text, setText] = useState("");
+  const [isLoading, setIsLoading] = useState(false);
+  const [isInFocus, setIsInFocus] = useState(true);
+  const isSent = useRef(false);
+
+  const [lastGiftPlanId, setLastGiftPlanId] = useState<number>();
+  if (giftPlan?.id !== lastGiftPlanId) {
+    setLastGiftPlanId(giftPlan?.id);
+    if (giftPlan) setText(giftPromo.code ?? "");
+  }
+
+  const hasError = Boolean(giftPromo.error || joinPromoError);
+  const isRemoving = hasError || Boolean(giftPromo.code);
+
+  const changeText = (typed: string) => {
+    if (giftPromo.code) store.resetGiftPromo();
+    if (giftPromo.error) store.setGiftPromoError(null);
+    if (joinPromoError) store.setJoinPromoError(null);
+    setText(typed);
+  };
+
+  const apply = async () => {
+    const code = text.trim().toUpperCase();
+    const planId = type === "gift" ? giftPlan?.id : enrollPlan?.id;
+    if (!code || !planId || isSent.current) return;
+    isSent.current = true;
+    setIsLoading(true);
+    await store.applyPromo({ code, type, planId });
+    isSent.current = false;
+    setIsLoading(false);
+  };
+
+  const remove = () => {
+    setText("");
+    if (type === "gift") {
+      store.resetGiftPromo();
+      store.setGiftPromoError(null);
+    } else store.setJoinPromoError(null);
+  };
+
+  return (
+    <View style={styles.row}>
+      <DynamicInput
+        label="Promo code"
+        placeholder="Code"
+        inputType="promo"
+        value={text}
+        onChangeText={changeText}
+        isInFocus={isInFocus}
+        onFocus={() => setIsInFocus(true)}
+        onBlur={() => setIsInFocus(false)}
+        error={hasError && "Please enter a valid promo code."}
+        textAreaCustom={styles.field}
+      />
+      <Button
+        style={text ? "primary" : "secondary"}
+        isDisabled={!text}
+        isLoading={isLoading && Boolean(text)}
+        onPress={isRemoving ? remove : apply}
+        logClickData={logClickData}
+        custom={styles.button}
+      >
+        {isRemoving ? "Remove" : "Apply"}
+      </Button>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "flex-start" },
+  field: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+  // As high as the field with its border.
+  button: { width: 100, height: 56, borderLeftWidth: 0, borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
+});
