@@ -86,6 +86,15 @@ export const Navigator = () => {
     [],
   );
 
+  // An emergency takes the screens away, not their flags; the app opens again with its tab bar.
+  useEffect(
+    () => () => {
+      dispatch(setHideNavigationTabBar(false));
+      dispatch(setShowMiniTray(false));
+    },
+    [dispatch],
+  );
+
   const onReady = () => {
     lastName.current = navigationRef.getCurrentRoute()?.name;
     if (lastName.current) monitoring.trackView(lastName.current);

@@ -139,6 +139,25 @@ describe("between two members", () => {
   });
 });
 
+it("finds messages and coupons of the account held now", async () => {
+  start();
+  const coupons = [{ type: "Birthday", status: "Unused", isExpired: true }] as const;
+  const { getActiveMessageByName } = current;
+  await act(() =>
+    current.setLogin({
+      ...answerFor(member(1, { coupons: [...coupons] })),
+      messages: [
+        { message: "Wishlist highlight", messageList: [{ active: true }] },
+        { message: "Birthday Modal", messageList: [{ active: false }, { active: true }] },
+      ],
+    }),
+  );
+  expect(current.getActiveMessageByName).not.toBe(getActiveMessageByName);
+  expect(current.getActiveMessageByName("Wishlist highlight")).toBeDefined();
+  expect(current.getActiveMessageByName("Birthday Modal")).toBeUndefined();
+  expect(current.getActiveCouponByType("Birthday")).toBeDefined();
+});
+
 describe("a saved change", () => {
   it("is held and reported once even when a follow-up read fails, and holds no password", async () => {
     start({

@@ -4,6 +4,7 @@ import { accountApi } from "@/api/accountApi";
 import { AccountContext, type AccountOperations } from "@/providers/account/accountContext";
 import { createAccountDeps } from "@/providers/account/accountDeps";
 import { accountFlags } from "@/providers/account/accountFlags";
+import { accountLookups } from "@/providers/account/accountLookups";
 import { createBenefitOperations } from "@/providers/account/benefitOperations";
 import { createChangeOperations } from "@/providers/account/changeOperations";
 import { createJoin } from "@/providers/account/joinOperation";
@@ -50,6 +51,8 @@ export const AccountProvider = ({ children }: { children?: ReactNode }) => {
   const isPickingPeriodOpen = useAppSelector((state) => state.store?.isPickingPeriodOpen);
   const flags = accountFlags(account, { currentCycle, isPickingPeriodOpen });
   return (
-    <AccountContext.Provider value={{ account, ...operations, ...flags }}>{children}</AccountContext.Provider>
+    <AccountContext.Provider value={{ account, ...operations, ...accountLookups(account), ...flags }}>
+      {children}
+    </AccountContext.Provider>
   );
 };

@@ -129,7 +129,8 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
       dispatch(setTheme(theme));
       dispatch(setAppFeatures(features));
     }
-    remembered.current = account;
+    // A load that outlasts its member's sign-in must not pass for the next one's.
+    if (latest.current.account?.id === account?.id) remembered.current = account;
   };
 
   const followAppState = async (state: AppLifecycleState) => {

@@ -82,8 +82,6 @@ export interface AccountOperations {
   join: Join;
   /** Overlays the fields on the held account; none clears it. */
   setAccount: (patch?: Partial<Account> | null) => void;
-  getActiveMessageByName: (name: string) => AccountMessage | undefined;
-  getActiveCouponByType: (type: CouponType) => Coupon | undefined;
   createMessage: (messageId: number) => Promise<void>;
   createAccount: (body: NewAccount, onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
   /** Yields the e-mail address that the token belongs to, "" when it is not valid. */
@@ -99,6 +97,11 @@ export interface AccountOperations {
   litMagCCFailRenew: (body: LitMagRenewal) => Promise<Account>;
   refetchBox: () => Promise<void>;
   refetchOrderHistory: () => Promise<void>;
+}
+
+export interface AccountLookups {
+  getActiveMessageByName: (name: string) => AccountMessage | undefined;
+  getActiveCouponByType: (type: CouponType) => Coupon | undefined;
 }
 
 export interface AccountFlags {
@@ -121,7 +124,7 @@ export interface AccountFlags {
   isLitMagSubscriptionUpsellEligible: boolean;
 }
 
-export interface AccountContextValue extends AccountOperations, AccountFlags {
+export interface AccountContextValue extends AccountOperations, AccountLookups, AccountFlags {
   account: Account | undefined;
 }
 

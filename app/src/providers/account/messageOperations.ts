@@ -3,10 +3,7 @@ import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
 import { isPresent, tryRead } from "@/providers/account/outcomes";
 
-type MessageOperations = Pick<
-  AccountOperations,
-  "markMessageAsSeen" | "createMessage" | "getActiveMessageByName" | "getActiveCouponByType"
->;
+type MessageOperations = Pick<AccountOperations, "markMessageAsSeen" | "createMessage">;
 
 export const createMessageOperations = ({ holder }: AccountDeps): MessageOperations => ({
   markMessageAsSeen: async (messageId) => {
@@ -27,13 +24,4 @@ export const createMessageOperations = ({ holder }: AccountDeps): MessageOperati
       if (isPresent(messages)) run.overlay({ messages });
     });
   },
-
-  getActiveMessageByName: (name) => {
-    const messages = holder.get()?.messages;
-    if (!Array.isArray(messages)) return undefined;
-    return messages.find(({ message, messageList }) => message === name && messageList?.[0]?.active === true);
-  },
-
-  getActiveCouponByType: (type) =>
-    holder.get()?.coupons?.find((coupon) => coupon.type === type && coupon.status === "Unused"),
 });
