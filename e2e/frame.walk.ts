@@ -74,3 +74,26 @@ walk("a club that stumbles at the start can be asked again", async ({ club, open
   await press("Try again");
   await see("Get started");
 });
+
+walk("without a connection only home is left, until it is back", async (walker) => {
+  const { signIn, open, see, gone, page, events, expectError } = walker;
+  expectError("Failed to fetch");
+  await signIn("member@example.com");
+  await open("/tbr/book/1401");
+  const isBookOpen = () => events.some(({ properties }) => properties.screenName === "pdp");
+  for (let tries = 0; tries < 100 && !isBookOpen(); tries++) await page.waitForTimeout(100);
+  await page.context().setOffline(true);
+  await see("Hm, there’s no internet connection.");
+  await page.context().setOffline(false);
+  await gone("Hm, there’s no internet connection.");
+  await see(/ books$/);
+});
+
+walk("in maintenance every tab but Listen is closed", async ({ club, signIn, open, see, page }) => {
+  club.patch({ store: { maintenance: true } });
+  await signIn("member@example.com");
+  await open();
+  await see("It’s that time of the month.");
+  const openTabs = await page.locator('[role="tab"]:not([aria-disabled="true"])').allInnerTexts();
+  if (openTabs.join() !== "Listen") throw new Error(`These tabs are open: ${openTabs}`);
+});
