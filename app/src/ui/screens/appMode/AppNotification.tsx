@@ -17,7 +17,13 @@ import { parseHtmlTree } from "@/ui/elements/text/richText";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 /** Stands in for the app while the club has something to settle with the member first. */
-export const AppNotification = () => {
+export const AppNotification = () => (
+  <ErrorBoundary>
+    <Notice />
+  </ErrorBoundary>
+);
+
+const Notice = () => {
   const { account, setLogout } = useAccount();
   const [notice, setNotice] = useState<AccountNotice>();
   const isLeaving = useRef(false);
@@ -50,45 +56,43 @@ export const AppNotification = () => {
 
   const { iconType, hed, dek, linkText, link } = notice ?? {};
   return (
-    <ErrorBoundary>
-      <View style={styles.page}>
-        <NonMemberHeader showLogOut={false} />
-        <ScrollView contentContainerStyle={styles.column}>
-          {iconType && (
-            <Image
-              style={styles.picture}
-              contentFit="cover"
-              source={{ uri: `${settings.staticAssetHost}elements/account-${iconType}.png` }}
-            />
-          )}
-          {hed?.[0] && (
-            <H2 center top={24}>
-              {parseHtmlTree(hed[0])}
-            </H2>
-          )}
-          {dek?.[0] && (
-            <P1 center top={8}>
-              {parseHtmlTree(dek[0])}
-            </P1>
-          )}
-          {linkText && (
-            <Button
-              isFullWidth
-              top={24}
-              accessibilityLabel={linkText}
-              onPress={() => {
-                if (link) browser.openOutside(link).catch((e) => logger.warn("TCL: AppNotification -> e", e));
-              }}
-            >
-              {linkText}
-            </Button>
-          )}
-          <Link mod="p1" top={12} custom={styles.logOut} onPress={logOut}>
-            Log out
-          </Link>
-        </ScrollView>
-      </View>
-    </ErrorBoundary>
+    <View style={styles.page}>
+      <NonMemberHeader showLogOut={false} />
+      <ScrollView contentContainerStyle={styles.column}>
+        {iconType && (
+          <Image
+            style={styles.picture}
+            contentFit="cover"
+            source={{ uri: `${settings.staticAssetHost}elements/account-${iconType}.png` }}
+          />
+        )}
+        {hed?.[0] && (
+          <H2 center top={24}>
+            {parseHtmlTree(hed[0])}
+          </H2>
+        )}
+        {dek?.[0] && (
+          <P1 center top={8}>
+            {parseHtmlTree(dek[0])}
+          </P1>
+        )}
+        {linkText && (
+          <Button
+            isFullWidth
+            top={24}
+            accessibilityLabel={linkText}
+            onPress={() => {
+              if (link) browser.openOutside(link).catch((e) => logger.warn("TCL: AppNotification -> e", e));
+            }}
+          >
+            {linkText}
+          </Button>
+        )}
+        <Link mod="p1" top={12} custom={styles.logOut} onPress={logOut}>
+          Log out
+        </Link>
+      </ScrollView>
+    </View>
   );
 };
 

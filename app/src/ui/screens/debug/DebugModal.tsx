@@ -16,7 +16,7 @@ const withSlash = (host: string) => (host.endsWith("/") ? host : `${host}/`);
 /** A host without its scheme or its final "/" would send the member's token to a stranger's domain. */
 const readHost = (typed: string) => {
   const host = typed.trim();
-  return /^https?:\/\/[^\s/?#]+/i.test(host) && URL.canParse(host) ? withSlash(host) : undefined;
+  return /^https?:\/\/[a-z\d.-]+(:\d+)?(\/[^\s?#]*)?$/i.test(host) ? withSlash(host) : undefined;
 };
 
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (

@@ -50,7 +50,9 @@ export const WelcomeIntro = () => {
     let isMounted = true;
     const check = async () => {
       const seen = await storage.getStorageObj(seenKey);
-      if (!seen && isMounted && isTutorialFor(account, tempData)) {
+      // The home may be mounted anew while the app starts; the device is marked only by a check that can show.
+      if (!isMounted) return;
+      if (!seen && isTutorialFor(account, tempData)) {
         setShowModal(true);
         logEvent("tutorial_begin");
       }
