@@ -12,7 +12,7 @@ import type {
   Referral,
 } from "@/types";
 
-export interface SignInCredentials {
+export interface LoginRequest {
   email: string;
   password: string;
   fbId: null;
@@ -30,7 +30,7 @@ const wrongPassword = "The password you entered is not correct. Please try again
 /** Tells the sign-in screen to offer the password update. */
 const weakPassword = "STRONG_PASSWORD_NOT_UPDATED";
 
-const signIn = async (credentials: SignInCredentials | { accountId: number | string }) => {
+const signIn = async (credentials: LoginRequest | { accountId: number | string }) => {
   if ("email" in credentials && credentials.email && credentials.password) {
     const answer = await apiClient.post<LoginResponse>("account/token_auth", credentials);
     if (!answer.account?.id) throw new Error("The sign-in answer names no account");
@@ -107,7 +107,7 @@ export const accountApi = {
    * Signs in with an e-mail address and a password, which stores the sign-in keys, or reads the account of
    * the stored ones again. Every refusal but the one for an outdated password reads as a wrong password.
    */
-  login: async (credentials: SignInCredentials | { accountId: number | string }) => {
+  login: async (credentials: LoginRequest | { accountId: number | string }) => {
     try {
       return await signIn(credentials);
     } catch (error) {

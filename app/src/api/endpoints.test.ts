@@ -1,4 +1,4 @@
-import { accountApi, type SignInCredentials } from "@/api/accountApi";
+import { accountApi, type LoginRequest } from "@/api/accountApi";
 import { addressApi } from "@/api/addressApi";
 import { commerceApi } from "@/api/commerceApi";
 import { giftApi } from "@/api/giftApi";
@@ -73,7 +73,7 @@ test.each<[string, () => Promise<unknown>]>([
   expect(sent()).toEqual([expected]);
 });
 
-const credentials: SignInCredentials = {
+const credentials: LoginRequest = {
   email: "a@x.com",
   password: "p",
   fbId: null,

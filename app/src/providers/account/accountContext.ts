@@ -35,7 +35,7 @@ export interface LitMagRenewal {
 /** An account record as a form sends it; the password travels only in the request. */
 export type AccountEdit = Partial<Account> & { password?: string };
 
-export interface NewAccount {
+export interface LeadCreateRequest {
   account: { trackId: number; email: string; countryCode: string };
 }
 
@@ -83,7 +83,7 @@ export interface AccountOperations {
   /** Overlays the fields on the held account; none clears it. */
   setAccount: (patch?: Partial<Account> | null) => void;
   createMessage: (messageId: number) => Promise<void>;
-  createAccount: (body: NewAccount, onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
+  createAccount: (body: LeadCreateRequest, onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
   /** Yields the e-mail address that the token belongs to, "" when it is not valid. */
   checkHasValidPasswordResetToken: (token: string) => Promise<string>;
   resetPassword: (email: string, onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;

@@ -6,7 +6,7 @@ import { DynamicInput } from "@/ui/elements/form/DynamicInput";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import type { EntryFormProps } from "./entryForm";
 import { isLoginPassword } from "./passwordRequirements";
-import { PASSWORD_OUTDATED } from "./StrongPasswordFormMessage";
+import { StrongPasswordStatusType } from "./StrongPasswordFormMessage";
 
 type PasswordFormProps = EntryFormProps & {
   autoFocus?: boolean;
@@ -83,7 +83,7 @@ export const PasswordForm = ({
   const message = forLogin
     ? "The password you entered is not correct. Please try again or choose forgot password."
     : "Please enter a valid password.";
-  const isOutdated = [submitError, overrideSubmitError].includes(PASSWORD_OUTDATED);
+  const isOutdated = [submitError, overrideSubmitError].includes(StrongPasswordStatusType.notUpdated);
   return (
     <PageSection top={top} bottom={bottom}>
       <DynamicInput

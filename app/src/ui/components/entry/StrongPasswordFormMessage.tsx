@@ -7,13 +7,17 @@ import { Error as ErrorMessage } from "@/ui/elements/form/Error";
 import { Link } from "@/ui/elements/navigation/Link";
 import { H6Alt, P2Alt } from "@/ui/elements/text";
 
-/** The server's word for a password that must be replaced before the member can log in. */
-export const PASSWORD_OUTDATED = "STRONG_PASSWORD_NOT_UPDATED";
+/** The server's words for how a member's password stands. Only an outdated one stops the log-in. */
+export const StrongPasswordStatusType = {
+  notInBetaPop: "NOT_IN_BETA_POP",
+  notUpdated: "STRONG_PASSWORD_NOT_UPDATED",
+  updated: "STRONG_PASSWORD_UPDATED",
+} as const;
 
 /** What a failed log-in has to say: the way to a new password, or the failure itself. */
 export const StrongPasswordFormMessage = ({ message }: { message?: string }) => {
   if (!message) return null;
-  if (message !== PASSWORD_OUTDATED) return <ErrorMessage>{message}</ErrorMessage>;
+  if (message !== StrongPasswordStatusType.notUpdated) return <ErrorMessage>{message}</ErrorMessage>;
   return <UpdateNotice />;
 };
 

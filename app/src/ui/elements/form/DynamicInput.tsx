@@ -73,6 +73,17 @@ const keepFocus = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 } as ViewProps;
 
+/** By which a password manager or the browser knows what belongs into a field. */
+const fillKinds: Partial<Record<string, TextInputProps["autoComplete"]>> = {
+  username: "username",
+  password: "current-password",
+  newPassword: "new-password",
+  givenName: "given-name",
+  "name-given": "given-name",
+  familyName: "family-name",
+  "name-family": "family-name",
+};
+
 export const DynamicInput = ({
   label,
   value,
@@ -154,6 +165,7 @@ export const DynamicInput = ({
             autoCapitalize={secureTextEntry || passedOn.keyboardType === "email-address" ? "none" : undefined}
             accessibilityLabel={accessibilityLabel ?? label ?? passedOn.placeholder}
             textContentType={contentType}
+            autoComplete={contentType && fillKinds[contentType]}
             maxLength={maxLength}
             onFocus={(event) => {
               setIsFocused(true);

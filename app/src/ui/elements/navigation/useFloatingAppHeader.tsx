@@ -1,7 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
+import type { StackHeaderProps } from "@react-navigation/stack";
 import { useLayoutEffect } from "react";
 import type { RouteName } from "@/navigation/routeNames";
 import { AppHeaderNavigation } from "./AppHeaderNavigation";
+
+const header = (props: StackHeaderProps) => <AppHeaderNavigation {...props} />;
 
 type FloatingAppHeader = {
   title?: string;
@@ -25,7 +28,7 @@ export const useFloatingAppHeader = ({
     navigation.setOptions({
       headerShown: !hidden,
       headerTransparent: true,
-      header: hidden ? undefined : AppHeaderNavigation,
+      header: hidden ? undefined : header,
       title,
     });
     navigation.setParams({ isFloating: true, showTitleOnScroll: true, backPath } as never);

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Modal, type NativeSyntheticEvent, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { ScrollPositionProvider } from "@/providers/ScrollPositionProvider";
 import { logger } from "@/services/logger";
 import { AppHeaderNavigation } from "@/ui/elements/navigation/AppHeaderNavigation";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -55,25 +56,28 @@ export const PageModal = ({
       onShow={onShow}
       onRequestClose={handleBack}
     >
-      <View style={styles.dim}>
-        <View style={[styles.page, { height }]}>
-          {!noHeader && (
-            <AppHeaderNavigation
-              navigation={navigation}
-              route={{ params: { onClose: closeAction, hideBox: true } }}
-              options={{ title }}
-            />
-          )}
-          <View
-            style={[
-              styles.content,
-              { paddingTop: top, paddingBottom: bottom, paddingLeft: left, paddingRight: right },
-            ]}
-          >
-            {children}
+      {/* The page under this one keeps its own place for its header to follow. */}
+      <ScrollPositionProvider>
+        <View style={styles.dim}>
+          <View style={[styles.page, { height }]}>
+            {!noHeader && (
+              <AppHeaderNavigation
+                navigation={navigation}
+                route={{ params: { onClose: closeAction, hideBox: true } }}
+                options={{ title }}
+              />
+            )}
+            <View
+              style={[
+                styles.content,
+                { paddingTop: top, paddingBottom: bottom, paddingLeft: left, paddingRight: right },
+              ]}
+            >
+              {children}
+            </View>
           </View>
         </View>
-      </View>
+      </ScrollPositionProvider>
     </Modal>
   );
 };

@@ -85,7 +85,12 @@ export const SlideModal = ({
     >
       <View
         onAccessibilityEscape={closeAction}
-        style={[styles.panel, { borderWidth, maxHeight }, lockHeight && { height: maxHeight }]}
+        style={[
+          styles.panel,
+          { borderWidth, maxHeight },
+          lockHeight && { height: maxHeight },
+          !isLocked && styles.draggable,
+        ]}
       >
         <Pressable
           accessible={false}
@@ -138,6 +143,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
   },
+  // A mouse that pulls the sheet must not select its text, which would end the pull.
+  draggable: { userSelect: "none" } as ViewStyle,
   header: {
     flexDirection: "row",
     alignItems: "center",
@@ -148,6 +155,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: ColorPalette.gray2,
   },
-  content: { flexWrap: "wrap", backgroundColor: ColorPalette.white },
+  content: { flexWrap: "wrap", alignContent: "stretch", backgroundColor: ColorPalette.white },
   scroller: { backgroundColor: ColorPalette.white },
 });

@@ -6,8 +6,8 @@ import { ForgotPasswordModal } from "@/ui/components/entry/ForgotPasswordModal";
 import { PasswordForm } from "@/ui/components/entry/PasswordForm";
 import { StrongPasswordForm } from "@/ui/components/entry/StrongPasswordForm";
 import {
-  PASSWORD_OUTDATED,
   StrongPasswordFormMessage,
+  StrongPasswordStatusType,
 } from "@/ui/components/entry/StrongPasswordFormMessage";
 import { useBackToWelcome } from "@/ui/components/entry/useBackToWelcome";
 import { Link } from "@/ui/elements/navigation/Link";
@@ -22,7 +22,7 @@ export const EnterPassword = () => {
   const backToWelcome = useBackToWelcome();
   const [isModalOpen, setIsModalOpen] = useState(false);
   const closeModal = () => setIsModalOpen(false);
-  const isOutdated = error === PASSWORD_OUTDATED;
+  const isOutdated = error === StrongPasswordStatusType.notUpdated;
 
   return (
     <EntryPage avoidsKeyboard>
