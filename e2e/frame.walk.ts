@@ -1,4 +1,13 @@
+import type { Page } from "playwright-core";
 import { walk } from "./harness/walk";
+
+/** Leaves the page for another browser tab, and returns. */
+const comeBack = async (page: Page) => {
+  for (const state of ["hidden", "visible"]) {
+    await page.evaluate(`Object.defineProperty(document, "visibilityState", { value: "${state}", configurable: true });
+      document.dispatchEvent(new Event("visibilitychange"))`);
+  }
+};
 
 const tabs = (names: string[]) => names.join(" | ");
 
@@ -59,11 +68,7 @@ walk("an emergency ends when the visitor comes back", async ({ club, open, see, 
   await open();
   await see("BRB, pizza break.");
   club.patch({ store: { emergency: false } });
-  const visible = (state: string) =>
-    page.evaluate(`Object.defineProperty(document, "visibilityState", { value: "${state}", configurable: true });
-      document.dispatchEvent(new Event("visibilitychange"))`);
-  await visible("hidden");
-  await visible("visible");
+  await comeBack(page);
   await see("Get started");
 });
 
@@ -96,4 +101,25 @@ walk("in maintenance every tab but Listen is closed", async ({ club, signIn, ope
   await see("It’s that time of the month.");
   const openTabs = await page.locator('[role="tab"]:not([aria-disabled="true"])').allInnerTexts();
   if (openTabs.join() !== "Listen") throw new Error(`These tabs are open: ${openTabs}`);
+});
+
+walk("a member whom the club could not check at first is home after a return", async (walker) => {
+  const { club, signIn, open, see, page } = walker;
+  club.reset({ today: "2025-06-10" });
+  club.rules = [{ path: "/api/v1/account/check_token", status: 500, text: "down" }];
+  await signIn("member@example.com");
+  await open();
+  await see("Get started");
+  await comeBack(page);
+  await see("June books");
+});
+
+walk("a reset link hands its token to the reset page and to nobody else", async (walker) => {
+  const { club, open, see, page, events } = walker;
+  await open("/reset-password?token=secret-1");
+  await see(/Reset password|Link expired/);
+  const check = club.requests.find(({ path }) => path.includes("hasValidToken"));
+  if (!JSON.stringify(check?.body).includes("secret-1")) throw new Error("The token was not checked");
+  const told = [page.url(), JSON.stringify(events)].filter((text) => text.includes("secret-1"));
+  if (told.length) throw new Error(`The token is in ${told}`);
 });
