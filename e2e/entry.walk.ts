@@ -140,3 +140,23 @@ walk("the link of the reset e-mail leads to a new password and back to the log-i
   await see("First things first.");
   assert.equal(await page.getByLabel("Enter Email").inputValue(), "member@example.com");
 });
+
+walk("a page for members asks for the log-in and then shows itself", async (walker) => {
+  const { open, press, fill, see, gone, asked } = walker;
+  await open("/the-best-new-books");
+  await see("Hey, you.");
+  await gone("All books");
+  await fill("Email", "member");
+  await fill("Password", "ab");
+  await press("Log in");
+  await fill("Password", "bookclub1!");
+  await press("Log in");
+  await walker.page.getByLabel("Password").focus();
+  await see("Please enter a valid email.");
+  assert.deepEqual(asked("POST account/token_auth"), []);
+
+  await fill("Email", "member@example.com");
+  await press("Log in");
+  await gone("Hey, you.");
+  await see("All books");
+});
