@@ -33,7 +33,7 @@ export const orderOf = (member: Member, box: BoxRecord, day: Date): OrderTransac
       authors: product.authors,
       img: product.img,
       price: dollars(product.price ?? 0),
-      promoPrice: dollars(price),
+      promoPrice: creditApplied ? undefined : dollars(price),
       creditApplied,
       boxType: isSelection ? "Selection" : "Addon",
       productType: product.productType,

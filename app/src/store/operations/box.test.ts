@@ -122,6 +122,35 @@ test("a refused shipment changes nothing and reports the server's words", async 
   expect(requests).toHaveLength(1);
 });
 
+const accountRead = "GET v1/account/login?member_id=5";
+const shipment = { cycleResponseIsShipment: true, shipmentTransactionDetails: { id: 90 } };
+
+test.each<[string, string | undefined, object, string | undefined]>([
+  ["its answer got lost", undefined, shipment, undefined],
+  ["it had shipped from another device", "Already shipped.", shipment, undefined],
+  ["it never arrived", undefined, { hasCycleResponse: false }, "We lost the connection"],
+  ["the month was skipped elsewhere", "Taken care of.", { cycleResponseIsSkip: true }, "Taken care of."],
+])(
+  "a shipment that fails because %s ends as the account tells",
+  async (_why, text, cycleActions, message) => {
+    const answer = global.fetch;
+    if (text) refused["PUT v1/box?ship&withMessages"] = text;
+    global.fetch = jest.fn(async (address: string, init: RequestInit) => {
+      if (!text && address.endsWith("box?ship&withMessages")) throw new TypeError("Failed to fetch");
+      return answer(address, init);
+    }) as never;
+    answers[accountRead] = { account: { id: 5, cycleActions } };
+    const { setAccount, succeeded, failed, done } = run(ship);
+    await done;
+    delete answers[accountRead];
+    expect(setAccount.mock.calls).toEqual([[expect.objectContaining({ id: 5, cycleActions })]]);
+    expect(succeeded).toHaveBeenCalledTimes(message ? 0 : 1);
+    expect(failed.mock.calls.map(([said]) => said)).toEqual(
+      message ? [expect.stringContaining(message)] : [],
+    );
+  },
+);
+
 test("answers for a member who has signed out are dropped", async () => {
   await storage.putStorageObj({ key: "accountId", value: 5 });
   const { store, setAccount, succeeded, done } = run(ship);

@@ -58,7 +58,7 @@ export const FreeYrvnBlockForBox = ({ freeYrvn, box, isPendingShip }: FreeYrvnBl
         </Pressable>
         <View style={look.text}>
           <P1>BFF perk alert! Pick your free YRVN finalist.</P1>
-          <Link size={16} onPress={openWinner}>
+          <Link size={14} onPress={openWinner}>
             Pick a finalist
           </Link>
         </View>

@@ -7,7 +7,7 @@ import type { Cycle, ShippingStatus } from "@/types";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Link } from "@/ui/elements/navigation/Link";
 import { PageModal } from "@/ui/elements/shared/PageModal";
-import { H2, H5Alt, Label2, P1Alt } from "@/ui/elements/text";
+import { H2, H5Alt, Label2, P1Alt, P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 type TrackPackageProps = {
@@ -34,15 +34,15 @@ export const TrackPackage = ({ shippingStatus, currentCycle, closeAction }: Trac
               {currentCycle.description} box
             </H2>
           )}
-          {orderDetail?.orderId && <Label2 center>ORDER #{orderDetail.orderId}</Label2>}
-          {placedOn && <Label2 center>Placed On {placedOn}</Label2>}
+          {orderDetail?.orderId && <P2Alt center>ORDER #{orderDetail.orderId}</P2Alt>}
+          {placedOn && <P2Alt center>Placed On {placedOn}</P2Alt>}
           {trackingNumber && trackingLink && (
-            <Label2 center>
+            <P2Alt center>
               TRACKING{" "}
               <Link size={12} onPress={() => openCarrierPage(trackingLink)}>
                 #{trackingNumber}
               </Link>
-            </Label2>
+            </P2Alt>
           )}
         </View>
         {shippingAddress && (
@@ -70,7 +70,11 @@ export const TrackPackage = ({ shippingStatus, currentCycle, closeAction }: Trac
 
 const Block = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={look.block}>
-    {label ? <Label2 bottom={8}>{label}</Label2> : null}
+    {label ? (
+      <Label2 bottom={8} custom={look.label}>
+        {label}
+      </Label2>
+    ) : null}
     {children}
   </View>
 );
@@ -79,6 +83,8 @@ const look = StyleSheet.create({
   page: { paddingHorizontal: 20, paddingBottom: 40 },
   header: { gap: 8, paddingVertical: 32 },
   block: { paddingVertical: 20, borderTopWidth: 1, borderTopColor: ColorPalette.gray2 },
+  // Dates keep their letters.
+  label: { textTransform: "none" },
   event: { flexDirection: "row", gap: 40 },
   time: { minWidth: 72 },
   message: { flex: 1, gap: 4 },

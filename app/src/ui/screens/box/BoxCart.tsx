@@ -89,7 +89,7 @@ export const BoxCart = ({
           addons={addons}
           displayedBox={displayedBox}
         />
-        <View style={{ marginBottom: canShipBox ? 120 : 40 }}>
+        <View style={look.content}>
           <BoxStatusBlock
             box={displayedBox}
             displayedCycle={displayedCycle}
@@ -152,6 +152,7 @@ export const BoxCartExp159 = (props: Omit<BoxCartProps, "exp159">) => (
 
 const look = StyleSheet.create({
   cart: { flex: 1 },
+  content: { marginBottom: 40 },
   consent: {
     marginHorizontal: 20,
     paddingTop: 20,

@@ -50,12 +50,14 @@ export const BoxOrderSummary = () => {
         </View>
         {shippingAddress && (
           <Block>
-            <Label2 bottom={4}>Shipping Address</Label2>
-            {addressLines(shippingAddress).map((line) => (
-              <P1Alt key={line} custom={look.gray}>
-                {line}
-              </P1Alt>
-            ))}
+            <Label2>Shipping Address</Label2>
+            <View>
+              {addressLines(shippingAddress).map((line) => (
+                <P1Alt key={line} custom={look.gray}>
+                  {line}
+                </P1Alt>
+              ))}
+            </View>
           </Block>
         )}
         <Block>

@@ -32,7 +32,7 @@ export const cartRules = ({
   const displayedCycle = isCurrentShown ? currentCycle : nextCycle;
 
   const isShippableShown = displayedCycle?.id === shippableCycle?.id;
-  const canShipBox = canShipNow && Boolean(isCurrentShown);
+  const canShipBox = canShipNow && Boolean(isCurrentShown) && isShippableShown;
   return {
     displayedCycle,
     displayedBox: isShippableShown || !isCurrentShown ? box : undefined,
@@ -40,7 +40,7 @@ export const cartRules = ({
     isCCFail,
     /** Shipping starts with a new card, which renews the membership. */
     isRenewalCart,
-    hasButton: isShippableShown && (canShipBox || isRenewalCart),
+    hasButton: canShipBox || (isRenewalCart && isShippableShown),
     hasSelection: Boolean(box?.books?.some((item) => item.isSelection)),
   };
 };

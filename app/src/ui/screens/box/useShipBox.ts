@@ -32,6 +32,13 @@ const checkAccountStatus = async () => {
   }
 };
 
+const explainRefusal = async (message: string, status?: number): Promise<ShipOutcome> => {
+  if (message === "payment") return reportMissingPayment();
+  // A refused sign-in has already led the member away.
+  if (status !== 403) await checkAccountStatus();
+  return { refusal: { message: message || "Oops. Something went wrong." } };
+};
+
 type ShipBoxProps = {
   setShipConfetti: (isShown: boolean) => void;
   setJustShipped: (hasShipped: boolean) => void;
@@ -73,12 +80,7 @@ export const useShipBox = ({ setShipConfetti, setJustShipped, scrollToTop }: Shi
         finishShip();
         resolve({});
       };
-      const fail = async (message: string, status?: number) => {
-        if (message === "payment") return resolve(reportMissingPayment());
-        // A refused sign-in has already led the member away.
-        if (status !== 403) await checkAccountStatus();
-        resolve({ refusal: { message: message || "Oops. Something went wrong." } });
-      };
+      const fail = (message: string, status?: number) => resolve(explainRefusal(message, status));
       // Neither is called for a member who has signed out meanwhile.
       const end = () => resolve({});
       dispatch(ship(account, setAccount, succeed, fail)).then(end, end);
