@@ -63,7 +63,7 @@ const useBusy = () => {
 
 export const PdActionsRFC = (props: DecidedProps) => {
   const { pdp, account, top = 0, custom, style, size, type, isFullWidth, isLoyaltyEntry } = props;
-  const { navigate } = useAppNavigation();
+  const { navigate, setParams } = useAppNavigation();
   const dispatch = useAppDispatch();
   const { routeName, routeParams } = useScreenStyles();
   const main = useBusy();
@@ -80,8 +80,7 @@ export const PdActionsRFC = (props: DecidedProps) => {
 
   const showBox = () => {
     if (account?.policy?.type === "User") navigate("JoinStack", { screen: "join" });
-    // The box may be open already, with the message of an earlier refusal.
-    else navigate("boxPreview", { modalType: "", modalMessage: "" });
+    else navigate("boxPreview", noMessage);
   };
   const showModal = (message: string, status?: number) => {
     // The club no longer knows the member, who is on the way to the sign-in page.
@@ -104,6 +103,7 @@ export const PdActionsRFC = (props: DecidedProps) => {
   const afterAdd = () => {
     if (isMagazineInBox(facts)) {
       logEvent("add_to_box_lit_mag", { path: "boxPreview", ...about, litMagSubIntro: true });
+      setParams(noMessage);
       return;
     }
     if (routeName === "litMagPdp") logEvent("add_to_box_lit_mag", { path: "litMagPdp", ...about });
@@ -156,6 +156,9 @@ export const PdActionsRFC = (props: DecidedProps) => {
     </ActionWrapper>
   );
 };
+
+/** The box may be open already, with the message of an earlier refusal. */
+const noMessage = { modalType: "", modalMessage: "" };
 
 const addEvents: Record<string, string> = {
   wishlistUpsell: "added_to_box_from_wishlist_upsell",

@@ -123,6 +123,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
           {pane === "cart" && (
             <BoxCartExp159
               {...cartMessage}
+              errorCount={errorCount}
               setShipConfetti={setShipConfetti}
               setJustShipped={setJustShipped}
               isFutureCart={content === "dualView" && activeHeaderId === nextCycle?.id}

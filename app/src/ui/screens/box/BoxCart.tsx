@@ -1,4 +1,4 @@
-import { useMemo, useRef } from "react";
+import { useEffect, useMemo, useRef } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
@@ -25,6 +25,8 @@ type BoxCartProps = {
   /** The message that the box screen was opened with; the cart shows a refusal only. */
   modalType?: string;
   modalMessage?: RichText;
+  /** Another number for every refusal, which the member must see. */
+  errorCount?: number;
   setShipConfetti: (isShown: boolean) => void;
   setJustShipped: (hasShipped: boolean) => void;
   /** The box screen shows two months, this one being the next. */
@@ -36,6 +38,7 @@ type BoxCartProps = {
 export const BoxCart = ({
   modalType,
   modalMessage,
+  errorCount = 0,
   setShipConfetti,
   setJustShipped,
   isFutureCart = false,
@@ -59,6 +62,9 @@ export const BoxCart = ({
     setJustShipped,
     scrollToTop: () => scrollView.current?.scrollTo({ x: 0, y: 0, animated: true }),
   });
+  useEffect(() => {
+    if (errorCount > 0) scrollView.current?.scrollTo({ y: 0, animated: true });
+  }, [errorCount]);
   const { autoRenewFinePrint } = useAutoRenewFinePrint({
     account,
     isCCFail,
@@ -83,6 +89,7 @@ export const BoxCart = ({
           </FormError>
         ) : null}
         <BoxMessage
+          key={errorCount}
           isBoxCart
           modalType={modalType}
           modalMessage={modalMessage}

@@ -56,7 +56,7 @@ export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps
     timer.current = setTimeout(() => dispatch(setTempData({ postSkipSurvey: "completed" })), 1000);
   };
   return (
-    <PageModal visible={showModal} noHeader>
+    <PageModal visible={showModal} noHeader top={40}>
       <ScrollView ref={scroller} keyboardShouldPersistTaps="handled">
         <SurveyQuestions
           surveyId={survey.id}
