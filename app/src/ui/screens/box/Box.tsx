@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
-import { Animated, StyleSheet, View } from "react-native";
+import { Animated, Platform, StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { useBox } from "@/providers/BoxProvider";
@@ -150,6 +150,11 @@ export const Box = () => {
 };
 
 const look = StyleSheet.create({
-  screen: { flex: 1, overflow: "hidden", backgroundColor: ColorPalette.white },
+  // What is merely hidden can still be scrolled into the window by a browser.
+  screen: {
+    flex: 1,
+    overflow: Platform.select({ web: "clip" as "hidden", default: "hidden" }),
+    backgroundColor: ColorPalette.white,
+  },
   row: { flex: 1, flexDirection: "row" },
 });

@@ -1,0 +1,181 @@
+import { type Walker, walk } from "./harness/walk";
+
+interface Month {
+  books?: number[];
+  features?: string[];
+}
+
+/** The tenth of June, with two hardcovers to choose from. */
+const setMonth = ({ club }: Walker, { books = [1401, 1402], features = [] }: Month = {}) => {
+  club.reset({ today: "2025-06-10" });
+  const shelf = club.state.categories["current-features"];
+  if (shelf) shelf.children = books;
+  club.state.appFeatures = features.map((feature) => ({
+    feature,
+    status: "Active",
+    ios: true,
+    android: true,
+    population: "All",
+  }));
+};
+
+const goHome = async ({ signIn, open, see }: Walker) => {
+  await signIn("member@example.com");
+  await open();
+  await see(/\d hardcover selections/);
+};
+
+const count = async ({ page }: Walker, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).count();
+
+const expectEqual = (actual: unknown, expected: unknown) => {
+  const [a, b] = [actual, expected].map((value) => JSON.stringify(value, null, 1));
+  if (a !== b) throw new Error(`Expected ${b}\nbut found ${a}`);
+};
+
+const changes = ({ club }: Walker) =>
+  club.requests
+    .filter(({ method, path }) => method === "PUT" && path.includes("/box"))
+    .map(({ path, body }) => [path.replace("/api/v1/", ""), body]);
+
+walk("a member picks the month's book and adds another", async (walker) => {
+  const { see, press, page } = walker;
+  setMonth(walker);
+  await goHome(walker);
+  await see("Glass Hours");
+  await see("The Salt Road");
+  expectEqual(await count(walker, "Make my RDVN"), 2);
+  await press("Make my RDVN");
+  await see("June box preview");
+  await see("Add-ons (0/2)");
+  await page.goBack();
+  await see("Already picked");
+  await press("Add to box");
+  await see("Add-ons (1/2)");
+  await page.goBack();
+  await see("Already picked");
+  expectEqual(await count(walker, "Already picked"), 2);
+  expectEqual(changes(walker), [
+    ["box/9001?selection&withMessages", {}],
+    ["box/9002?add&withMessages", { promoProducts: null, experiment: [] }],
+  ]);
+});
+
+const rereads = [
+  "GET api/v2/rdvn/account_history/displayed?parsed=true",
+  "GET tranche",
+  "GET account_history/anchorResponse",
+  "GET account_message",
+  "GET message/box_status",
+  "GET box",
+];
+
+for (const [home, features, end] of [
+  ["selections", [], "You skipped this month. The next selection period will begin July 1."],
+  ["feed", ["Dynamic home"], ""],
+] as const) {
+  walk(`a member skips the month, whose home is then the ${home}`, async (walker) => {
+    const { club, see, gone, press, asked } = walker;
+    setMonth(walker, { features: [...features] });
+    await goHome(walker);
+    await press("Skip this month");
+    club.rules = [{ method: "PUT", path: "/api/v1/box", status: 409, text: "Too late to skip." }];
+    await press("Confirm skip");
+    await see("Too late to skip.");
+    club.requests = [];
+    await press("Confirm skip");
+    await see("What’s the top reason you’re skipping this month?");
+    expectEqual(
+      asked().filter((line) => rereads.includes(line)),
+      rereads,
+    );
+    expectEqual(asked("PUT"), ["PUT box?skip&withMessages", "PUT termsOfUse/US/terms_of_use"]);
+    await press("Too many books");
+    await press("Next");
+    await see("Skip confirmed.");
+    const answers = club.requests.filter(({ path }) => path === "/api/v1/survey/29").map(({ body }) => body);
+    expectEqual(answers.length, 1);
+    expectEqual((answers[0] as { klaviyoResponse: string }).klaviyoResponse, "Too many books");
+    await press("Ok");
+    await gone("Skip confirmed.");
+    if (end) await see(end);
+    await gone("Skip this month");
+  });
+}
+
+walk("an early exclusive stands apart, even as the month's only book", async (walker) => {
+  const { see, club } = walker;
+  setMonth(walker, { books: [1401, 1402, 1403] });
+  const exclusive = club.state.products[1403];
+  if (exclusive) exclusive.rdvnEarlyExclusiveReleaseDate = "2025-07-08T00:00:00.000Z";
+  club.state.experiments = [
+    { id: 181, type: "loggedin", expKey: 181, buckets: [{ low: -1, high: 70000, variant: 2 }] },
+  ];
+  const seeExclusive = async () => {
+    await see("RDVN exclusive");
+    await see("Read it before it hits other bookstores on July 8th.");
+    await see("Take a break anytime.");
+    expectEqual(await count(walker, exclusive?.title ?? ""), 1);
+  };
+  await goHome(walker);
+  await see("3 hardcover selections");
+  await see("A shortlist of the best new fiction we’ve come across.");
+  await seeExclusive();
+
+  const shelf = club.state.categories["current-features"];
+  if (shelf) shelf.children = [1403];
+  await goHome(walker);
+  await see("1 hardcover selections");
+  await seeExclusive();
+});
+
+walk("the hardcovers stay in reach when the audiobooks do not load", async (walker) => {
+  const { club, see, gone, press } = walker;
+  setMonth(walker, { features: ["Audiobooks 3.0"] });
+  const shelves = club.state.categories;
+  delete shelves["current-audio-features"];
+  await goHome(walker);
+  await press("Audiobooks");
+  await gone("The Salt Road");
+  await press("Hardcovers");
+  await see("The Salt Road");
+});
+
+walk("a refused book is explained on the box, as often as it is refused", async (walker) => {
+  const { club, see, gone, press, open, page } = walker;
+  setMonth(walker);
+  const member = Object.values(club.state.accounts).find((one) => one.account.email === "member@example.com");
+  if (member) member.wishlist = [1405];
+  const refuse = () => {
+    club.rules = [{ method: "PUT", path: "/api/v1/box/", status: 400, text: "Not this one." }];
+  };
+  await goHome(walker);
+  refuse();
+  await press("Make my RDVN");
+  await see("Not this one.");
+
+  await open("/my-box");
+  const tray = page.getByText("Add to box", { exact: true }).filter({ visible: true }).last();
+  await see("Add from your TBR");
+  refuse();
+  await tray.click();
+  await see("Not this one.");
+  club.rules = [{ method: "PUT", path: "/api/v1/box/", status: 400, text: "Not this one.", delayMs: 500 }];
+  await tray.click();
+  await gone("Not this one.");
+  await see("Not this one.");
+  await tray.click();
+  await see("Add-ons (1/2)");
+  await gone("Not this one.");
+});
+
+walk("a member whom the club no longer knows signs in first", async (walker) => {
+  const { club, see, press, page } = walker;
+  setMonth(walker);
+  await goHome(walker);
+  club.rules = [{ method: "PUT", path: "/api/v1/box/9001", status: 403, text: "Not authorized" }];
+  await press("Make my RDVN");
+  await see("Get started");
+  await page.waitForTimeout(500);
+  await see("Get started");
+});
