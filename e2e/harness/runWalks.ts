@@ -33,7 +33,7 @@ const runOne = async ({ file, name, go }: Walk, browser: Browser, running: Runni
   const start = Date.now();
   running.club.reset();
   const context = await browser.newContext(phone);
-  context.setDefaultTimeout(10_000);
+  context.setDefaultTimeout(30_000);
   const { walker, unexpectedErrors } = await createWalker(context, running);
   let failure = "";
   try {

@@ -1,0 +1,139 @@
+import assert from "node:assert/strict";
+import { type Walker, walk } from "./harness/walk";
+
+const MEMBER = 1001;
+const SALT_ROAD = 9001;
+const SALT_GATE = 9003;
+const paymentText =
+  'We were unable to charge you for your extra book. Please add a valid payment method and click "Ship my box" again.';
+
+type Standing = {
+  account?: object;
+  card?: object | null;
+  isClosed?: boolean;
+  books?: [pick: number, ...number[]];
+};
+
+/** A member in June, with these books in the box; the first one is the pick. */
+const start = async (walker: Walker, { account = {}, card, isClosed = false, books }: Standing = {}) => {
+  const { club, signIn, page, url } = walker;
+  club.reset({ today: "2025-06-10" });
+  club.patch({ store: { pickingPeriodOpen: !isClosed } } as never);
+  club.patch({ accounts: { [MEMBER]: { account, ...(card === undefined ? {} : { card }) } } } as never);
+  await signIn("member@example.com");
+  for (const [index, id] of (books ?? []).entries()) {
+    const command = index ? "add" : "selection";
+    const answer = await page.request.put(`${url}api/v1/box/${id}?${command}`, {
+      headers: { authorization: `walk-${MEMBER}` },
+      data: {},
+    });
+    assert.ok(answer.ok(), await answer.text());
+  }
+  club.requests = [];
+};
+
+const openCart = async ({ open, press, see }: Walker) => {
+  await open("/my-box");
+  await press("Check out");
+  await see("Payment method");
+};
+
+const changes = ({ club }: Walker) =>
+  club.requests
+    .filter(({ method, path }) => method === "PUT" && path.includes("/box"))
+    .map(({ path, body }) => `${path.replace("/api/v1/box", "")} ${JSON.stringify(body)}`);
+
+const ships = ({ asked }: Walker) => asked("PUT box?ship").length;
+
+walk("a member picks a book, adds another and ships the box", async (walker) => {
+  const { open, press, see, gone, page } = walker;
+  await start(walker, { account: { loyaltyStats: { boxes: 2 } } });
+  await open();
+  await press("Make my RDVN");
+  await see("June box preview");
+  await see("Add-ons (0/2)");
+  await see(
+    "Add up to 2 more books to your box. Once you become a Friend, you can get up to 4 lower-priced add-ons per box.",
+  );
+  await open("/book/1403");
+  await press("Add to box");
+  await see("Add-ons (1/2)");
+  await see(/^Add 1 more book to your box\./);
+  await press("Check out");
+  const quote = page.waitForRequest(/quote\/shipment\?accountHistoryId=100101$/);
+  await page.getByRole("button", { name: "Ship My Box Button" }).dblclick();
+  await gone("Ship my box");
+  assert.deepEqual(changes(walker), [
+    `/${SALT_ROAD}?selection&withMessages {}`,
+    `/${SALT_GATE}?add&withMessages {"promoProducts":null,"experiment":[]}`,
+    '?ship&withMessages {"isPostEnroll":false}',
+  ]);
+  await quote;
+  await page.reload();
+  await see("June box");
+  await gone("Ship my box");
+});
+
+walk("a box whose shipment is never confirmed has shipped all the same", async (walker) => {
+  const { press, see, gone, page } = walker;
+  await start(walker, { books: [SALT_ROAD] });
+  await openCart(walker);
+  await page.route("**/box?ship*", async (route) => {
+    await route.fetch();
+    await route.abort("connectionreset");
+  });
+  await press("Ship My Box Button");
+  await gone("Ship my box");
+  await see("June box");
+  assert.equal(ships(walker), 1);
+});
+
+for (const [card, sent] of [
+  [null, 0],
+  [{ brand: "Visa", last4: "0002", isRefused: true }, 1],
+] as const) {
+  walk(`a book to pay for waits for ${card ? "a better" : "a"} card`, async (walker) => {
+    const { press, see, page } = walker;
+    await start(walker, { account: { credits: 1 }, card, books: [SALT_ROAD, SALT_GATE] });
+    await openCart(walker);
+    await press("Ship My Box Button");
+    await see("Edit payment method");
+    await see(paymentText);
+    await press("Close");
+    await see(paymentText);
+    await page.getByRole("button", { name: "Ship My Box Button" }).waitFor();
+    assert.equal(ships(walker), sent);
+  });
+}
+
+walk("an add-on is paid with cash, and with a credit again", async (walker) => {
+  const { press, see, page } = walker;
+  await start(walker, { books: [SALT_ROAD, SALT_GATE] });
+  await openCart(walker);
+  const prices = () => page.getByLabel("BoxCartItemPrice").filter({ visible: true }).allInnerTexts();
+  assert.deepEqual(await prices(), ["1 credit", "1 credit"]);
+  await press("Pay $14.99");
+  await see("$16.19");
+  assert.deepEqual(await prices(), ["1 credit", "$14.99"]);
+  await press("Pay $14.99");
+  await see("$0.00");
+  await page.getByText("$16.19").waitFor({ state: "detached" });
+  assert.deepEqual(await prices(), ["1 credit", "1 credit"]);
+  assert.deepEqual(changes(walker), [
+    `/${SALT_GATE}?paymentType&withMessages {"paymentType":"cash"}`,
+    `/${SALT_GATE}?paymentType&withMessages {"paymentType":"credit"}`,
+  ]);
+});
+
+walk("who joins late ships the month that is closed for others", async (walker) => {
+  const { open, press, see, gone, page } = walker;
+  const cycleActions = { canShip: false, canJoinWithShipment: true };
+  await start(walker, { isClosed: true, account: { cycleActions }, books: [SALT_ROAD] });
+  await open("/my-box");
+  await press("See your box");
+  await see("Ship my box");
+  assert.equal(await page.getByText("We missed you!").count(), 0);
+  await press("Ship My Box Button");
+  await gone("Ship my box");
+  assert.equal(ships(walker), 1);
+});
