@@ -21,11 +21,12 @@ export const BoxCartItemCopy = ({ item, isSelection, canHaveRdvn }: BoxCartItemC
 };
 
 const ProductCopy = ({ product }: BoxItem) => {
-  const options = product.productType === "swag" ? Object.values(product.attributes ?? {}) : [];
+  const attributes = product.productType === "swag" ? Object.values(product.attributes ?? {}) : [];
+  const options = attributes.map((attribute) => attribute?.value).filter(Boolean);
   return (
     <>
       <H5Alt>{cutTitle(product.title ?? "", TITLE_LIMIT)}</H5Alt>
-      {options.length > 0 && <P2Alt>{options.map(({ value }) => value).join(", ")}</P2Alt>}
+      {options.length > 0 && <P2Alt>{options.join(", ")}</P2Alt>}
     </>
   );
 };

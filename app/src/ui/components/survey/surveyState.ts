@@ -36,7 +36,9 @@ const idsOf = (questions: SurveyQuestionRecord[]) => questions.map(({ id }) => i
 
 const emptyTexts = ({ parents, children }: SurveyQuestionLists) =>
   Object.fromEntries(
-    [...parents, ...children].filter(({ type }) => type.includes("text")).map(({ id }) => [id, ""]),
+    [...parents, ...children]
+      .filter(({ type }) => type === "text" || type === "textarea")
+      .map(({ id }) => [id, ""]),
   );
 
 const resetMap = (state: SurveyState, lists: SurveyQuestionLists): SurveyState => ({
