@@ -19,6 +19,12 @@ const setMonth = ({ club }: Walker, { books = [1401, 1402], features = [] }: Mon
   }));
 };
 
+const theMember = ({ club }: Walker) => {
+  const found = Object.values(club.state.accounts).find((one) => one.account.email === "member@example.com");
+  if (!found) throw new Error("The member is not in the seed");
+  return found;
+};
+
 const goHome = async ({ signIn, open, see }: Walker) => {
   await signIn("member@example.com");
   await open();
@@ -77,6 +83,7 @@ for (const [home, features, end] of [
   walk(`a member skips the month, whose home is then the ${home}`, async (walker) => {
     const { club, see, gone, press, asked } = walker;
     setMonth(walker, { features: [...features] });
+    theMember(walker).legalDocuments = ["terms_of_use"];
     await goHome(walker);
     await press("Skip this month");
     club.rules = [{ method: "PUT", path: "/api/v1/box", status: 409, text: "Too late to skip." }];
@@ -85,14 +92,12 @@ for (const [home, features, end] of [
     club.requests = [];
     await press("Confirm skip");
     await see("What’s the top reason you’re skipping this month?");
-    expectEqual(
-      asked().filter((line) => rereads.includes(line)),
-      rereads,
-    );
-    expectEqual(asked("PUT"), ["PUT box?skip&withMessages", "PUT termsOfUse/US/terms_of_use"]);
     await press("Too many books");
     await press("Next");
     await see("Skip confirmed.");
+    expectEqual(asked("PUT"), ["PUT box?skip&withMessages", "PUT termsOfUse/US/terms_of_use"]);
+    // The home that follows reads some of them once more.
+    expectEqual([...new Set(asked().filter((line) => rereads.includes(line)))], rereads);
     const answers = club.requests.filter(({ path }) => path === "/api/v1/survey/29").map(({ body }) => body);
     expectEqual(answers.length, 1);
     expectEqual((answers[0] as { klaviyoResponse: string }).klaviyoResponse, "Too many books");
@@ -144,8 +149,7 @@ walk("the hardcovers stay in reach when the audiobooks do not load", async (walk
 walk("a refused book is explained on the box, as often as it is refused", async (walker) => {
   const { club, see, gone, press, open, page } = walker;
   setMonth(walker);
-  const member = Object.values(club.state.accounts).find((one) => one.account.email === "member@example.com");
-  if (member) member.wishlist = [1405];
+  theMember(walker).wishlist = [1405];
   const refuse = () => {
     club.rules = [{ method: "PUT", path: "/api/v1/box/", status: 400, text: "Not this one." }];
   };
