@@ -151,6 +151,23 @@ test.each<[string, string | undefined, object, string | undefined]>([
   },
 );
 
+test.each<[string, object, string | undefined]>([
+  ["whose answer got lost", { cycleResponseIsSkip: true }, undefined],
+  ["that never arrived", {}, "We lost the connection"],
+])("a skip %s ends as the account tells", async (_why, cycleActions, message) => {
+  const answer = global.fetch;
+  global.fetch = jest.fn(async (address: string, init: RequestInit) => {
+    if (address.endsWith("box?skip&withMessages")) throw new TypeError("Failed to fetch");
+    return answer(address, init);
+  }) as never;
+  answers[accountRead] = { account: { id: 5, cycleActions } };
+  const { succeeded, failed, done } = run(skipThisMonth);
+  await done;
+  delete answers[accountRead];
+  expect(succeeded).toHaveBeenCalledTimes(message ? 0 : 1);
+  expect(failed.mock.calls.map(([said]) => said)).toEqual(message ? [expect.stringContaining(message)] : []);
+});
+
 test("answers for a member who has signed out are dropped", async () => {
   await storage.putStorageObj({ key: "accountId", value: 5 });
   const { store, setAccount, succeeded, done } = run(ship);

@@ -8,7 +8,7 @@ import { wishlistApi } from "@/api/wishlistApi";
 import { logger } from "@/services/logger";
 import type { AppThunk } from "@/store";
 import { setBox, setBoxStatus, setNewOrderHistory, setShippingStatus, setWishlist } from "@/store/actions";
-import type { Account, OrderHistory } from "@/types";
+import type { Account, CycleActions, OrderHistory } from "@/types";
 import { memberCheck, type OnFailure, refreshQuote, reread, sendCommand } from "./boxCommand";
 import { getShipmentQuoteFromAccountHistory } from "./quote";
 
@@ -38,6 +38,12 @@ const readBoxStatus =
       (status) => dispatch(setBoxStatus(status)),
       () => dispatch(setBoxStatus(null)),
     );
+
+const readAccount = (accountId: number) =>
+  accountApi.login({ accountId }).then(
+    ({ account }) => account,
+    () => undefined,
+  );
 
 const changeMonth =
   (
@@ -71,19 +77,42 @@ const changeMonth =
 
 // The account of the callers is not sent: the server knows who asks.
 
+/** A refusal is an answer. Without any, the command may have arrived all the same; then the account knows. */
+const sendOnce = async (
+  command: () => Promise<BoxAnswer>,
+  accountId: number | undefined,
+  isDone: (cycleActions: CycleActions) => unknown,
+): Promise<BoxAnswer> => {
+  try {
+    return await command();
+  } catch (error) {
+    if (!accountId || (error as ApiError).status) throw error;
+    const account = await readAccount(accountId);
+    if (account?.cycleActions && isDone(account.cycleActions)) return { account };
+    throw error;
+  }
+};
+
 export const skipThisMonth = (
-  _account: Account | undefined,
+  account: Account | undefined,
   setAccount: SetAccount,
   onSuccess?: () => void,
   onFailure?: OnFailure,
-) => changeMonth(() => boxApi.skip(), setAccount, onSuccess, onFailure);
+) => {
+  const skip = () => sendOnce(boxApi.skip, account?.id, ({ cycleResponseIsSkip }) => cycleResponseIsSkip);
+  return changeMonth(skip, setAccount, onSuccess, onFailure);
+};
 
 export const unskipThisMonth = (
-  _account: Account | undefined,
+  account: Account | undefined,
   setAccount: SetAccount,
   onSuccess?: () => void,
   onFailure?: OnFailure,
-) => changeMonth(() => boxApi.unskip(), setAccount, onSuccess, onFailure);
+) => {
+  const unskip = () =>
+    sendOnce(boxApi.unskip, account?.id, ({ cycleResponseIsSkip }) => !cycleResponseIsSkip);
+  return changeMonth(unskip, setAccount, onSuccess, onFailure);
+};
 
 const lostConnection =
   "We lost the connection while shipping your box. Please check your connection and try again.";
@@ -99,10 +128,7 @@ const shipOnce = async (accountId: number | undefined, setAccount: SetAccount): 
   } catch (error) {
     const { message, status } = error as ApiError;
     if (!accountId || message === "payment" || status === 403) throw error;
-    const account = await accountApi.login({ accountId }).then(
-      (answer) => answer.account,
-      () => undefined,
-    );
+    const account = await readAccount(accountId);
     const { cycleResponseIsShipment, shipmentTransactionDetails } = account?.cycleActions ?? {};
     if (cycleResponseIsShipment) return { account, box: { id: shipmentTransactionDetails?.id } };
     if (account && (await isSameMember())) setAccount(account);
