@@ -1,0 +1,106 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { act, render, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { Provider } from "react-redux";
+import { navigationRef } from "@/navigation/navigationRef";
+import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
+import { BoxProvider } from "@/providers/BoxProvider";
+import { createAppStore, type RootState } from "@/store";
+import { setBox, setNewOrderHistory } from "@/store/actions";
+import { fakeClub } from "@/testing/fakeClub";
+import type { CycleActions } from "@/types";
+import { Box } from "./Box";
+
+jest.mock("./BoxPreview", () => ({
+  BoxPreviewExp159: ({ modalMessage, errorCount }: Record<string, unknown>) => {
+    const { Text } = require("react-native");
+    return <Text>{`preview ${modalMessage ?? ""} ${errorCount}`}</Text>;
+  },
+}));
+jest.mock("./BoxCart", () => ({
+  BoxCartExp159: ({ isFutureCart }: { isFutureCart: boolean }) => {
+    const { Text } = require("react-native");
+    return <Text>{isFutureCart ? "next month's cart" : "cart"}</Text>;
+  },
+}));
+jest.mock("./BoxOverview", () => ({
+  BoxOverview: () => {
+    const { Text } = require("react-native");
+    return <Text>overview</Text>;
+  },
+}));
+
+const Stack = createStackNavigator();
+const Home = () => <Text>home</Text>;
+
+const settings = {
+  currentCycle: { id: 120, label: "June", startDate: "" },
+  nextCycle: { id: 121, label: "July", startDate: "" },
+  isPickingPeriodOpen: true,
+};
+
+const openBox = async (cycleActions: CycleActions, state: Partial<RootState> = {}) => {
+  const club = fakeClub({
+    "GET box/box_status/": { status: { currentStatus: "Received" } },
+    "GET account_history/displayed": { 119: {}, 120: { box: { type: "Shipment" } } },
+  });
+  const store = createAppStore({ store: settings, box: { id: 1, items: [] }, ...state });
+  store.dispatch(setNewOrderHistory({ 119: { label: "May" } }));
+  const refetchOrderHistory = jest.fn(async () => {
+    const answer = await fetch("http://club/api/v2/rdvn/account_history/displayed");
+    store.dispatch(setNewOrderHistory(await answer.json()));
+  });
+  const context = { account: { id: 5, cycleActions }, refetchOrderHistory } as unknown as AccountContextValue;
+  render(
+    <Provider store={store}>
+      <AccountContext.Provider value={context}>
+        <BoxProvider>
+          <NavigationContainer ref={navigationRef}>
+            <Stack.Navigator screenOptions={{ animation: "none" }}>
+              <Stack.Screen name="home" component={Home} />
+              <Stack.Screen name="boxPreview" component={Box} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </BoxProvider>
+      </AccountContext.Provider>
+    </Provider>,
+  );
+  await act(async () => navigationRef.navigate("boxPreview" as never));
+  return { club, store };
+};
+const inSight = (text: string) => screen.queryByText(text) !== null;
+const title = () => navigationRef.getCurrentOptions() as { title?: string };
+const params = () => navigationRef.getCurrentRoute()?.params;
+
+test("a box that left through the website is read again, though the device holds a history", async () => {
+  const { club } = await openBox({ hasCycleResponse: true, cycleResponseIsShipment: true });
+  expect(club.count("GET account_history/displayed")).toBe(1);
+  expect(club.count("GET box/box_status/")).toBe(1);
+  expect(inSight("overview")).toBe(true);
+  expect(title()).toMatchObject({ title: "June box" });
+});
+
+test("after the month's answer, books for the next month show first", async () => {
+  const items = [{ product: { id: 1 } }];
+  await openBox({ hasCycleResponse: true, cycleResponseIsSkip: true }, { box: { id: 1, items } });
+  expect(params()).toMatchObject({ hideBox: true, isDualView: true });
+  expect(inSight("next month's cart")).toBe(true);
+});
+
+test("every refusal counts, also one with the same words", async () => {
+  const { store } = await openBox({});
+  expect(title()).toMatchObject({ title: "June box preview" });
+  const refuse = () =>
+    act(async () =>
+      navigationRef.navigate(
+        ...(["boxPreview", { modalType: "error", modalMessage: "No." }] as unknown as [never]),
+      ),
+    );
+  await refuse();
+  expect(inSight("preview No. 1")).toBe(true);
+  await act(async () => void store.dispatch(setBox({ id: 1, items: [] })));
+  await refuse();
+  expect(inSight("preview No. 2")).toBe(true);
+  expect(params()).toMatchObject({ hideBox: true, isDualView: false });
+});
