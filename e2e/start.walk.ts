@@ -2,5 +2,5 @@ import { walk } from "./harness/walk";
 
 walk("a visitor sees the first page", async ({ open, see }) => {
   await open();
-  await see(/Welcome|Get started/);
+  await see("Get started");
 });
