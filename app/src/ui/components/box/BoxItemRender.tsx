@@ -20,28 +20,38 @@ export const BoxItemRender = ({
   removingItem,
   onPress,
   onRemove,
-}: BoxItemRenderProps) => (
-  <View style={styles.item}>
-    <TouchableOpacity
-      activeOpacity={0.98}
-      disabled={!onPress}
-      accessibilityRole={onPress ? "button" : "image"}
-      accessibilityLabel={product.title}
-      onPress={onPress}
-    >
-      <BookJacket img={product.img} size="mini" bordered={bordered} hasShadow={!product.isRCReward} />
-    </TouchableOpacity>
-    {removingItem === product.id ? (
-      <Spinner size="mini" />
-    ) : (
-      onRemove && (
-        <Link size={14} onPress={onRemove}>
-          Remove
-        </Link>
-      )
-    )}
-  </View>
-);
+}: BoxItemRenderProps) => {
+  const jacket = (
+    <BookJacket img={product.img} size="mini" bordered={bordered} hasShadow={!product.isRCReward} />
+  );
+  return (
+    <View style={styles.item}>
+      {onPress ? (
+        <TouchableOpacity
+          activeOpacity={0.98}
+          accessibilityRole="button"
+          accessibilityLabel={product.title}
+          onPress={onPress}
+        >
+          {jacket}
+        </TouchableOpacity>
+      ) : (
+        <View accessibilityRole="image" accessibilityLabel={product.title}>
+          {jacket}
+        </View>
+      )}
+      {removingItem === product.id ? (
+        <Spinner size="mini" />
+      ) : (
+        onRemove && (
+          <Link size={14} onPress={onRemove}>
+            Remove
+          </Link>
+        )
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   item: { alignItems: "center", gap: 8 },

@@ -106,5 +106,5 @@ export const BoxPreviewList = ({
 };
 
 const styles = StyleSheet.create({
-  list: { gap: 32, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 32 },
+  list: { gap: 32 },
 });

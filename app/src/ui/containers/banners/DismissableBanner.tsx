@@ -68,7 +68,7 @@ export const DismissableBanner = ({
 
   return (
     <Animated.View style={[styles.holder, { width: width - 40, transform: [{ translateY }] }]}>
-      <Pressable accessible={false} tabIndex={-1} disabled={!pressMessage} onPress={pressMessage}>
+      <Pressable accessible={false} tabIndex={-1} onPress={pressMessage}>
         <View style={[styles.card, look.card]}>
           <View style={styles.content}>
             {icon ? <View style={styles.icon}>{icon}</View> : null}
