@@ -37,6 +37,18 @@ test("addresses, bodies and headers", async () => {
   expect(sent()[1].headers).toMatchObject({ Authorization: "T1", "X-Rdvn-App-Version": "1.2.3" });
 });
 
+test("an answer that never comes is given up", async () => {
+  jest.useFakeTimers();
+  global.fetch = jest.fn(
+    (_, { signal }) =>
+      new Promise((_answer, fail) => signal.addEventListener("abort", () => fail(signal.reason))),
+  ) as never;
+  const asked = expect(apiClient.get("x")).rejects.toMatchObject({ name: "AbortError" });
+  await jest.advanceTimersByTimeAsync(60_000);
+  await asked;
+  jest.useRealTimers();
+});
+
 test("a failure carries the server's text and its status; only a 403 ends the sign-in", async () => {
   const refused = jest.fn();
   const stop = appEmitter.on("authenticationError", refused);

@@ -31,7 +31,21 @@ const headers = async () => {
   };
 };
 
-const request = async <T>(
+/** Phones would wait for ever for an answer that got lost. */
+const ANSWER_LIMIT_MS = 60_000;
+
+const request = async <T>(...question: [Method, string, unknown, string, boolean]): Promise<T> => {
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), ANSWER_LIMIT_MS);
+  try {
+    return await ask<T>(limit.signal, ...question);
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+const ask = async <T>(
+  signal: AbortSignal,
   method: Method,
   path: string,
   body: unknown,
@@ -43,6 +57,7 @@ const request = async <T>(
     method,
     headers: sent,
     credentials: "include",
+    signal,
     ...(method === "GET" ? {} : { body: JSON.stringify(body) }),
   });
   if (!response.ok) {

@@ -33,8 +33,7 @@ export const BoxStatusBlock = ({
   const { account } = useAccount();
   const actions = account?.cycleActions ?? {};
   const shipment = actions.shipmentTransactionDetails;
-  const shippedCard = shipment?.trackingNumber ? <ShippedCard shipment={shipment} /> : null;
-  const skippedCard = <SkippedCard isOwnSkip={Boolean(actions.activeSkipped)} />;
+  const shippedCard = shipment?.trackingNumber ? getCompleteMessage(shipment) : null;
 
   if (displayedCycle?.id !== currentCycle?.id) {
     const hasSelection = box?.items?.some((item) => item.isSelection);
@@ -43,11 +42,12 @@ export const BoxStatusBlock = ({
   // Who joins late can still ship the month that is closed for everyone else.
   if (isPickingPeriodOpen || actions.canJoinWithShipment) {
     if (!actions.hasCycleResponse) return <BoxCoupon showBirthdayCoupon box={box} />;
-    if (actions.cycleResponseIsSkip) return skippedCard;
-    return shippedCard ?? <PendingCard boxStatus={boxStatus} />;
+    if (actions.cycleResponseIsSkip) return getSkippedMessage(actions.activeSkipped);
+    return shippedCard ?? getPendingMessage(boxStatus);
   }
-  if (!actions.hasCycleResponse || actions.cycleResponseIsSkip) return skippedCard;
-  return actions.cycleResponseIsPendingShipment ? <PendingCard boxStatus={boxStatus} /> : shippedCard;
+  if (!actions.hasCycleResponse || actions.cycleResponseIsSkip)
+    return getSkippedMessage(actions.activeSkipped);
+  return actions.cycleResponseIsPendingShipment ? getPendingMessage(boxStatus) : shippedCard;
 };
 
 const StatusCard = ({ hed, dek, children }: { hed: ReactNode; dek?: ReactNode; children?: ReactNode }) => (
@@ -57,7 +57,7 @@ const StatusCard = ({ hed, dek, children }: { hed: ReactNode; dek?: ReactNode; c
   </BoxCard>
 );
 
-const SkippedCard = ({ isOwnSkip }: { isOwnSkip: boolean }) => (
+const getSkippedMessage = (isOwnSkip = false) => (
   <View style={look.skipped}>
     <SVGImage uri={`${settings.staticAssetHost}Readicons/Supernatural.svg`} width={60} height={60} />
     <HeaderAndSubheader
@@ -72,7 +72,7 @@ const SkippedCard = ({ isOwnSkip }: { isOwnSkip: boolean }) => (
   </View>
 );
 
-const PendingCard = ({ boxStatus }: Pick<BoxStatusBlockProps, "boxStatus">) => {
+const getPendingMessage = (boxStatus?: BoxStatusMessage | null) => {
   const hed = boxStatus?.hed?.[0];
   const dek = boxStatus?.dek?.[0];
   return hed && dek ? (
@@ -82,8 +82,7 @@ const PendingCard = ({ boxStatus }: Pick<BoxStatusBlockProps, "boxStatus">) => {
   );
 };
 
-const ShippedCard = ({ shipment }: { shipment: ShipmentTransactionDetails }) => {
-  const { manifestedAt, trackingNumber, trackingLink } = shipment;
+const getCompleteMessage = ({ manifestedAt, trackingNumber, trackingLink }: ShipmentTransactionDetails) => {
   const day = formatDate(manifestedAt, "UTC:mmmm dS");
   return (
     <StatusCard hed={day ? `Your box shipped on ${day}.` : "Your box shipped."}>

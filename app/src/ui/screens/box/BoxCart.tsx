@@ -76,6 +76,22 @@ export const BoxCart = ({
     [box],
   );
 
+  const getPrimaryButton = () =>
+    hasSelection ? (
+      <Button
+        isFullWidth
+        accessibilityLabel="Ship My Box Button"
+        isLoading={isPendingShip}
+        onPress={isRenewalCart ? () => setIsBillingOpen(true) : shipBox}
+      >
+        Ship my box
+      </Button>
+    ) : (
+      <Button isFullWidth onPress={() => navigate("darire")}>
+        Pick a RDVN
+      </Button>
+    );
+
   return (
     <View style={look.cart}>
       <ScrollViewWithAnimatedPosition
@@ -130,20 +146,7 @@ export const BoxCart = ({
       </ScrollViewWithAnimatedPosition>
       {hasButton && (
         <FixedWrapperWithHeight paddingTop={paddingTop} paddingBottom={paddingBottom}>
-          {hasSelection ? (
-            <Button
-              isFullWidth
-              accessibilityLabel="Ship My Box Button"
-              isLoading={isPendingShip}
-              onPress={isRenewalCart ? () => setIsBillingOpen(true) : shipBox}
-            >
-              Ship my box
-            </Button>
-          ) : (
-            <Button isFullWidth onPress={() => navigate("darire")}>
-              Pick a RDVN
-            </Button>
-          )}
+          {getPrimaryButton()}
         </FixedWrapperWithHeight>
       )}
       {isBillingOpen && <EditBilling error={error} closeAction={() => setIsBillingOpen(false)} />}

@@ -7,7 +7,7 @@ import { formatDate } from "@/services/formatDate";
 import { useAppSelector } from "@/store";
 import { selectCurrentCycleOrders } from "@/store/slices/accountHistory";
 import { selectShippingStatus } from "@/store/slices/shippingStatus";
-import type { AdditionalFee } from "@/types";
+import type { AdditionalFee, Cycle, OrderTransaction, ShippingStatus } from "@/types";
 import { CurrentPaymentMethodBlock } from "@/ui/components/billing/CurrentPaymentMethodBlock";
 import { BoxDetail } from "@/ui/components/orders/BoxDetail";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
@@ -22,12 +22,28 @@ const header = (props: StackHeaderProps) => <AppHeaderNavigation {...props} />;
 
 const dollars = (amount?: number) => (amount === undefined ? "" : `$${amount.toFixed(2)}`);
 
+type BoxOrderSummaryComponentProps = {
+  currentBox?: OrderTransaction;
+  currentCycle?: Cycle | null;
+  shippingStatus?: ShippingStatus | null;
+};
+
 /** The receipt of the month's box. */
-export const BoxOrderSummary = () => {
+export const BoxOrderSummary = () => (
+  <BoxOrderSummaryComponent
+    currentBox={useAppSelector(selectCurrentCycleOrders)?.box}
+    currentCycle={useAppSelector((state) => state.store?.currentCycle)}
+    shippingStatus={useAppSelector(selectShippingStatus)}
+  />
+);
+
+const BoxOrderSummaryComponent = ({
+  currentBox,
+  currentCycle,
+  shippingStatus,
+}: BoxOrderSummaryComponentProps) => {
   const { setOptions } = useAppNavigation();
-  const products = useAppSelector(selectCurrentCycleOrders)?.box?.products;
-  const description = useAppSelector((state) => state.store?.currentCycle?.description);
-  const { shippingAddress, orderDetail } = useAppSelector(selectShippingStatus) ?? {};
+  const { shippingAddress, orderDetail } = shippingStatus ?? {};
   const { orderId, transactionDate, summary, additionalFees = [], payment } = orderDetail ?? {};
   const placedOn = formatDate(transactionDate, "mmm dd, yyyy");
 
@@ -40,9 +56,9 @@ export const BoxOrderSummary = () => {
     <ScrollViewWithAnimatedPosition showDividerOnScroll>
       <PageSection top={20}>
         <View style={look.heading}>
-          {description && (
+          {currentCycle?.description && (
             <H2 center accessibilityRole="header">
-              {description} box
+              {currentCycle.description} box
             </H2>
           )}
           {orderId && <P1Alt center>Order #{orderId}</P1Alt>}
@@ -62,7 +78,7 @@ export const BoxOrderSummary = () => {
         )}
         <Block>
           <Label2 bottom={12}>Box summary</Label2>
-          <BoxDetail products={products} />
+          <BoxDetail products={currentBox?.products} />
         </Block>
         {summary && (
           <Block>
@@ -106,9 +122,11 @@ const Fee = ({ feeName, information, amount }: AdditionalFee) => (
       <P1Alt custom={look.feeName} truncationOptions={{ numberOfLines: 1 }}>
         {feeName}
       </P1Alt>
-      <Tooltip popoverText={information ?? ""}>
-        <InfoIcon color={ColorPalette.primary5} size={16} />
-      </Tooltip>
+      {information ? (
+        <Tooltip popoverText={information}>
+          <InfoIcon color={ColorPalette.primary5} size={16} />
+        </Tooltip>
+      ) : null}
     </View>
     <P1Alt>${amount}</P1Alt>
   </View>
