@@ -86,7 +86,7 @@ export const UserSuccessModal = ({ account }: { account: Account }) => {
             style={{ width: size, height: size }}
           />
         }
-        hed={`${account.firstName ?? ""}, you’re all set up.`}
+        hed={account.firstName ? `${account.firstName}, you’re all set up.` : "You’re all set up."}
         dek={dek}
       >
         <Actions close={close} />
