@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", rowGap: 12 },
   entry: { flexDirection: "row", alignItems: "center", gap: 8, paddingRight: 8 },
   lastInRow: { paddingLeft: 8, paddingRight: 0 },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
 });

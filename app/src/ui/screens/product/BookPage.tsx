@@ -1,7 +1,9 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { ScrollPositionProvider } from "@/providers/ScrollPositionProvider";
+import { useLatest } from "@/services/useLatest";
 import type { AppFeature, Pdp } from "@/types";
 import { PromoBanner } from "@/ui/components/box/PromoBanner";
 import { Abstract } from "@/ui/components/product/Abstract";
@@ -42,8 +44,16 @@ const originsWithTray = ["YRVN 2023", "YRVN Winners"];
 /** How long a modal takes to slide away. */
 const closingTime = 500;
 
-export const BookPage = ({ origin, closeModal, ...props }: BookPageProps) => {
-  if (origin !== "modal") return <Page {...props} origin={origin} />;
+export const BookPage = ({ closeModal, ...props }: BookPageProps) =>
+  props.origin === "modal" ? <ModalPage {...props} closeModal={closeModal} /> : <Page {...props} />;
+
+const ModalPage = ({ closeModal, ...props }: BookPageProps) => {
+  const { navigation } = useAppNavigation();
+  const latestClose = useLatest(closeModal);
+
+  // A book that is opened from this page lies on a screen of its own, behind the modal.
+  useEffect(() => navigation.addListener("blur", () => latestClose.current?.()), [navigation, latestClose]);
+
   const leave = (next: () => void) => {
     closeModal?.();
     setTimeout(next, closingTime);
@@ -52,7 +62,7 @@ export const BookPage = ({ origin, closeModal, ...props }: BookPageProps) => {
     // The header of the screen below keeps its look while this page scrolls.
     <ScrollPositionProvider>
       <LeaveModalContext value={leave}>
-        <Page {...props} origin={origin} />
+        <Page {...props} />
       </LeaveModalContext>
     </ScrollPositionProvider>
   );
