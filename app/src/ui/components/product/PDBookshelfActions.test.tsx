@@ -54,16 +54,18 @@ test("the to-be-read button sends once, marks its introduction on an add, and wo
 
   fireEvent.press(button());
   fireEvent.press(button());
-  expect(button().props.accessibilityState).toMatchObject({ busy: true });
+  expect(button()).toBeBusy();
   await act(async () => answer.resolve([7]));
   expect(club.log).toEqual([{ request: "POST account_wishlist", body: { pdpId: 7 } }]);
   expect(markMessageAsSeen.mock.calls).toEqual([[25]]);
-  expect(button().props.accessibilityState).toMatchObject({ busy: false, selected: true });
+  expect(button()).not.toBeBusy();
+  expect(button()).toBeSelected();
 
   club.answer({ "DELETE account_wishlist": new Refusal(500, "Down.") });
   fireEvent.press(button());
   await act(async () => {});
   expect(store.getState().wishlist.wishlistItems).toEqual([7]);
   expect(markMessageAsSeen).toHaveBeenCalledTimes(1);
-  expect(button().props.accessibilityState).toMatchObject({ busy: false, selected: true });
+  expect(button()).not.toBeBusy();
+  expect(button()).toBeSelected();
 });

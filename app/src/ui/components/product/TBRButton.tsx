@@ -41,7 +41,8 @@ export const TBRButton = ({ pdpId, isOnList, size = "small" }: TBRButtonProps) =
       size={size}
       action={toggle}
       accessibilityLabel="TBR Button"
-      accessibilityState={{ busy: isBusy, selected: isOnList }}
+      isBusy={isBusy}
+      isOn={isOnList}
     >
       {isBusy ? <Spinner size={size} /> : <TBRIcon size={iconSizes[size]} isActive={isOnList} />}
     </NavigationalButton>

@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { toggled } from "@/platform/toggled";
 import { logEvent } from "@/services/analyticsService";
 import { getProductImageArray } from "@/services/getProductImageArray";
 import type { Pdp, RequestEntry } from "@/types";
@@ -92,7 +93,7 @@ export const TrayContent = ({
             key={data.pdpId}
             accessibilityRole="button"
             accessibilityLabel={`pdp-minitray-index-${position}`}
-            accessibilityState={{ selected: data.pdpId === currentPdpId }}
+            {...toggled(data.pdpId === currentPdpId)}
             onPress={() => open(data)}
             style={[isAudioSelectionCategory && audiobookSizes[size], style]}
           >

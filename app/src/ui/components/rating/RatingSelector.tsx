@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
+import { toggled } from "@/platform/toggled";
 import { textTransformRating } from "@/services/ratedBooks";
 import type { BookRating } from "@/types";
 import { Shadow } from "@/ui/elements/shared/Shadow";
@@ -59,7 +60,7 @@ export const RatingSelector = ({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={copy === title ? title : `${title} ${copy}`}
-      accessibilityState={{ selected: isActive }}
+      {...toggled(isActive)}
       onPress={press}
       style={[
         styles.button,

@@ -43,7 +43,7 @@ export const CollapsibleLink = ({
     onPress: action,
     hitSlop: 10,
     accessibilityRole: "button",
-    accessibilityState: { expanded },
+    "aria-expanded": expanded,
   } as const;
 
   if (forBottomExpander) {

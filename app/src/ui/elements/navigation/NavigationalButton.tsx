@@ -1,12 +1,6 @@
 import type { ReactNode } from "react";
-import {
-  type AccessibilityState,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { toggled } from "@/platform/toggled";
 import { Shadow } from "@/ui/elements/shared/Shadow";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
@@ -18,7 +12,9 @@ type NavigationalButtonProps = {
   action?: () => void;
   custom?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
-  accessibilityState?: AccessibilityState;
+  /** For a button that stays down. */
+  isOn?: boolean;
+  isBusy?: boolean;
 };
 
 /** A round white button; without an action it is a plain shape that lets touches through. */
@@ -28,7 +24,8 @@ export const NavigationalButton = ({
   action,
   custom,
   accessibilityLabel = "NavigationalButton",
-  accessibilityState,
+  isOn,
+  isBusy,
 }: NavigationalButtonProps) => {
   const diameter = diameters[size] ?? diameters.mini;
   const shape = [styles.button, { width: diameter, height: diameter, borderRadius: diameter / 2 }, custom];
@@ -43,7 +40,8 @@ export const NavigationalButton = ({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={accessibilityState}
+      aria-busy={isBusy}
+      {...(isOn === undefined ? undefined : toggled(isOn))}
       hitSlop={Math.max(0, (44 - diameter) / 2)}
       onPress={action}
       style={shape}

@@ -14,9 +14,6 @@ type FloatingAppHeader = {
   backPath?: RouteName;
 };
 
-/** An element, not the component itself: the stack calls what it is given, and a header may come and go. */
-const header = (props: StackHeaderProps) => <AppHeaderNavigation {...props} />;
-
 /** Lays the app header over the top of the calling screen; it fades in as the page scrolls. */
 export const useFloatingAppHeader = ({
   title,

@@ -1,0 +1,1 @@
+export const toggled = (isOn: boolean): object => ({ "aria-pressed": isOn });

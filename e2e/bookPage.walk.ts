@@ -1,0 +1,188 @@
+import assert from "node:assert/strict";
+import { type Walker, walk } from "./harness/walk";
+
+const member = "friend@example.com";
+
+const openBook = async ({ club, signIn, open, see }: Walker, path = "/book/the-salt-road-1401") => {
+  club.reset({ today: "2025-06-10" });
+  await signIn(member);
+  await open(path);
+  await see("Quick take");
+};
+
+const memberOf = ({ club }: Walker) => {
+  const found = Object.values(club.state.accounts).find(({ account }) => account.email === member);
+  assert(found);
+  return found;
+};
+
+/** Follows a link in the running app, as another app would open it. */
+const followLink = ({ page }: Walker, path: string) =>
+  page.evaluate(`history.pushState(null, "", "${path}"); dispatchEvent(new PopStateEvent("popstate"))`);
+
+walk("a book's page tells everything in its order, and lets the member read a sample", async (walker) => {
+  const { club, page, see, press, gone, open } = walker;
+  await openBook(walker);
+  await see("Member ratings (10)");
+  const text = (await page.locator("#root").textContent()) ?? "";
+  const parts = [
+    "Historical fiction",
+    "The Salt Road",
+    "Debut",
+    "by Imogen Farraday",
+    "Make my RDVN",
+    "Quick take",
+    "Read more",
+    "Good to know",
+    "Why I love it",
+    "Read less",
+    "Synopsis",
+    "Read less",
+    "Preview",
+    "The Salt books",
+    "Member ratings (10)",
+  ];
+  parts.reduce((from, part) => {
+    const place = text.indexOf(part, from);
+    assert(place >= 0, `"${part}" is missing, or in another place`);
+    return place + part.length;
+  }, text.indexOf("Historical fiction"));
+  assert(!text.includes("Content warning"));
+
+  const top = () =>
+    page.getByText("Synopsis", { exact: true }).evaluate((e) => e.getBoundingClientRect().top);
+  await page.getByText("Read less").last().click();
+  await page.waitForTimeout(200);
+  assert(Math.abs((await top()) - 92 - 32) < 3, `The closed text starts at ${await top()}`);
+
+  await press("Read a sample");
+  await see("Chapter one");
+  await press("Close");
+  await gone("Chapter one");
+
+  const warning = club.state.appFeatures.find(({ feature }) => feature === "FYI Indicator");
+  if (warning) warning.status = "Active";
+  else club.state.appFeatures.push({ feature: "FYI Indicator", status: "Active" } as never);
+  await open("/book/1401");
+  await see("Content warning");
+});
+
+walk("a book goes on the to-be-read list, off it and back on", async (walker) => {
+  const { club, press, see, gone, asked, page } = walker;
+  club.reset({ today: "2025-06-10" });
+  const { account } = memberOf(walker);
+  const held = memberOf(walker);
+  held.messages = [{ message: "Wishlist button highlight", messageList: [{ active: true }] }];
+  held.wishlist = [];
+  await walker.signIn(member);
+  await walker.open("/book/1401");
+  await see("Quick take");
+  const changes = () =>
+    asked().filter((line) => /^(PUT|POST|DELETE) .*(account_message|wishlist)/.test(line));
+  const [add, remove] = ["POST", "DELETE"].map((method) => `${method} api/v2/rdvn/account_wishlist`);
+
+  await press("TBR Button");
+  await see("Added to your TBR.");
+  await see("View your TBR");
+  await gone("Added to your TBR.");
+  await press("TBR Button");
+  await see("Removed from your TBR.");
+  await press("Undo");
+  await page.getByRole("button", { name: "TBR Button", pressed: true }).waitFor();
+  assert.deepEqual(changes().sort(), [remove, add, add, "PUT account_message"].sort());
+
+  walker.expectError("Error removing from wishlist");
+  club.rules = [{ method: "DELETE", path: "/api/v2/rdvn/account_wishlist", status: 500, text: "Down." }];
+  await press("TBR Button");
+  await page.getByRole("button", { name: "TBR Button", pressed: true }).waitFor();
+  await press("TBR Button");
+  await see("Removed from your TBR.");
+  assert.deepEqual(club.state.accounts[account.id]?.wishlist, []);
+});
+
+walk("the members' ratings, more of them and by opinion, with a refusal on the way", async (walker) => {
+  const { club, press, see, gone, asked, page } = walker;
+  await openBook(walker);
+  for (const share of ["75%", "25%", "0%"]) await see(share);
+  const reviews = () => page.getByText(/^“.*”$/).count();
+  assert.equal(await reviews(), 5);
+  club.rules = [{ path: "/api/v1/review/1401/loved/10", status: 500, text: "Down." }];
+  await press("Load more");
+  await page.waitForTimeout(500);
+  assert.equal(await reviews(), 5);
+  await press("Load more");
+  await gone("Load more");
+  const allReviews = page.waitForResponse(/review\/1401\/all/);
+  await press(/75%/);
+  await allReviews;
+  await page.getByRole("button", { name: /75%/, pressed: true }).waitFor({ state: "hidden" });
+  assert.deepEqual(asked("GET review"), [
+    "GET review/1401/loved/5",
+    "GET review/1401/loved/10",
+    "GET review/1401/loved/10",
+    "GET review/1401/all/5",
+  ]);
+});
+
+walk("the month's books stay at hand from page to page, and leave with the member", async (walker) => {
+  const { club, signIn, open, press, see, page, events } = walker;
+  club.reset({ today: "2025-06-10" });
+  await signIn(member);
+  await open();
+  await press("The Salt Road");
+  const jacket = (position: number, pressed?: boolean) =>
+    page.getByRole("button", { name: `pdp-minitray-index-${position}`, pressed });
+  await jacket(0, true).waitFor();
+  await jacket(1).click();
+  await jacket(1, true).waitFor();
+  await see("by Teodora Vance");
+  const tap = events.find(({ eventName }) => eventName === "clicked_pdp_tray_thumbnail");
+  assert.equal(tap?.properties.pdpId, 1402);
+
+  await press("Back arrow in circle");
+  await see("June books");
+  await followLink(walker, "/book/1405");
+  await see("Low Water");
+  assert.equal(await jacket(0).filter({ visible: true }).count(), 0);
+});
+
+walk("a book opened over the box leaves the box as it was", async (walker) => {
+  const { club, signIn, open, press, see, page } = walker;
+  club.reset({ today: "2025-06-10" });
+  memberOf(walker).wishlist = [1403];
+  await signIn(member);
+  await open();
+  await press("Your box");
+  await see("Add from your TBR");
+  await press("The Salt Gate");
+  await see("Why I love it");
+  await press("Close");
+  await see("June box preview");
+  await press("The Salt Gate");
+  await press("Book 3");
+  await page.getByText("Salt Winter").filter({ visible: true }).first().waitFor();
+  await press("Add to box");
+});
+
+walk("a visitor logs in on a book's page and finds the own rating there", async (walker) => {
+  const { club, open, fill, press, asked, page } = walker;
+  club.reset({ today: "2025-06-10" });
+  memberOf(walker).bookshelf = [
+    {
+      pdpId: 1401,
+      pdpTitle: "",
+      pdpAuthors: "",
+      bookType: "book",
+      images: [],
+      rating: "loved",
+      rcEligible: [],
+    },
+  ];
+  await open("/book/1401");
+  await fill("Email", member);
+  assert.deepEqual(asked("GET reading_challenge"), []);
+  await fill("Password", "bookclub1!");
+  await press("Log in");
+  await page.getByRole("button", { name: "Your rating: Loved" }).waitFor();
+  await page.getByRole("button", { name: "Share this book" }).waitFor();
+});
