@@ -63,10 +63,12 @@ walk("an id in a link cannot ask for anything but a book", async ({ signIn, open
   if (asked("GET account/passwordReset").length) throw new Error("The link reached another endpoint");
 });
 
-walk("an emergency ends when the visitor comes back", async ({ club, open, see, page }) => {
+walk("an emergency ends when the visitor comes back", async ({ club, open, see, page, asked }) => {
   club.patch({ store: { emergency: true } });
+  club.rules = [{ path: "/api/v1/message/account_status", status: 500, text: "down", times: 9 }];
   await open();
   await see("BRB, pizza break.");
+  if (asked("GET account/check_token").length) throw new Error("The app tried to sign in");
   club.patch({ store: { emergency: false } });
   await comeBack(page);
   await see("Get started");

@@ -1,6 +1,98 @@
+import assert from "node:assert/strict";
 import { walk } from "./harness/walk";
 
-walk("a visitor sees the first page", async ({ open, see }) => {
+const inOrder = (lines: string[], expected: string[]) =>
+  assert.deepEqual(
+    lines.filter((line) => expected.includes(line)),
+    expected,
+  );
+const text = (words: string) => [
+  { nodeType: "ROOT", children: [{ nodeType: "p", children: [{ nodeType: "TEXT", text: words }] }] },
+];
+
+walk("a visitor signs in and finds the month", async ({ open, press, fill, see, asked, club, page }) => {
+  club.reset({ today: "2025-06-10" });
   await open();
+  await see("Fiction,");
   await see("Get started");
+  assert.equal(asked("GET store?getFields=emergency").length, 1);
+  assert.deepEqual([...asked("GET account/check_token"), ...asked("GET cycle/")], []);
+  assert.ok(club.requests.every(({ headers }) => !headers.authorization));
+  await page.evaluate(`localStorage.setItem("hasLoggedInBefore", "true")`);
+
+  await press("Get Started Button");
+  await see("First things first.");
+  await fill("Enter Email", "member@example.com");
+  await press("Continue CTA");
+  await see("Well hello again.");
+  await fill("Enter Password", "bookclub1!");
+  await press("Continue CTA");
+  await see("June books");
+  await page.getByRole("tab", { name: "June" }).waitFor();
+
+  const signIn = club.requests.findIndex(({ path }) => path.endsWith("account/token_auth"));
+  assert.deepEqual(club.requests[signIn]?.body, {
+    email: "member@example.com",
+    password: "bookclub1!",
+    fbId: null,
+    fbToken: null,
+    rememberMe: "true",
+  });
+  const token = await page.evaluate(`localStorage.getItem("token")`);
+  const load = club.requests.slice(club.requests.findIndex(({ path }) => path.includes("account_status")));
+  assert.ok(load.every(({ headers }) => headers.authorization === token));
+  const { id } = club.currentCycle;
+  inOrder(asked(), [`GET cycle/${id + 1}`, `GET cycle/${id - 1}`]);
 });
+
+walk("a member's next start keeps to the account's country", async (walker) => {
+  const { open, press, see, signIn, asked, club } = walker;
+  club.reset({ today: "2025-06-10" });
+  await signIn("canada@example.com");
+  await open();
+  await see("June books");
+  const { id } = club.memberByEmail("canada@example.com")?.account ?? {};
+  inOrder(asked(), [
+    "GET store?getFields=emergency",
+    "GET account/check_token",
+    `GET account/login?member_id=${id}`,
+    "GET message/account_status",
+    "GET store?getFields=pickingPeriodOpen,maintenance,emergency",
+  ]);
+  assert.match(asked("GET store?getFields=theme").at(-1) ?? "", /themeCA$/);
+  await press("To be read");
+  await press("HamburgerMenu");
+  await see(/\d credits?/);
+});
+
+walk(
+  "a member whom the club has to tell something leaves by logging out, however slow it is",
+  async (walker) => {
+    const { open, press, see, signIn, asked, club, page } = walker;
+    await signIn("member@example.com");
+    const member = club.memberByEmail("member@example.com");
+    assert.ok(member);
+    member.status = {
+      origin: "Cancelled",
+      hed: text("We miss you"),
+      dek: text("Come back any time."),
+      linkText: "Visit us",
+      link: "https://www.readvane.example/plans",
+    };
+    await open();
+    await see("We miss you");
+    await see("Come back any time.");
+    await see("Visit us");
+    assert.equal(await page.getByRole("tab").count(), 0);
+
+    club.rules = [{ path: "/api/v1/account/revoke_token", delayMs: 20_000 }];
+    await press("Log out");
+    await see("Get started");
+    assert.equal(asked("DELETE account/revoke_token").length, 1);
+    const keys = await page.evaluate(`Object.keys(localStorage)`);
+    assert.deepEqual(
+      (keys as string[]).filter((key) => ["token", "accountId", "jwt"].includes(key)),
+      [],
+    );
+  },
+);

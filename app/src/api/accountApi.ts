@@ -1,5 +1,6 @@
 import { apiClient } from "@/api/apiClient";
 import { pathSegment, queryValue } from "@/api/encode";
+import { atMost } from "@/services/atMost";
 import { logger } from "@/services/logger";
 import { storage } from "@/services/storage";
 import type {
@@ -118,11 +119,11 @@ export const accountApi = {
   /** Ends the sign-in on the server, then forgets its keys, unless somebody else has signed in meanwhile. */
   logout: async () => {
     const token = await storage.getStorageObj("token");
-    try {
-      await apiClient.del("account/revoke_token");
-    } catch (error) {
-      logger.warn("TCL: logout -> e", error);
-    }
+    const revocation = apiClient
+      .del("account/revoke_token")
+      .catch((error) => logger.warn("TCL: logout -> e", error));
+    // The request is out with its token: a slow server keeps nobody signed in here.
+    await atMost(3, revocation);
     if ((await storage.getStorageObj("token")) !== token) return;
     await storage.delStorageObj("accountId");
     await storage.delStorageObj("token");

@@ -33,10 +33,11 @@ const headers = async () => {
 
 /** Phones would wait for ever for an answer that got lost. */
 const ANSWER_LIMIT_MS = 60_000;
+const tooLate = "That took too long. Please check your connection and try again.";
 
 const request = async <T>(...question: [Method, string, unknown, string, boolean]): Promise<T> => {
   const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), ANSWER_LIMIT_MS);
+  const timer = setTimeout(() => limit.abort(new Error(tooLate)), ANSWER_LIMIT_MS);
   try {
     return await ask<T>(limit.signal, ...question);
   } finally {

@@ -159,6 +159,29 @@ it("finds messages and coupons of the account held now", async () => {
 });
 
 describe("a saved change", () => {
+  it("brings what the answer leaves out, in order, and keeps the card", async () => {
+    const { club } = start({
+      "PUT account": member(1, { firstName: "Ida", addressId: 77 }),
+      "GET address/77": { id: 77, city: "Troy" },
+    });
+    await act(() => current.setLogin(answerFor(member(1))));
+    club.log.length = 0;
+    await act(() => current.updateAccount({ ...current.account, firstName: "Ida" }));
+    expect(club.log.map(({ request }) => request)).toEqual([
+      "PUT account",
+      "GET account_history/loyaltyStats",
+      "GET tranche",
+      "GET address/77",
+      "GET quote/shipment",
+    ]);
+    expect(club.log[0]?.body).toMatchObject({ firstName: "Ida", policy: { type: "Member" } });
+    expect(current.account).toMatchObject({
+      firstName: "Ida",
+      address: { city: "Troy" },
+      paymentMethod: { card: { last4: "4242" } },
+    });
+  });
+
   it("is held and reported once even when a follow-up read fails, and holds no password", async () => {
     start({
       "PUT account": { ...member(1, { firstName: "Ida" }), password: "abcdef1!" },
@@ -221,6 +244,25 @@ describe("joining", () => {
     await join({ onSuccess });
     expect(onSuccess).toHaveBeenCalledTimes(1);
     expect(club.count("POST account/join")).toBe(1);
+  });
+
+  it("asks the account whether the member has paid when the answer to the charge is lost", async () => {
+    const lost = () => Promise.reject(new TypeError("Network request failed"));
+    const { club } = start({
+      "POST account/join": lost,
+      "PUT account": member(1),
+      "GET account/login": lost,
+    });
+    await act(() => current.setLogin(answerFor(member(1, { credits: 0 }))));
+    const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
+    await join({ onFailure });
+    expect(onFailure).toHaveBeenCalledTimes(1);
+
+    club.answer({ "POST account/join": {}, "GET account/login": answerFor(member(1, { credits: 1 })) });
+    await join({ onSuccess });
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+    expect(club.count("POST account/join")).toBe(1);
+    expect(current.account?.credits).toBe(1);
   });
 
   it("goes on at the shipment that failed and charges nobody twice", async () => {

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-
 import { useEffect } from "react";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
-import { AccountProvider } from "@/providers/AccountProvider";
+import { AccountProvider, useAccount } from "@/providers/AccountProvider";
 import { AppFeature101Provider } from "@/providers/AppFeature101Provider";
 import { AppStatusProvider, useAppStatus } from "@/providers/AppStatusProvider";
 import { DataLoader } from "@/providers/DataLoader";
@@ -29,6 +29,7 @@ const mockNetwork = { isConnected: true };
 jest.mock("@/platform/network", () => ({
   network: { fetch: async () => ({ type: "wifi", ...mockNetwork }), subscribe: () => () => {} },
 }));
+jest.mock("@/services/wait", () => ({ wait: async () => {} }));
 jest.mock("@/services/analyticsService", () => {
   const report = async () => {};
   return { logEvent: report, analyticsService: { login: report, logout: report, trackScreenView: report } };
@@ -76,7 +77,11 @@ const appOpened = async () => {
   expect(screen.getByText("the app")).toBeTruthy();
 };
 
-const Mode = () => <Text>{`mode ${useAppStatus().appMode}`}</Text>;
+let signIn: ReturnType<typeof useAccount>["setLogin"];
+const Mode = () => {
+  signIn = useAccount().setLogin;
+  return <Text>{`mode ${useAppStatus().appMode}`}</Text>;
+};
 
 const start = async (answers: Answers = {}, { isMember = true, isConnected = true } = {}) => {
   mockNetwork.isConnected = isConnected;
@@ -127,6 +132,16 @@ it("shows a visitor the app without the month's load", async () => {
   const { club } = await start({}, { isMember: false });
   await appOpened();
   expect(club.count("GET message/account_status")).toBe(0);
+});
+
+it("loads the month for a member who signs in, also when it takes another try", async () => {
+  const { club, store } = await start({}, { isMember: false });
+  await appOpened();
+  const answers = [new Refusal(500, "down")];
+  club.answer({ "GET message/account_status": () => answers.pop() ?? "OK" });
+  await act(() => signIn({ account: { id: 1, policy: { type: "Member" } } }));
+  await waitFor(() => expect(store.getState().store?.currentCycle).toEqual({ id: 40, label: "June" }));
+  expect(club.count("GET message/account_status")).toBe(2);
 });
 
 it("shows the app at once while offline", async () => {

@@ -15,6 +15,7 @@ import { useRegion } from "@/providers/RegionProvider";
 import { appEmitter } from "@/services/appEmitter";
 import { logger } from "@/services/logger";
 import { useLatest } from "@/services/useLatest";
+import { wait } from "@/services/wait";
 import { settings } from "@/settings";
 import { useAppDispatch } from "@/store";
 import { setAppFeatures, setTheme } from "@/store/actions";
@@ -117,9 +118,24 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     }
   };
 
+  /** One failed read must not leave a member who has just signed in without the month. */
+  const loadForSignIn = async () => {
+    for (const pause of [2, 5, 15]) {
+      try {
+        await loadAll();
+        return;
+      } catch (e) {
+        logger.warn("TCL: DataLoader -> loadAll -> e", e);
+      }
+      await wait(pause);
+      if (remembered.current || latest.current.account?.id !== account?.id) return;
+    }
+    await loadAll();
+  };
+
   const followAccount = async () => {
     const isKnown = remembered.current !== undefined;
-    if (isLoaded && !isKnown && account && isConnected) await loadAll();
+    if (isLoaded && !isKnown && account && isConnected) await loadForSignIn();
     else if (isLoaded && !account) {
       loads.current.signOuts += 1;
       setView("App");

@@ -1,6 +1,7 @@
 import { analyticsApi, type EventLogSettings } from "@/api/analyticsApi";
 import { network } from "@/platform/network";
 import { randomUuid } from "@/services/randomUuid";
+import { wait } from "@/services/wait";
 
 export type EventProperties = Record<string, unknown>;
 
@@ -36,8 +37,6 @@ let isConnected = false;
 network.subscribe((state) => {
   isConnected = Boolean(state.isConnected);
 });
-
-const wait = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));
 
 /** A batch of none would never empty the queue and a period of none would spin, so only sound values count. */
 const takeSettings = (answer: Partial<EventLogSettings>) => {

@@ -6,6 +6,7 @@ import type { Account } from "@/types";
  */
 export interface Run {
   isCurrent: () => boolean;
+  /** Does nothing when nobody is held and the fields name nobody. */
   overlay: (patch: Partial<Account>) => void;
 }
 
@@ -50,7 +51,7 @@ export const createAccountHolder = (): AccountHolder => {
       return {
         isCurrent: () => own === session,
         overlay: (patch) => {
-          if (own !== session) return;
+          if (own !== session || (!account && patch.id === undefined)) return;
           holder.overlay(patch);
           own = session;
         },

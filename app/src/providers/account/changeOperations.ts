@@ -52,7 +52,8 @@ export const createChangeOperations = ({ holder, store, newcomer }: AccountDeps)
   createUserAccount: async (body, onSuccess, onFailure) => {
     const run = holder.run();
     const change = async () => {
-      run.overlay(await accountApi.createUserAccount(body));
+      const created = await accountApi.createUserAccount(body);
+      if (isPresent(created)) run.overlay(created);
       if (run.isCurrent()) newcomer.mark();
     };
     await reported(change, { onSuccess, onFailure, line: "TCL: createUserAccount -> e" });

@@ -1,5 +1,6 @@
 import { accountApi } from "@/api/accountApi";
 import { accountHistoryApi } from "@/api/accountHistoryApi";
+import { ApiError } from "@/api/apiClient";
 import { boxApi } from "@/api/boxApi";
 import type { Join } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
@@ -8,21 +9,42 @@ import { tryRead } from "@/providers/account/outcomes";
 import { refreshAccount } from "@/providers/account/refreshAccount";
 import { logger } from "@/services/logger";
 import { setBox, setNewOrderHistory } from "@/store/actions";
-import type { Account } from "@/types";
+import { shipOnce } from "@/store/operations/boxMonth";
+import type { JoinRequest } from "@/types";
 
 const line = "e.message";
 
-/** What an unfinished join has already had done: the charge above all is never repeated. */
-interface Progress {
+/** A join that has not ended yet: what is done, the charge above all, is never repeated. */
+interface Unfinished {
   key: string;
   run: Run;
-  isCharged: boolean;
-  isSaved: boolean;
-  isShipped: boolean;
+  done: Set<"charge" | "save" | "ship">;
+  creditsBefore: number;
+  /** The answer to a charge was lost, so the member may have paid. */
+  isUnsure: boolean;
 }
 
+/** Every join brings credits. */
+const hasCharged = async (accountId: number, { creditsBefore }: Unfinished) => {
+  const answer = await accountApi.login({ accountId });
+  return (answer.account.credits ?? 0) > creditsBefore;
+};
+
+const charge = async (request: JoinRequest, unfinished: Unfinished) => {
+  const { id } = request.account;
+  if (unfinished.isUnsure && (await hasCharged(id, unfinished))) return;
+  try {
+    await accountApi.join(request);
+  } catch (e) {
+    const isAnswered = e instanceof ApiError && ![502, 504].includes(e.status);
+    if (isAnswered) throw e;
+    unfinished.isUnsure = true;
+    if (!(await hasCharged(id, unfinished))) throw e;
+  }
+};
+
 export const createJoin = ({ holder, store }: AccountDeps): Join => {
-  let progress: Progress | undefined;
+  let unfinished: Unfinished | undefined;
   let underWay: string | undefined;
 
   const readAgain = async (run: Run, accountId: number) => {
@@ -49,44 +71,51 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
     onFailure,
     stripeInfo,
   ) => {
-    const account = holder.get() as Account;
-    const key = `${account?.id} ${type} ${plan?.id}`;
+    const account = holder.get();
+    if (!account) {
+      onFailure?.();
+      return;
+    }
+    const key = `${account.id} ${type} ${plan?.id}`;
     if (underWay === key) return;
     underWay = key;
     const run = holder.run();
     const ships = Boolean(shipBox);
-    const isResumed = progress?.key === key && progress.run.isCurrent();
-    const done =
-      isResumed && progress ? progress : { key, run, isCharged: false, isSaved: false, isShipped: false };
+    if (unfinished?.key !== key || !unfinished.run.isCurrent()) {
+      unfinished = { key, run, done: new Set(), creditsBefore: account.credits ?? 0, isUnsure: false };
+    }
+    const current = unfinished;
+    const once = async (step: "charge" | "save" | "ship", command: () => Promise<unknown>) => {
+      if (current.done.has(step)) return;
+      await command();
+      current.done.add(step);
+    };
     try {
-      if (!done.isCharged) {
-        await accountApi.join({
-          account,
-          plan,
-          nonce: nonce ?? undefined,
-          promoCode: promoCode ?? null,
-          holidayCode: holidayCode ?? null,
-          referralCode: null,
-          billingUrl: null,
-          shipBox: ships,
-          isExperiment29: false,
-          renewalPlan,
-          isUpsell: type === "upsell",
-          stripeInfo,
-        });
-        done.isCharged = true;
-        progress = done;
-      }
-      if (!done.isSaved) {
+      await once("charge", () =>
+        charge(
+          {
+            account,
+            plan,
+            nonce: nonce ?? undefined,
+            promoCode: promoCode ?? null,
+            holidayCode: holidayCode ?? null,
+            referralCode: null,
+            billingUrl: null,
+            shipBox: ships,
+            isExperiment29: false,
+            renewalPlan,
+            isUpsell: type === "upsell",
+            stripeInfo,
+          },
+          current,
+        ),
+      );
+      await once("save", async () => {
         const saved = await accountApi.updateAccount(account);
-        done.isSaved = true;
         await refreshAccount(run, saved || {}, line, saved?.addressId ?? holder.get()?.addressId);
-      }
-      if (ships && !done.isShipped) {
-        await boxApi.ship(true);
-        done.isShipped = true;
-      }
-      progress = undefined;
+      });
+      if (ships) await once("ship", () => shipOnce(account.id, run.overlay, true));
+      unfinished = undefined;
       await readAgain(run, account.id);
     } catch (e) {
       logger.warn(line, e);

@@ -1,6 +1,5 @@
 import { accountApi } from "@/api/accountApi";
 import { commerceApi, stripeCommerceApi } from "@/api/commerceApi";
-
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
 import { reported, tryRead } from "@/providers/account/outcomes";
@@ -16,7 +15,7 @@ export const createPaymentOperations = ({
         paymentProcessor === "STRIPE"
           ? await stripeCommerceApi.getStripePaymentMethod()
           : await commerceApi.getPaymentMethod();
-      if (holder.get()) run.overlay({ paymentMethod });
+      run.overlay({ paymentMethod });
       return paymentMethod;
     });
   },
@@ -31,7 +30,7 @@ export const createPaymentOperations = ({
         const accountId = holder.get()?.id;
         if (!accountId) return paymentMethod;
         const answer = await tryRead(line, () => accountApi.login({ accountId }));
-        if (holder.get()) run.overlay({ ...answer?.account, paymentMethod });
+        run.overlay({ ...answer?.account, paymentMethod });
         return paymentMethod;
       },
       { onSuccess, onFailure, line },

@@ -4,6 +4,7 @@ import { FBAnalyticsBridge, Klaviyo, NotificationBridge } from "@/platform/nativ
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
 import { analyticsService } from "@/services/analyticsService";
+import { atMost } from "@/services/atMost";
 import { storage } from "@/services/storage";
 import {
   resetGiftPurchase,
@@ -59,10 +60,9 @@ export const createSignInOperations = (
     dispatch(setTranche(answer.tranche ?? null));
     dispatch(setBoxStatus(answer.boxStatusMessage));
     dispatch(setWishlist(answer.wishlist ?? []));
-    const shipment = account.cycleActions?.hasCycleResponse
-      ? account.cycleActions.shipmentTransactionDetails
-      : undefined;
-    dispatch(shipment ? getShipmentQuoteFromAccountHistory(shipment.id) : getShipmentQuote()).catch(() => {});
+    const { hasCycleResponse, shipmentTransactionDetails } = account.cycleActions ?? {};
+    const shippedId = hasCycleResponse && shipmentTransactionDetails?.id;
+    dispatch(shippedId ? getShipmentQuoteFromAccountHistory(shippedId) : getShipmentQuote()).catch(() => {});
     return account;
   };
 
@@ -73,7 +73,7 @@ export const createSignInOperations = (
   const setLogout: SignInOperations["setLogout"] = async (revoke = false) => {
     const run = holder.run();
     const signInsBefore = signIns;
-    await analyticsService.logout();
+    await atMost(3, analyticsService.logout());
     if (revoke) await accountApi.logout();
     // Whoever signed in while the report was under way stays.
     if (!run.isCurrent() || (!revoke && signIns !== signInsBefore)) return;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Button } from "@/ui/elements/form/Button";
+import { LogoVnq } from "@/ui/elements/shared/LogoVnq";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { H2, P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -9,13 +10,16 @@ export const LoadingContent = ({ hasFailed, onRetry }: { hasFailed: boolean; onR
   <View style={look.page}>
     {hasFailed ? (
       <>
-        <H2 center bottom={10}>
+        <LogoVnq />
+        <H2 center top={32} bottom={8}>
           Oops!
         </H2>
         <P1 center bottom={24}>
           Looks like something went wrong.
         </P1>
-        <Button onPress={onRetry}>Try again</Button>
+        <Button isFullWidth onPress={onRetry}>
+          Try again
+        </Button>
       </>
     ) : (
       <Spinner size="large" />

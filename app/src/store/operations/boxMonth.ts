@@ -121,10 +121,14 @@ const lostConnection =
  * Ships the box, and finds out what became of it when the answer does not tell: the command may have arrived
  * although its answer got lost, or the box may have shipped from another device. Then the account knows.
  */
-const shipOnce = async (accountId: number | undefined, setAccount: SetAccount): Promise<BoxAnswer> => {
+export const shipOnce = async (
+  accountId: number | undefined,
+  setAccount: SetAccount,
+  isPostEnroll = false,
+): Promise<BoxAnswer> => {
   const isSameMember = memberCheck();
   try {
-    return await boxApi.ship();
+    return await boxApi.ship(isPostEnroll);
   } catch (error) {
     const { message, status } = error as ApiError;
     if (!accountId || message === "payment" || status === 403) throw error;

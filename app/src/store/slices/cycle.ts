@@ -10,7 +10,7 @@ export const setCycles = (payload: Cycle[] | null) => ({ type: SET_CYCLES, paylo
 export type CycleAction = ReturnType<typeof setCycles>;
 
 export const cycle = (state: CycleState = null, action: CycleAction): CycleState =>
-  action.type === SET_CYCLES ? action.payload : state;
+  action.type === SET_CYCLES ? (action.payload ?? null) : state;
 
 const noCycles: Cycle[] = [];
 export const selectCycles = (state: RootState) => state.cycle ?? noCycles;

@@ -7,7 +7,7 @@ export const setEntryPoint = (payload: string | null) => ({ type: SET_ENTRY_POIN
 export type EntryPointAction = ReturnType<typeof setEntryPoint>;
 
 export const entryPoint = (state: string | null = null, action: EntryPointAction): string | null =>
-  action.type === SET_ENTRY_POINT ? action.payload : state;
+  action.type === SET_ENTRY_POINT ? (action.payload ?? null) : state;
 
 export const selectEntryPoint = (state: RootState) => state.entryPoint;
 

@@ -9,6 +9,6 @@ export const setTempData = (payload: TempData) => ({ type: SET_TEMP_DATA, payloa
 export type TempDataAction = ReturnType<typeof setTempData>;
 
 export const tempData = (state: TempData | null = null, action: TempDataAction): TempData | null =>
-  action.type === SET_TEMP_DATA ? action.payload : state;
+  action.type === SET_TEMP_DATA ? (action.payload ?? null) : state;
 
 export const selectTempData = (state: RootState) => state.tempData;

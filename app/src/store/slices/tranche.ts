@@ -10,4 +10,4 @@ export const setTranche = (payload: Tranche | null) => ({ type: SET_TRANCHE, pay
 export type TrancheAction = ReturnType<typeof setTranche>;
 
 export const tranche = (state: TrancheState = null, action: TrancheAction): TrancheState =>
-  action.type === SET_TRANCHE ? action.payload : state;
+  action.type === SET_TRANCHE ? (action.payload ?? null) : state;

@@ -1,0 +1,12 @@
+/** Waits for a task that nobody has to wait for, but not longer than this. The task itself goes on. */
+export const atMost = async (seconds: number, task: Promise<unknown>) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const patience = new Promise<void>((resolve) => {
+    timer = setTimeout(resolve, seconds * 1000);
+  });
+  try {
+    await Promise.race([task, patience]);
+  } finally {
+    clearTimeout(timer);
+  }
+};
