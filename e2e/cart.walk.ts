@@ -88,6 +88,23 @@ walk("a box whose shipment is never confirmed has shipped all the same", async (
   assert.equal(ships(walker), 1);
 });
 
+walk("a refusal that comes from an ended membership brings its notice", async (walker) => {
+  const { club, press, see } = walker;
+  await start(walker, { books: [SALT_ROAD] });
+  await openCart(walker);
+  const text = (words: string) => [{ nodeType: "ROOT", children: [{ nodeType: "TEXT", text: words }] }];
+  const status = {
+    origin: "Cancelled",
+    hed: text("Your membership has ended."),
+    dek: text("Come back soon."),
+  };
+  club.patch({ accounts: { [MEMBER]: { status } } } as never);
+  club.rules = [{ method: "PUT", path: "/api/v1/box", times: 1, status: 400, text: "Not a member." }];
+  await press("Ship My Box Button");
+  await see("Your membership has ended.");
+  await see("Log out");
+});
+
 for (const [card, sent] of [
   [null, 0],
   [{ brand: "Visa", last4: "0002", isRefused: true }, 1],
