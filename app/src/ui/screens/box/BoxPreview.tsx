@@ -96,23 +96,21 @@ const BoxPreview = ({
         contentContainerStyle={{ paddingBottom: totalFixedWrapperHeight + BUTTON_AND_SPACE }}
       >
         <BoxMessage key={errorCount} {...message} selection={selection} addons={addons} />
-        <View style={look.contents}>
-          <BoxPreviewList
-            loyaltyTier={loyaltyTier}
-            isPause={policy?.subType === "Pause"}
-            isRejoin={["Rejoin A", "Rejoin C", "Rejoin F"].includes(policy?.subType ?? "")}
-            currentMonth={currentMonth}
-            selection={selection}
-            addons={addons}
-            swag={sections.goods}
-            upsells={sections.upsells}
-            reward={sections.prizes}
-            addOnPrice={countryPolicyAddonPrice(policy, countryCode, loyaltyTier)}
-            freeYrvnSlot={freeYrvnSlot}
-            litMagSubIntroItem={sections.litMagIntro}
-            litMagCurrentSubsriptionItem={sections.litMagSubscription}
-          />
-        </View>
+        <BoxPreviewList
+          loyaltyTier={loyaltyTier}
+          isPause={policy?.subType === "Pause"}
+          isRejoin={["Rejoin A", "Rejoin C", "Rejoin F"].includes(policy?.subType ?? "")}
+          currentMonth={currentMonth}
+          selection={selection}
+          addons={addons}
+          swag={sections.goods}
+          upsells={sections.upsells}
+          reward={sections.prizes}
+          addOnPrice={countryPolicyAddonPrice(policy, countryCode, loyaltyTier)}
+          freeYrvnSlot={freeYrvnSlot}
+          litMagSubIntroItem={sections.litMagIntro}
+          litMagCurrentSubsriptionItem={sections.litMagSubscription}
+        />
         <LitMagUpsell box={box} />
         {hasTray && <WishlistUpsellTray top={20} />}
       </ScrollViewWithAnimatedPosition>
@@ -151,4 +149,4 @@ export const BoxPreviewExp159 = (props: BoxPreviewProps) => (
 /** What the fixed bar holds, and room below the last block. */
 const BUTTON_AND_SPACE = 82;
 
-const look = StyleSheet.create({ preview: { flex: 1 }, contents: { paddingHorizontal: 20, paddingTop: 20 } });
+const look = StyleSheet.create({ preview: { flex: 1 } });

@@ -88,6 +88,7 @@ const Selections = ({ exp181, showSkipSurveyModal }: BestNewBooksProps & { exp18
   const currentMonthLabel = useAppSelector((state) => state.store?.currentCycle?.label) ?? "Current";
   const nextCycleLabel = useAppSelector((state) => state.store?.nextCycle?.label);
   const isPickingPeriodOpen = useAppSelector((state) => Boolean(state.store?.isPickingPeriodOpen));
+  const hasBanner = useAppSelector(({ ui }) => ui.showPromoBanner && ui.hasPromoBanner);
   const { showFeatureForRegion } = useAppFeatures();
   const { updateFilteredBy } = useContext(MerchExp118Context);
   const { tab, selectTab } = useMerchTab();
@@ -134,7 +135,7 @@ const Selections = ({ exp181, showSkipSurveyModal }: BestNewBooksProps & { exp18
       <ScrollViewWithAnimatedPosition
         customRef={scroller}
         stickyHeaderIndices={[1]}
-        contentContainerStyle={look.content}
+        contentContainerStyle={hasBanner ? look.aboveBanner : look.content}
       >
         <View>
           {hasPage && (
@@ -197,4 +198,5 @@ export const BestNewBooks = (props: BestNewBooksProps) => (
 const look = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorPalette.white },
   content: { paddingBottom: 40 },
+  aboveBanner: { paddingBottom: 130 },
 });
