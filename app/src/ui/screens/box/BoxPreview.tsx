@@ -96,21 +96,23 @@ const BoxPreview = ({
         contentContainerStyle={{ paddingBottom: totalFixedWrapperHeight + BUTTON_AND_SPACE }}
       >
         <BoxMessage key={errorCount} {...message} selection={selection} addons={addons} />
-        <BoxPreviewList
-          loyaltyTier={loyaltyTier}
-          isPause={policy?.subType === "Pause"}
-          isRejoin={["Rejoin A", "Rejoin C", "Rejoin F"].includes(policy?.subType ?? "")}
-          currentMonth={currentMonth}
-          selection={selection}
-          addons={addons}
-          swag={sections.goods}
-          upsells={sections.upsells}
-          reward={sections.prizes}
-          addOnPrice={countryPolicyAddonPrice(policy, countryCode, loyaltyTier)}
-          freeYrvnSlot={freeYrvnSlot}
-          litMagSubIntroItem={sections.litMagIntro}
-          litMagCurrentSubsriptionItem={sections.litMagSubscription}
-        />
+        <View style={look.contents}>
+          <BoxPreviewList
+            loyaltyTier={loyaltyTier}
+            isPause={policy?.subType === "Pause"}
+            isRejoin={["Rejoin A", "Rejoin C", "Rejoin F"].includes(policy?.subType ?? "")}
+            currentMonth={currentMonth}
+            selection={selection}
+            addons={addons}
+            swag={sections.goods}
+            upsells={sections.upsells}
+            reward={sections.prizes}
+            addOnPrice={countryPolicyAddonPrice(policy, countryCode, loyaltyTier)}
+            freeYrvnSlot={freeYrvnSlot}
+            litMagSubIntroItem={sections.litMagIntro}
+            litMagCurrentSubsriptionItem={sections.litMagSubscription}
+          />
+        </View>
         <LitMagUpsell box={box} />
         {hasTray && <WishlistUpsellTray top={20} />}
       </ScrollViewWithAnimatedPosition>
@@ -149,4 +151,7 @@ export const BoxPreviewExp159 = (props: BoxPreviewProps) => (
 /** What the fixed bar holds, and room below the last block. */
 const BUTTON_AND_SPACE = 82;
 
-const look = StyleSheet.create({ preview: { flex: 1 } });
+const look = StyleSheet.create({
+  preview: { flex: 1 },
+  contents: { paddingHorizontal: 20, paddingVertical: 20 },
+});
