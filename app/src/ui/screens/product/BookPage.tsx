@@ -110,9 +110,16 @@ const Page = ({
           </ScrollViewWithAnimatedPosition>
           <LinkCopied />
           <WishlistUpdateStatus offsetHeight={90} />
+          {isMember && (
+            <View
+              pointerEvents="box-none"
+              style={[StyleSheet.absoluteFill, showMiniTray ? styles.overTray : null]}
+            >
+              <PromoBanner />
+            </View>
+          )}
         </View>
         <FirstReviewModal />
-        {isMember && <PromoBanner />}
         <Tray pdpId={pdp.pdpId} route={route} showMiniTray={showMiniTray} />
       </View>
     </ErrorBoundary>
@@ -132,4 +139,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorPalette.white },
   rest: { flex: 1 },
   content: { paddingBottom: 80 },
+  // The banner keeps 100 points for the tray, which takes its own room here.
+  overTray: { bottom: -90 },
 });
