@@ -153,9 +153,19 @@ walk("a page for members asks for the log-in and then shows itself", async (walk
   await press("Log in");
   await walker.page.getByLabel("Password").focus();
   await see("Please enter a valid email.");
-  assert.deepEqual(asked("POST account/token_auth"), []);
 
   await fill("Email", "member@example.com");
+  await fill("Password", "abc");
+  await press("Log in");
+  await walker.page.getByLabel("Email").focus();
+  await see("Password must be more than 3 characters.");
+  await walker.page.getByLabel("Password").focus();
+  await gone("Password must be more than 3 characters.");
+  await press("show");
+  await press("hide");
+  assert.deepEqual(asked("POST account/token_auth"), []);
+
+  await fill("Password", "bookclub1!");
   await press("Log in");
   await gone("Hey, you.");
   await see("All books");

@@ -18,7 +18,7 @@ import { type BackAction, LeftIconActions } from "@/ui/elements/navigation/LeftI
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { H5 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { fade, fadeColor, HEADER_RULE } from "./headerFade";
+import { fade, fadeColor, fadeShadow, HEADER_RULE } from "./headerFade";
 import { StepIndicatorBar, type Steps } from "./StepIndicatorBar";
 import { useFrameSizes } from "./useFrameSizes";
 import { useKeyboardScroll } from "./useKeyboardScroll";
@@ -108,11 +108,6 @@ export const DynamicSubHeaderScrollView = ({
       [sd, 1],
     ]),
   };
-  const lift = fade(offset, [
-    [0, 3],
-    [sd / 2, 3],
-    [sd, 0],
-  ]);
   const circle = onBackground && {
     backgroundColor: ColorPalette.white,
     borderWidth: 1,
@@ -121,13 +116,11 @@ export const DynamicSubHeaderScrollView = ({
       [sd / 1.8, 1],
       [sd, 0],
     ]),
-    shadowColor: ColorPalette.gray2,
-    shadowOpacity: fade(offset, [
+    boxShadow: fadeShadow(offset, ColorPalette.gray2, [
       [0, 1],
       [sd / 2, 1],
       [sd, 0],
     ]),
-    shadowOffset: { width: lift, height: lift },
   };
 
   return (
@@ -153,9 +146,7 @@ export const DynamicSubHeaderScrollView = ({
         <Animated.View pointerEvents="box-none" style={[styles.header, header, headerLook]}>
           <View pointerEvents="box-none" style={[styles.row, { paddingBottom: rowPaddingBottom }]}>
             {showLeftOption ? (
-              <Animated.View
-                style={[styles.holder, styles.left, circle, onBackground && { elevation: lift }]}
-              >
+              <Animated.View style={[styles.holder, styles.left, circle]}>
                 <LeftIconActions backAction={backAction} backPath={backPath} />
               </Animated.View>
             ) : (
@@ -173,7 +164,7 @@ export const DynamicSubHeaderScrollView = ({
               />
             </View>
             {showRightOption ? (
-              <Animated.View style={[styles.holder, styles.right, circle, onBackground && { elevation: 2 }]}>
+              <Animated.View style={[styles.holder, styles.right, circle]}>
                 <BoxNav connectionStatus={connectionStatus} />
               </Animated.View>
             ) : (

@@ -20,5 +20,9 @@ export const fade = (offset: Animated.Value, points: FadePoints) => map(offset, 
 export const fadeColor = (offset: Animated.Value, color: string, points: FadePoints) =>
   map(offset, points, (alpha) => hexToRgba(color, alpha));
 
+/** A shadow to the lower right that sinks back as its share goes to 0. */
+export const fadeShadow = (offset: Animated.Value, color: string, points: FadePoints) =>
+  map(offset, points, (share) => `${3 * share}px ${3 * share}px 3px ${hexToRgba(color, share)}`);
+
 /** The hairline under the page headers. */
 export const HEADER_RULE = "#E8E8E8";

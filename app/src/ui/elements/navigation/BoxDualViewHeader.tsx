@@ -1,6 +1,8 @@
 import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { useBox } from "@/providers/BoxProvider";
 import { useAppSelector } from "@/store";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { Tabs } from "./Tabs";
 
 /** The two tabs that switch the box screen between this month's box and the next. */
@@ -18,5 +20,23 @@ export const BoxDualViewHeader = () => {
     handleBoxTabs(index);
     setActiveTab(index);
   };
-  return <Tabs activeTab={activeTab} action={select} tabs={tabs} />;
+  return (
+    <View style={styles.row}>
+      <View style={styles.tabs}>
+        <Tabs activeTab={activeTab} action={select} tabs={tabs} />
+      </View>
+    </View>
+  );
 };
+
+const styles = StyleSheet.create({
+  // The header's buttons stand at both ends of the row, over its ground.
+  row: {
+    paddingHorizontal: 56,
+    backgroundColor: ColorPalette.white,
+    borderBottomWidth: 1,
+    borderBottomColor: ColorPalette.gray2,
+  },
+  // The rule of the tabs lies on that of the row.
+  tabs: { marginBottom: -1 },
+});

@@ -17,7 +17,9 @@ export const Tabs = ({ activeTab, action, logClickData, tabs, isScrollable = fal
     logEvent(logClickData ? logClickData.eventName : replaceSpaces(`clicked_the_${title}_tab`));
   };
   const row = tabs.map(({ title }, index) => (
-    <Tab key={title} label={title} isSelected={index === activeTab} onPress={() => select(index, title)} />
+    <View key={title} style={isScrollable ? styles.fitting : styles.share}>
+      <Tab label={title} isSelected={index === activeTab} onPress={() => select(index, title)} />
+    </View>
   ));
   return (
     <View accessibilityRole="tablist" style={styles.tabs}>
@@ -72,8 +74,10 @@ const styles = StyleSheet.create({
   },
   scroller: { flexGrow: 1 },
   lead: { width: 52 },
+  share: { flex: 1 },
+  // In a scroller the labels need not share the width of the window.
+  fitting: { flexGrow: 1, flexShrink: 0, paddingHorizontal: 8 },
   tab: {
-    flex: 1,
     minWidth: 60,
     alignItems: "center",
     justifyContent: "center",
@@ -81,5 +85,5 @@ const styles = StyleSheet.create({
     borderBottomColor: "transparent",
   },
   selected: { borderBottomColor: ColorPalette.primary5 },
-  label: { minHeight: 44, paddingHorizontal: 4, justifyContent: "center" },
+  label: { minHeight: 44, maxWidth: "100%", paddingHorizontal: 4, justifyContent: "center" },
 });

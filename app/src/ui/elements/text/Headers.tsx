@@ -95,7 +95,7 @@ export const SectionHeader = ({
       {text}
     </H4>
     {link ? (
-      <Link size={16} onPress={linkAction}>
+      <Link size={16} custom={look.link} onPress={linkAction}>
         {link}
       </Link>
     ) : null}
@@ -205,6 +205,7 @@ const look = StyleSheet.create({
   image: { paddingLeft: 30, marginRight: 10 },
   imageText: { flexShrink: 1, paddingRight: 30 },
   sectionRow: { flexDirection: "row", justifyContent: "space-between", alignItems: "flex-end", gap: 12 },
+  link: { flexShrink: 0 },
   ruleAbove: { ...rule, borderTopWidth: 1, paddingTop: 24 },
   ruleBelow: { ...rule, borderBottomWidth: 1, paddingBottom: 12 },
   miniRow: { flexDirection: "row", alignItems: "flex-end" },
