@@ -66,9 +66,12 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     // Loads may overtake each other, and a notice for a member who has left is for nobody.
     if (run < loads.current.written || signOuts !== loads.current.signOuts) return;
     loads.current.written = run;
-    if (club.mode === "all-systems-go") for (const action of club.actions) dispatch(action);
+    if (club.mode === "all-systems-go") {
+      for (const action of club.actions) dispatch(action);
+      // It never fails, and the app does not wait for an offer.
+      void fetchRafSkipRenewalOfferData();
+    }
     setView(viewOf[club.mode]);
-    if (club.mode === "all-systems-go") await fetchRafSkipRenewalOfferData();
     setAppMode(club.mode);
   };
 

@@ -1,4 +1,5 @@
-import { type ComponentType, createContext, type ReactNode, useContext, useState } from "react";
+import { createContext, type ReactNode, useContext, useState } from "react";
+import { withProps } from "@/providers/withProps";
 
 export type SortFilter = {
   sortedBy: string;
@@ -33,10 +34,5 @@ export const SortFilterProvider = ({ children }: { children?: ReactNode }) => {
   );
 };
 
-/** The six members win over properties of the same names. */
-export const withSortFilter = <Props extends object>(Component: ComponentType<Props>) => {
-  const WithSortFilter = (props: Omit<Props, keyof SortFilter>) => (
-    <Component {...({ ...props, ...useContext(SortFilterContext) } as Props)} />
-  );
-  return WithSortFilter;
-};
+/** Draws a component with the six members of the nearest choice as properties. */
+export const withSortFilter = withProps("WithSortFilter", () => useContext(SortFilterContext));
