@@ -43,7 +43,7 @@ test("an answer that never comes is given up", async () => {
     (_, { signal }) =>
       new Promise((_answer, fail) => signal.addEventListener("abort", () => fail(signal.reason))),
   ) as never;
-  const asked = expect(apiClient.get("x")).rejects.toMatchObject({ name: "AbortError" });
+  const asked = expect(apiClient.get("x")).rejects.toThrow("took too long");
   await jest.advanceTimersByTimeAsync(60_000);
   await asked;
   jest.useRealTimers();
@@ -75,4 +75,14 @@ test.each([
   expect(await keyValueStore.getItem("jwt")).toBeNull();
   await apiClient.get("x");
   expect((await keyValueStore.getItem("jwt")) !== null).toBe(isStored);
+});
+
+test("an answer that comes after the sign-out leaves no claims", async () => {
+  await keyValueStore.setItem("token", "T1");
+  global.fetch = (async () => {
+    await keyValueStore.removeItem("token");
+    return new Response("", { headers: { "set-cookie": jwt(`{"sub":1}`) } });
+  }) as never;
+  await apiClient.get("x");
+  expect(await keyValueStore.getItem("jwt")).toBeNull();
 });

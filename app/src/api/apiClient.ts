@@ -68,7 +68,7 @@ const ask = async <T>(
     }
     throw new ApiError(message, response.status);
   }
-  if (method === "GET") await storeSignInClaims(response.headers.get("set-cookie"));
+  if (method === "GET") await storeSignInClaims(response.headers.get("set-cookie"), sent.Authorization);
   const isJson = response.headers.get("content-type")?.includes("json");
   return (isJson ? response.json() : response.text()) as Promise<T>;
 };

@@ -22,13 +22,14 @@ const claimsOf = (setCookie: string) => {
 
 /**
  * Keeps the claims of the sign-in cookie for the time when the server cannot be asked. The cookie is the
- * first of the header; any other cookie found there leaves the stored claims alone. A browser never shows
- * this header to a page.
+ * first of the header; any other cookie found there leaves the stored claims alone, and so does an answer to
+ * a member who has signed out meanwhile. A browser never shows this header to a page.
  */
-export const storeSignInClaims = async (setCookie: string | null) => {
+export const storeSignInClaims = async (setCookie: string | null, token?: string) => {
   const claims = setCookie && claimsOf(setCookie);
   if (!claims) return;
   try {
+    if ((await storage.getStorageObj("token")) !== (token ?? null)) return;
     await storage.putStorageObj({ key: "jwt", value: claims });
   } catch {
     // Logged by the storage; the answer that brought the cookie is good.
