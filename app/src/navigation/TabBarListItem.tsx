@@ -20,7 +20,7 @@ export const TabBarListItem = ({ label, children, isSelected, isDisabled, onPres
     <TouchableOpacity
       accessibilityRole="tab"
       accessibilityLabel={label}
-      accessibilityState={{ selected: isSelected, disabled: isDisabled }}
+      aria-selected={isSelected}
       disabled={isDisabled}
       onPress={onPress}
       onLongPress={onLongPress}

@@ -163,7 +163,7 @@ const Menu = ({ isDisabled }: { isDisabled: boolean }) => {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel="HamburgerMenu"
-      accessibilityState={{ disabled: isDisabled }}
+      aria-disabled={isDisabled}
       onPress={openMenu}
       style={[styles.option, styles.left]}
     >

@@ -90,7 +90,7 @@ export const Button = ({
       hitSlop={size === ButtonSize.Mini ? 7 : 1}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? labelText(children)}
-      accessibilityState={{ disabled: isDisabled || isLoading, busy: isLoading }}
+      aria-busy={isLoading}
       testID={testID}
       style={[
         buttonStylesSheet.base,

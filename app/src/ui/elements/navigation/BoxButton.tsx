@@ -24,7 +24,6 @@ export const BoxButton = ({ connectionStatus, disabled = false, darkMode = false
     <Pressable
       accessibilityRole="button"
       accessibilityLabel="Your box"
-      accessibilityState={{ disabled }}
       disabled={disabled}
       onPress={openBox}
       style={headerButton}

@@ -20,7 +20,6 @@ export const BoxNav = ({ connectionStatus, disabled = false }: BoxNavProps) => {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel="Your box"
-      accessibilityState={{ disabled }}
       disabled={disabled}
       hitSlop={2}
       onPress={openBox}

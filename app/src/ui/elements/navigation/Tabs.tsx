@@ -42,7 +42,7 @@ export const Tab = ({ label, isSelected, onPress }: TabProps) => (
     <Pressable
       accessibilityRole="tab"
       accessibilityLabel={label}
-      accessibilityState={{ selected: isSelected }}
+      aria-selected={isSelected}
       hitSlop={12}
       onPress={onPress}
       style={styles.label}

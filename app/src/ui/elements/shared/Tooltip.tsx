@@ -38,7 +38,7 @@ export const Tooltip = ({ children, popoverText, width = 240, actionType = "pres
         hitSlop={14}
         accessibilityRole="button"
         accessibilityLabel="More information"
-        accessibilityState={{ expanded: anchor !== null }}
+        aria-expanded={anchor !== null}
         style={look.anchor}
         {...(actionType === "press" ? { onPress: open } : { onLongPress: open })}
       >
