@@ -83,13 +83,15 @@ walk("a club that stumbles at the start can be asked again", async ({ club, open
 });
 
 walk("without a connection only home is left, until it is back", async (walker) => {
-  const { signIn, open, see, gone, page, events, expectError } = walker;
+  const { signIn, open, see, gone, press, page, events, expectError } = walker;
   expectError("Failed to fetch");
   await signIn("member@example.com");
   await open("/tbr/book/1401");
   const isBookOpen = () => events.some(({ properties }) => properties.screenName === "pdp");
   for (let tries = 0; tries < 100 && !isBookOpen(); tries++) await page.waitForTimeout(100);
   await page.context().setOffline(true);
+  await see("Hm, there’s no internet connection.");
+  await press("Reload page");
   await see("Hm, there’s no internet connection.");
   await page.context().setOffline(false);
   await gone("Hm, there’s no internet connection.");

@@ -60,6 +60,8 @@ export const DynamicHeaderScrollView = ({
   const { header, rowPaddingBottom, contentTop, contentBottom } = useFrameSizes();
   const scrollView = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
+  /** What has not faded in must not take the presses meant for the page under it. */
+  const [isTitleVisible, setIsTitleVisible] = useState(false);
 
   useKeyboardScroll(scrollView, { y: keyboardOpenScroll, animated: true, isOff: keyboardOpenNoScroll });
   useEffect(() => {
@@ -67,7 +69,9 @@ export const DynamicHeaderScrollView = ({
   }, [scrollToPosition]);
 
   const handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    offset.setValue(event.nativeEvent.contentOffset.y);
+    const { y } = event.nativeEvent.contentOffset;
+    offset.setValue(y);
+    setIsTitleVisible(y > scrollDistance / 1.2);
     if (scrollToPosition !== 0) setScrollToPosition(0);
   };
 
@@ -78,6 +82,7 @@ export const DynamicHeaderScrollView = ({
     [sd, 1],
   ] as const;
   const titleLook = {
+    pointerEvents: isTitleVisible ? ("auto" as const) : ("none" as const),
     opacity: fade(offset, [
       [0, 0],
       [sd / 1.2, 0],

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import {
-  Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -66,6 +65,9 @@ export const SlideModal = ({
 }: SlideModalProps) => {
   const maxHeight = useWindowDimensions().height - 60;
   const isHandleHeld = useRef(false);
+  const holdHandle = (isHeld: boolean) => {
+    isHandleHeld.current = isHeld;
+  };
 
   useEffect(() => {
     if (!visible) return;
@@ -92,18 +94,14 @@ export const SlideModal = ({
           !isLocked && styles.draggable,
         ]}
       >
-        <Pressable
-          accessible={false}
-          focusable={false}
-          onPressIn={() => {
-            isHandleHeld.current = true;
-          }}
-          onPressOut={() => {
-            isHandleHeld.current = false;
-          }}
+        <View
+          onStartShouldSetResponder={() => true}
+          onResponderGrant={() => holdHandle(true)}
+          onResponderRelease={() => holdHandle(false)}
+          onResponderTerminate={() => holdHandle(false)}
         >
           <ModalHandle top={handleTop} bottom={handleBottom} />
-        </Pressable>
+        </View>
         {!noHeader && (
           <View style={[styles.header, customHeader]}>
             {forBadgeData ? (

@@ -25,7 +25,7 @@ export const OfflineLanding = () => {
           <P1 center bottom={20}>
             {library?.length ? `${advice} Fyi, audiobooks are available offline!` : advice}
           </P1>
-          {Platform.OS === "ios" && (
+          {Platform.OS !== "android" && (
             <Button isFullWidth onPress={restartApp}>
               Reload page
             </Button>
