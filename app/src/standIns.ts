@@ -15,9 +15,11 @@ export const standIns: { module: string; standsFor: string }[] = [
   { module: "@/providers/YrvnProvider", standsFor: "the annual award: finalists, ballot and votes" },
   { module: "@/ui/components/audio/AudioPlayer", standsFor: "the mini player and the full-screen player" },
   { module: "@/services/PlaybackService", standsFor: "the remote controls of the audio player" },
-  { module: "@/ui/screens/box/BoxOverview", standsFor: "what became of the month's box" },
-  { module: "@/ui/screens/box/AudioBookCycleResponse", standsFor: "the month after an audiobook pick" },
   { module: "@/ui/components/loyalty/LoyaltyTierConfModal", standsFor: "the welcome to a new tier" },
+  {
+    module: "@/ui/containers/dynamicHome/CardWrapper",
+    standsFor: "rich text and reactions in the cards of the home feed",
+  },
   { module: "@/ui/components/listen/AudioBookCTABlock", standsFor: "buying and playing an audiobook" },
   {
     module: "@/ui/components/listen/HardcoverLinkedAudiobookBlock",

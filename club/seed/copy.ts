@@ -36,9 +36,9 @@ export const rafContent: ClubState["rafContent"] = {
     dek: "Your next renewal is on us. Thank you for spreading the word.",
   },
   RAF_SKIP_RENWAL_OFFER_PROMO_CARD: {
-    image: "Relationship/raf-free-month.png",
+    image: "/static/Relationship/raf-free-month.png",
     hed: "A month on the house",
-    dek: "Your friend joined, so your next renewal is free.",
+    dek: "Bring a friend, and we’ll skip your next renewal.",
     cta: "See how it works",
   },
 };

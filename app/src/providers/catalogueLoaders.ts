@@ -12,6 +12,8 @@ import {
 export {
   useCategory,
   useCategoryLoader,
+  useLitMagDetail,
+  useLitMagDetailLoader,
   useProductDetail,
   useProductDetailLoader,
   useProductLoader,

@@ -1,6 +1,7 @@
 import { useContext, useEffect } from "react";
+import { litMagApi } from "@/api/litMagApi";
 import { productApi } from "@/api/productApi";
-import type { Category, CategoryFilter, Pdp, RequestEntry, SwagProduct } from "@/types";
+import type { Category, CategoryFilter, LitMagPdp, Pdp, RequestEntry, SwagProduct } from "@/types";
 import { RequestQueueContext } from "./RequestQueueProvider";
 import type { BatchLoader } from "./requestQueue";
 
@@ -36,6 +37,7 @@ const loadSwagDetails = singleLoader(
   (id) => productApi.getSwagProduct(id),
   (error) => (error as Error).message,
 );
+const loadLitMag = singleLoader((id) => litMagApi.getLitMagPdp(id));
 const loadProducts = listLoader((ids) => productApi.getProducts(ids), "Product not found");
 const loadThumbnails = listLoader((ids) => productApi.getThumbnails(ids), "Thumbnail not found");
 
@@ -56,6 +58,7 @@ const useLoader = <T>(kind: string, load: BatchLoader<T>) => {
 
 export const useProductDetailLoader = () => useLoader<Pdp>("productDetail", loadDetails);
 export const useSwagProductDetailLoader = () => useLoader<SwagProduct>("swagProductDetail", loadSwagDetails);
+export const useLitMagDetailLoader = () => useLoader<LitMagPdp>("litMag", loadLitMag);
 export const useProductLoader = () => useLoader<Pdp>("product", loadProducts);
 export const useThumbnailLoader = () => useLoader<Pdp>("thumbnail", loadThumbnails);
 
@@ -71,5 +74,6 @@ export const useCategoryLoader = () => {
 
 export const useProductDetail = (id: Id) => useProductDetailLoader()(id);
 export const useSwagProductDetail = (id: Id) => useSwagProductDetailLoader()(id);
+export const useLitMagDetail = (id: Id) => useLitMagDetailLoader()(id);
 export const useCategory = (name: string, filter?: CategoryFilter | null) =>
   useCategoryLoader()(name, filter);

@@ -20,6 +20,7 @@ export const CloseButton = ({ onPress, color, size = 24 }: CloseButtonProps) => 
         margin: -room,
         alignItems: "center",
         justifyContent: "center",
+        outlineOffset: -2,
       }}
     >
       <CloseX color={color} size={size - 2} strokeSize={LINE / size} />

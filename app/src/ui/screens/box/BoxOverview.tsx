@@ -1,5 +1,80 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useAccount } from "@/providers/AccountProvider";
+import { useAppFeatures } from "@/services/useAppFeatures";
+import { useAppSelector } from "@/store";
 import type { ShippingStatus } from "@/types";
+import { BoxSummaryBlock } from "@/ui/components/box/BoxSummaryBlock";
+import { GiftRenewalModal } from "@/ui/components/box/GiftRenewalModal";
+import { LitMagSampleOptInModalTrigger } from "@/ui/components/box/LitMagSampleOptInModalTrigger";
+import { NextMonth } from "@/ui/components/box/NextMonth";
+import { ShippingStatusBlock } from "@/ui/components/box/ShippingStatusBlock";
+import { TrackPackage } from "@/ui/components/box/TrackPackage";
+import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { ConfettiBlock } from "@/ui/elements/shared/ConfettiBlock";
+import { P1 } from "@/ui/elements/text";
+import { AudioBookCycleResponse } from "./AudioBookCycleResponse";
 
-type BoxOverviewProps = { shippingStatus?: ShippingStatus; showShipConfetti: boolean };
+type BoxOverviewProps = {
+  shippingStatus?: ShippingStatus;
+  /** The member has shipped the box during this visit. */
+  showShipConfetti: boolean;
+};
 
-export const BoxOverview = (_props: BoxOverviewProps) => null;
+/** What became of the month's box, and what comes next. */
+export const BoxOverview = ({ shippingStatus, showShipConfetti }: BoxOverviewProps) => {
+  const { account } = useAccount();
+  const { showFeatureForRegion } = useAppFeatures();
+  const currentCycle = useAppSelector((state) => state.store?.currentCycle);
+  const nextCycle = useAppSelector((state) => state.store?.nextCycle);
+  const [isTracking, setIsTracking] = useState(false);
+
+  const { policy, credits = 0, renewalPlan, loyaltyStats, cycleActions } = account ?? {};
+  const isGiftRenewalDue =
+    policy?.type === "Member" && policy.subType === "Gift" && credits <= 6 && !renewalPlan;
+  const tier = loyaltyStats?.loyaltyTier;
+  const isAudiobook = cycleActions?.cycleResponseIsAudiobook && showFeatureForRegion("Audiobooks 3.0");
+
+  return (
+    <>
+      <LitMagSampleOptInModalTrigger />
+      <View style={look.screen}>
+        {cycleActions?.cycleResponseIsSkip ? (
+          <NextMonth label={nextCycle?.label}>
+            <P1 center>You skipped this month — but no hard feelings.</P1>
+          </NextMonth>
+        ) : isAudiobook ? (
+          <AudioBookCycleResponse nextCycleLabel={nextCycle?.label} />
+        ) : (
+          <ScrollViewWithAnimatedPosition showDividerOnScroll contentContainerStyle={look.page}>
+            {showShipConfetti && !isGiftRenewalDue && (
+              <ConfettiBlock
+                name={tier === "Friend" || tier === "BFF" ? "loyalty" : "standard"}
+                isBff={tier === "BFF"}
+                time={120}
+              />
+            )}
+            <ShippingStatusBlock
+              shippingStatus={shippingStatus}
+              openTrackPackage={() => setIsTracking(true)}
+            />
+            <BoxSummaryBlock />
+          </ScrollViewWithAnimatedPosition>
+        )}
+        {isTracking && (
+          <TrackPackage
+            currentCycle={currentCycle}
+            shippingStatus={shippingStatus}
+            closeAction={() => setIsTracking(false)}
+          />
+        )}
+      </View>
+      <GiftRenewalModal account={account} showGiftRenewModal={showShipConfetti && isGiftRenewalDue} />
+    </>
+  );
+};
+
+const look = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { gap: 32, paddingTop: 40, paddingBottom: 60, paddingHorizontal: 20 },
+});
