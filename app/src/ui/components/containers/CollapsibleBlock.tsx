@@ -1,7 +1,8 @@
-import { type ReactNode, useState } from "react";
-import { LayoutAnimation, Platform, StyleSheet, View, type ViewStyle } from "react-native";
+import type { ReactNode } from "react";
+import { Platform, StyleSheet, View, type ViewStyle } from "react-native";
 import { CollapsibleLink } from "@/ui/elements/navigation/CollapsibleLink";
 import type { TextSize } from "@/ui/elements/navigation/linkTextSizes";
+import { useExpander } from "@/ui/elements/shared/useExpander";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
 
@@ -23,12 +24,7 @@ export const CollapsibleBlock = ({
   backgroundColor,
   startExpanded = false,
 }: CollapsibleBlockProps) => {
-  const [isExpanded, setIsExpanded] = useState(startExpanded);
-
-  const toggle = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setIsExpanded(!isExpanded);
-  };
+  const { isOpen: isExpanded, toggle } = useExpander(startExpanded);
 
   return (
     <View>

@@ -6,11 +6,11 @@ import { BoxNavIcon } from "./BoxNavIcon";
 
 type BoxNavProps = { connectionStatus?: ConnectionStatus; disabled?: boolean };
 
-/** The box button of the page frames; prospects have no box. */
+/** The box button of the page frames; visitors and prospects have no box. */
 export const BoxNav = ({ connectionStatus, disabled = false }: BoxNavProps) => {
-  const { canJoin } = useAccount();
+  const { account, canJoin } = useAccount();
   const { navigate } = useAppNavigation();
-  if (canJoin) return null;
+  if (!account || canJoin) return null;
 
   const openBox = () => {
     if (connectionStatus && !connectionStatus.isConnected) return;
