@@ -168,6 +168,14 @@ walk("a refused book is explained on the box, as often as it is refused", async 
   await tray.click();
   await gone("Not this one.");
   await see("Not this one.");
+
+  await press(club.state.products[1405]?.title ?? "");
+  await see("Quick take");
+  refuse();
+  // The page's own button, which lies over the tray.
+  await tray.click();
+  await gone("Quick take");
+  await see("Not this one.");
   await tray.click();
   await see("Add-ons (1/2)");
   await gone("Not this one.");
@@ -182,4 +190,24 @@ walk("a member whom the club no longer knows signs in first", async (walker) => 
   await see("Get started");
   await page.waitForTimeout(500);
   await see("Get started");
+});
+
+walk("a member takes the skip back from a book's page", async (walker) => {
+  const { club, see, press, gone, open, signIn, asked } = walker;
+  setMonth(walker);
+  const { account } = theMember(walker);
+  account.cycleActions = { hasCycleResponse: true, cycleResponseIsSkip: true, activeSkipped: true };
+  await signIn("member@example.com");
+  await open("/book/1401");
+  await press(/unskip/i);
+  await see("Are our books calling your name?");
+  club.rules = [{ method: "PUT", path: "/api/v1/box", status: 400, text: "Not now." }];
+  await press("Confirm unskip");
+  await see("Your skip couldn’t be taken back. Please try again.");
+  await press("Confirm unskip");
+  await see("You’ve unskipped this month.");
+  expectEqual(asked("PUT box?unskip").length, 2);
+  await press("Close");
+  await gone("You’ve unskipped this month.");
+  await see("Make my RDVN");
 });

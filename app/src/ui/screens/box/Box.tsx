@@ -9,7 +9,6 @@ import type { Account, BoxRecord } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { LoyaltyTierConfModal } from "@/ui/components/loyalty/LoyaltyTierConfModal";
 import { AppHeaderNavigation } from "@/ui/elements/navigation/AppHeaderNavigation";
-import { Spinner } from "@/ui/elements/shared/Spinner";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { AudioBookCycleResponse } from "./AudioBookCycleResponse";
 import { BoxCartExp159 } from "./BoxCart";
@@ -17,6 +16,7 @@ import { BoxOverview } from "./BoxOverview";
 import { BoxPane } from "./BoxPane";
 import { BoxPreviewExp159 } from "./BoxPreview";
 import { type BoxContentState, getCurrentContent, secondPane } from "./boxContent";
+import { ShipmentPending } from "./ShipmentPending";
 import { type BoxRouteMessage, useBoxRoute } from "./useBoxRoute";
 import { useBoxSlide } from "./useBoxSlide";
 import { useShippedBox } from "./useShippedBox";
@@ -67,7 +67,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
     getCurrentContent({ hasCycleResponse, hasItems, justShipped }),
   );
   const slide = useBoxSlide(hasCycleResponse);
-  const { currentBox, shippingStatus } = useShippedBox(hasCycleResponse);
+  const { currentBox, shippingStatus, readWhatIsMissing } = useShippedBox(hasCycleResponse);
   useBoxTitle(content === "preview");
 
   const [cartMessage, setCartMessage] = useState<BoxRouteMessage>();
@@ -133,7 +133,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
             <BoxOverview showShipConfetti={showShipConfetti} shippingStatus={shippingStatus ?? undefined} />
           )}
           {pane === "audiobook" && <AudioBookCycleResponse nextCycleLabel={nextCycle?.label} />}
-          {pane === "spinner" && <Spinner size="large" top={80} />}
+          {pane === "spinner" && <ShipmentPending readAgain={readWhatIsMissing} />}
         </BoxPane>
       </Animated.View>
       <LoyaltyTierConfModal showLTConf={showLTConf} setShowLTConf={setShowLTConf} />

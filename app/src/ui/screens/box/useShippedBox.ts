@@ -13,13 +13,14 @@ export const useShippedBox = (hasCycleResponse: boolean) => {
   const currentBox = useAppSelector((state) => selectCurrentCycleOrders(state)?.box);
   const shippingStatus = useAppSelector(selectShippingStatus);
 
-  const readWhatIsMissing = useEffectEvent(() => {
+  const readWhatIsMissing = () => {
     // The box may have shipped on the website: a history without this month's box is out of date.
     if (hasCycleResponse ? !currentBox : !hasHistory) void refetchOrderHistory();
     if (!shippingStatus) void dispatch(readShippingStatus());
-  });
+  };
+  const read = useEffectEvent(readWhatIsMissing);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each answer to the month
-  useEffect(() => readWhatIsMissing(), [hasCycleResponse]);
+  useEffect(() => read(), [hasCycleResponse]);
 
-  return { currentBox, shippingStatus };
+  return { currentBox, shippingStatus, readWhatIsMissing };
 };

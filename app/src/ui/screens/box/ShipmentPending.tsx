@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent } from "react";
+import { Spinner } from "@/ui/elements/shared/Spinner";
+
+const FIRST_RETRY = 4000;
+
+/** Waits for what the overview needs, and asks again, ever more seldom, while it does not come. */
+export const ShipmentPending = ({ readAgain }: { readAgain: () => void }) => {
+  const read = useEffectEvent(readAgain);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const retryAfter = (delay: number) => {
+      timer = setTimeout(() => {
+        read();
+        retryAfter(2 * delay);
+      }, delay);
+    };
+    retryAfter(FIRST_RETRY);
+    return () => clearTimeout(timer);
+  }, []);
+  return <Spinner size="large" top={80} />;
+};
