@@ -4,7 +4,7 @@ import { join, resolve } from "node:path";
 import { type Browser, chromium } from "playwright-core";
 import { startClub } from "../../club/server";
 import { findBrowser } from "../../scripts/browser";
-import { type RunningClub, type Walk, walks } from "./walk";
+import { type Walk, walks } from "./walk";
 import { createWalker } from "./walker";
 
 const pictures = "e2e/pictures";
@@ -29,9 +29,10 @@ const load = async (wanted: string): Promise<Walk[]> => {
   return walks.filter(({ file, name }) => `${file}: ${name}`.toLowerCase().includes(wanted.toLowerCase()));
 };
 
-const runOne = async ({ file, name, go }: Walk, browser: Browser, running: RunningClub) => {
+const runOne = async ({ file, name, go }: Walk, browser: Browser) => {
   const start = Date.now();
-  running.club.reset();
+  // A club for each walk: the last requests of an earlier page can arrive after it has closed.
+  const running = await startClub({ port: 0, dist: "dist" });
   const context = await browser.newContext(phone);
   context.setDefaultTimeout(30_000);
   const { walker, unexpectedErrors } = await createWalker(context, running);
@@ -53,10 +54,11 @@ const runOne = async ({ file, name, go }: Walk, browser: Browser, running: Runni
     console.log(`ok     ${label} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
   }
   await context.close();
+  await running.close();
   return !failure;
 };
 
-/** Runs the walks side by side, each lane with a club of its own; `wanted` picks some by file and name. */
+/** Runs the walks side by side, `wanted` picks some by file and name. */
 export const runWalks = async (wanted = ""): Promise<{ passed: number; failed: number }> => {
   rmSync(pictures, { recursive: true, force: true });
   mkdirSync(pictures, { recursive: true });
@@ -66,11 +68,9 @@ export const runWalks = async (wanted = ""): Promise<{ passed: number; failed: n
   const browser = await chromium.launch({ executablePath: await findBrowser(), args: ["--no-sandbox"] });
   const result = { passed: 0, failed: 0 };
   const walkOn = async () => {
-    const running = await startClub({ port: 0, dist: "dist" });
     for (let next = waiting.shift(); next; next = waiting.shift()) {
-      result[(await runOne(next, browser, running)) ? "passed" : "failed"]++;
+      result[(await runOne(next, browser)) ? "passed" : "failed"]++;
     }
-    await running.close();
   };
   await Promise.all(Array.from({ length: lanes }, walkOn));
   await browser.close();
