@@ -63,19 +63,20 @@ walk("a member picks a book, adds another and ships the box", async (walker) => 
   const quote = page.waitForRequest(/quote\/shipment\?accountHistoryId=100101$/);
   await page.getByRole("button", { name: "Ship My Box Button" }).dblclick();
   await gone("Ship my box");
+  await see("We’ve got your order.");
   assert.deepEqual(changes(walker), [
     `/${SALT_ROAD}?selection&withMessages {}`,
     `/${SALT_GATE}?add&withMessages {"promoProducts":null,"experiment":[]}`,
     '?ship&withMessages {"isPostEnroll":false}',
   ]);
   await quote;
-  await page.reload();
-  await see("June box");
+  await open("/my-box");
+  for (const text of ["We’ve got your order.", "Box summary", "A good to-do list:"]) await see(text);
   await gone("Ship my box");
 });
 
 walk("a box whose shipment is never confirmed has shipped all the same", async (walker) => {
-  const { press, see, gone, page } = walker;
+  const { press, see, page } = walker;
   await start(walker, { books: [SALT_ROAD] });
   await openCart(walker);
   await page.route("**/box?ship*", async (route) => {
@@ -83,8 +84,7 @@ walk("a box whose shipment is never confirmed has shipped all the same", async (
     await route.abort("connectionreset");
   });
   await press("Ship My Box Button");
-  await gone("Ship my box");
-  await see("June box");
+  await see("We’ve got your order.");
   assert.equal(ships(walker), 1);
 });
 
@@ -153,4 +153,37 @@ walk("who joins late ships the month that is closed for others", async (walker) 
   await press("Ship My Box Button");
   await gone("Ship my box");
   assert.equal(ships(walker), 1);
+});
+
+walk("a shipped box can be followed, and its receipt read", async (walker) => {
+  const { club, open, press, see, gone, page } = walker;
+  await start(walker, { books: [SALT_ROAD] });
+  await openCart(walker);
+  await press("Ship My Box Button");
+  await gone("Ship my box");
+  const stage = (actionDate: string, messageHeader: string) => ({ actionDate, messageHeader, message: "" });
+  const order = club.state.accounts[MEMBER]!.shipping[club.currentCycle.id]!;
+  Object.assign(order, {
+    currentStatus: "Shipped",
+    showTrackLink: true,
+    statusHistory: {
+      received: stage("2025-06-03T15:05:00.000Z", "Received"),
+      shipped: stage("2025-06-05T00:30:00.000Z", "Shipped"),
+    },
+  });
+  Object.assign(order.orderDetail!, {
+    transactionDate: "2025-06-03T15:05:00.000Z",
+    summary: { subtotal: 25, tax: 2, total: 29.5 },
+    additionalFees: [{ feeName: "Handling", information: "Paper and string.", amount: 2.5 }],
+    payment: { id: 5, method: { cardType: "Visa", last4: "4242" } },
+  });
+  await open("/my-box");
+  await press("Track package");
+  for (const text of ["Shipping detail", "June 2025 box", "Placed On Jun 03, 2025", "12:30 AM"])
+    await see(text);
+  const detail = await page.getByRole("dialog").last().innerText();
+  assert.match(detail, /Jun 5, 2025\s+12:30 AM[\s\S]*Jun 3, 2025\s+3:05 PM/);
+  await press("Close");
+  await press("Box Confirmation");
+  for (const text of ["Order summary", "$25.00", /^\$2\.5$/, "Credit card:", "••• 4242"]) await see(text);
 });
