@@ -15,7 +15,10 @@ export const standIns: { module: string; standsFor: string }[] = [
   { module: "@/providers/YrvnProvider", standsFor: "the annual award: finalists, ballot and votes" },
   { module: "@/ui/components/audio/AudioPlayer", standsFor: "the mini player and the full-screen player" },
   { module: "@/services/PlaybackService", standsFor: "the remote controls of the audio player" },
-  { module: "@/ui/components/loyalty/LoyaltyTierConfModal", standsFor: "the welcome to a new tier" },
+  {
+    module: "@/ui/components/loyalty/LoyaltyTierConfModal",
+    standsFor: "the walk through the benefits of a new tier",
+  },
   {
     module: "@/ui/containers/dynamicHome/CardWrapper",
     standsFor: "rich text and reactions in the cards of the home feed",
