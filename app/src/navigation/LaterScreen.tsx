@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { laterScreens } from "@/navigation/laterScreens";
 import type { RouteName } from "@/navigation/routes";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { PromoBanner } from "@/ui/components/box/PromoBanner";
 import { Button } from "@/ui/elements/form/Button";
 import { H2 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -18,6 +19,7 @@ export const LaterScreen = () => {
         {laterScreens[route?.name as RouteName]}
       </H2>
       <Button onPress={goBack}>Go back</Button>
+      {route?.name === "addons" && <PromoBanner />}
     </View>
   );
 };

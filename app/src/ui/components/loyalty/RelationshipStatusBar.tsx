@@ -64,7 +64,9 @@ export const RelationshipStatusBar = ({
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel="Boxes shipped"
-      accessibilityValue={{ min: 0, max: BFF_SEGMENTS, now: Math.min(boxesShipped, BFF_SEGMENTS) }}
+      aria-valuemin={0}
+      aria-valuemax={BFF_SEGMENTS}
+      aria-valuenow={Math.min(boxesShipped, BFF_SEGMENTS)}
       style={look.bar}
     >
       {Array.from({ length: BFF_SEGMENTS }, (_, index) => {
