@@ -16,14 +16,15 @@ export const LitMagFailureCard = () => {
   const loadLitMag = useLitMagDetailLoader();
   const { currentCycle, litMagPdpId } = useAppSelector((state) => state.store) ?? {};
   const cover = litMagPdpId ? loadLitMag(litMagPdpId).data?.products?.[0]?.img : undefined;
-  const issue = currentCycle ? `: Issue ${getLitMagIssueNumberFromCycleId(currentCycle.id)}` : "";
   return (
     <NoticeCard
       type="error"
       bannerHeader="Your issue could not ship!"
       lineItemComponent={
         <PlanSubtotal
-          hed={`QUILLET${issue}`}
+          hed={
+            currentCycle ? `QUILLET: Issue ${getLitMagIssueNumberFromCycleId(currentCycle.id)}` : "QUILLET"
+          }
           imgComponent={
             <View style={look.cover}>
               <BookJacket img={cover} size={JacketSizes.Mini} fileType="png" progressive />

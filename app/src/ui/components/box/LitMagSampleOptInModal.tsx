@@ -54,7 +54,7 @@ export const LitMagSampleOptInModal = ({ visible, closeModal }: LitMagSampleOptI
     >
       <ScrollView contentContainerStyle={look.page}>
         {error ? (
-          <FormError left={20} right={20} bottom={0}>
+          <FormError left={20} right={20} bottom={16}>
             {error}
           </FormError>
         ) : null}

@@ -80,7 +80,11 @@ export const RelationshipStatusBar = ({
         return (
           <View
             key={position}
-            style={[look.segment, position === FRIEND_SEGMENTS && look.lastOfFriend, { zIndex: -position }]}
+            style={[
+              look.segment,
+              position === FRIEND_SEGMENTS && look.lastOfFriend,
+              { zIndex: BFF_SEGMENTS - index },
+            ]}
           >
             <View style={[look.track, index === 0 && look.firstTrack]}>
               {boxesShipped > 0 && <Animated.View style={[look.fill, { width, backgroundColor: color }]} />}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppFeatures } from "@/services/useAppFeatures";
 import { useAppSelector } from "@/store";
-import type { ShippingStatus } from "@/types";
+import type { Cycle, ShippingStatus } from "@/types";
 import { BoxSummaryBlock } from "@/ui/components/box/BoxSummaryBlock";
 import { GiftRenewalModal } from "@/ui/components/box/GiftRenewalModal";
 import { LitMagSampleOptInModalTrigger } from "@/ui/components/box/LitMagSampleOptInModalTrigger";
@@ -40,9 +40,7 @@ export const BoxOverview = ({ shippingStatus, showShipConfetti }: BoxOverviewPro
       <LitMagSampleOptInModalTrigger />
       <View style={look.screen}>
         {cycleActions?.cycleResponseIsSkip ? (
-          <NextMonth label={nextCycle?.label}>
-            <P1 center>You skipped this month — but no hard feelings.</P1>
-          </NextMonth>
+          <SkippedStatus nextCycle={nextCycle} />
         ) : isAudiobook ? (
           <AudioBookCycleResponse nextCycleLabel={nextCycle?.label} />
         ) : (
@@ -73,6 +71,12 @@ export const BoxOverview = ({ shippingStatus, showShipConfetti }: BoxOverviewPro
     </>
   );
 };
+
+const SkippedStatus = ({ nextCycle }: { nextCycle?: Cycle | null }) => (
+  <NextMonth label={nextCycle?.label}>
+    <P1 center>You skipped this month — but no hard feelings.</P1>
+  </NextMonth>
+);
 
 const look = StyleSheet.create({
   screen: { flex: 1 },
