@@ -3,6 +3,7 @@ import { LinkGroup } from "@/navigation/drawer/LinkGroup";
 import { canJoin, isMemberLike, mustChoosePlan } from "@/navigation/drawer/membership";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
+import { savedCard } from "@/services/savedCard";
 import { Button } from "@/ui/elements/form/Button";
 
 const loyaltyEntryPoints = ["bff1", "bff2", "bff3", "friend"];
@@ -49,7 +50,7 @@ export const DrawerNavPrimaryLinkGroupComponent = ({ entryPoint }: { entryPoint?
           },
         ]}
       />
-      {name === "Gift" && account?.renewalPlan && !account.paymentMethod && (
+      {name === "Gift" && account?.renewalPlan && !savedCard(account.paymentMethod) && (
         <Button
           top={24}
           onPress={() => navigate("AccountStack", { screen: "giftRejoinReview" })}

@@ -6,6 +6,7 @@ import type { Pdp } from "@/types";
 import { AudiobookJacket } from "@/ui/elements/product/AudiobookJacket";
 import { BookJacket } from "@/ui/elements/product/BookJacket";
 import { H5, Label3, P3 } from "@/ui/elements/text";
+import { hasText } from "@/ui/elements/text/hasText";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
 import { PdActions } from "./PdActions";
@@ -51,7 +52,7 @@ export const AdditionalBooksCard = ({
         <View style={styles.texts}>
           {mainGenre ? <Label3 custom={styles.genre}>{mainGenre}</Label3> : null}
           <H5 custom={styles.title}>{title}</H5>
-          {abstract ? <P3 truncationOptions={{ numberOfLines: 6 }}>{abstract}</P3> : null}
+          {hasText(abstract) && <P3 truncationOptions={{ numberOfLines: 6 }}>{abstract}</P3>}
         </View>
       </View>
       <PdActions pdp={thumbnail} forDaRire />

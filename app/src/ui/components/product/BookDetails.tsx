@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useUnskip } from "@/providers/UnskipProvider";
+import { savedCard } from "@/services/savedCard";
 import { useAppSelector } from "@/store";
 import type { Account, Pdp } from "@/types";
 import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
@@ -25,7 +26,7 @@ type BookDetailsProps = {
 
 /** Limited editions are for those who get the month's box, or could again without joining anew. */
 const isLimitedEditionMember = ({ policy, paymentMethod }: Partial<Account> = {}): boolean => {
-  if (policy?.type === "Member") return policy.subType !== "Gift" || Boolean(paymentMethod);
+  if (policy?.type === "Member") return policy.subType !== "Gift" || Boolean(savedCard(paymentMethod));
   return policy?.type === "Rejoin" && ["Grace Period", "CC Fail", "Pause"].includes(policy.subType ?? "");
 };
 

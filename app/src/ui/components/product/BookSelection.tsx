@@ -7,6 +7,7 @@ import { AudiobookJacket } from "@/ui/elements/product/AudiobookJacket";
 import { BookJacket } from "@/ui/elements/product/BookJacket";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { BookHeaders, Label2, P1 } from "@/ui/elements/text";
+import { hasText } from "@/ui/elements/text/hasText";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
 import { BookTagsWrapper } from "./BookTagsWrapper";
@@ -66,14 +67,14 @@ export const BookSelection = ({
         ) : null}
         <BookHeaders center>{pdp.title}</BookHeaders>
         <BookTagsWrapper badges={pdp.badges} isPdp={!isAudiobook} />
-        {pdp.abstract ? <P1 truncationOptions={{ numberOfLines: 4 }}>{pdp.abstract}</P1> : null}
+        {hasText(pdp.abstract) && <P1 truncationOptions={{ numberOfLines: 4 }}>{pdp.abstract}</P1>}
         <View style={styles.actions}>{children}</View>
       </View>
-      {message ? (
+      {hasText(message) && (
         <StatusMessage style="preOrder" isEmbedded>
           {message}
         </StatusMessage>
-      ) : null}
+      )}
     </Pressable>
   );
 };

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { logEvent } from "@/services/analyticsService";
 import type { Account, Pdp } from "@/types";
 import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
@@ -7,13 +7,13 @@ import { Button } from "@/ui/elements/form/Button";
 import { Link } from "@/ui/elements/navigation/Link";
 import { CaRestrictedRequestModal } from "./CaRestrictedRequestModal";
 
-type CaRestrictedActionProps = { pdp: Pdp; account?: Account | null };
+type CaRestrictedActionProps = { pdp: Pdp; account?: Account | null; top?: number };
 
 /** Takes the place of the buttons of a title that may not be sold in Canada. */
-export const CaRestrictedAction = ({ pdp }: CaRestrictedActionProps) => {
+export const CaRestrictedAction = ({ pdp, top = 0 }: CaRestrictedActionProps) => {
   const [isRequesting, setIsRequesting] = useState(false);
   return (
-    <View>
+    <View style={[styles.block, { marginTop: top }]}>
       <StatusMessage>
         {"This title is unavailable in Canada. \n"}
         <Link
@@ -39,3 +39,5 @@ export const CaRestrictedAction = ({ pdp }: CaRestrictedActionProps) => {
     </View>
   );
 };
+
+const styles = StyleSheet.create({ block: { width: "100%" } });

@@ -32,11 +32,14 @@ export const LinkCopied = () => {
     <Animated.View
       pointerEvents="none"
       accessibilityLiveRegion="polite"
-      style={[noticeStyles.notice, styles.centred, { opacity, transform: [{ translateY: offset }] }]}
+      style={[noticeStyles.notice, styles.notice, { opacity, transform: [{ translateY: offset }] }]}
     >
       {isLinkCopied && <H6Alt>Link copied!</H6Alt>}
     </Animated.View>
   );
 };
 
-const styles = StyleSheet.create({ centred: { justifyContent: "center" } });
+const styles = StyleSheet.create({
+  // Comes to stand where the notice of the to-be-read list does, clear of the header.
+  notice: { top: 70, justifyContent: "center" },
+});

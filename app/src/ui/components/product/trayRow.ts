@@ -11,7 +11,7 @@ interface TrayRow {
   marginAfter: (position: number) => number;
 }
 
-/** Up to five small jackets stand still; more of them scroll, with a part of the next one in sight. */
+/** Up to five small jackets stand still; more of them scroll, five to a screen. */
 export const trayRow = (count: number, windowWidth: number, gap = 0): TrayRow => {
   if (count > fullRow) {
     const margin = Math.min(10, (windowWidth - 2 * sideRoom - 18) / fullRow - jacketWidths.mini - 4);

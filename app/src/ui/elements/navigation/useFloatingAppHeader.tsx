@@ -1,4 +1,4 @@
-import { useNavigation } from "@react-navigation/native";
+import { useNavigation, useRoute } from "@react-navigation/native";
 import type { StackHeaderProps } from "@react-navigation/stack";
 import { useLayoutEffect } from "react";
 import type { RouteName } from "@/navigation/routeNames";
@@ -22,8 +22,10 @@ export const useFloatingAppHeader = ({
   backPath = "MainTabNavigator",
 }: FloatingAppHeader) => {
   const navigation = useNavigation();
+  // Whoever opens a screen that is open already replaces its parameters, those of the header among them.
+  const { isFloating } = (useRoute().params ?? {}) as { isFloating?: boolean };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `dependency` is the caller's way to run this again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `dependency` is the caller's way to run this again, and lost parameters are set again
   useLayoutEffect(() => {
     navigation.setOptions({
       headerShown: !hidden,
@@ -32,5 +34,5 @@ export const useFloatingAppHeader = ({
       title,
     });
     navigation.setParams({ isFloating: true, showTitleOnScroll: true, backPath } as never);
-  }, [navigation, title, hidden, dependency, backPath]);
+  }, [navigation, title, hidden, dependency, backPath, isFloating]);
 };

@@ -1,4 +1,5 @@
 import type { RouteName } from "@/navigation/routes";
+import { savedCard } from "@/services/savedCard";
 import type { Account, BoxItem, BoxRecord, RichText } from "@/types";
 
 const isOneOf = (value: string | null | undefined, ...values: string[]) =>
@@ -121,7 +122,10 @@ const standing = ({ account, exp159 }: BoxActionFacts) => {
     isRejoining: type === "Rejoin" && !isCardFailure && subType !== "Grace Period",
     isCardFailure,
     isGiftWithoutCard:
-      type === "Member" && subType === "Gift" && Boolean(account.renewalPlan) && !account.paymentMethod,
+      type === "Member" &&
+      subType === "Gift" &&
+      Boolean(account.renewalPlan) &&
+      !savedCard(account.paymentMethod),
     isExp159: isExp159On(exp159),
   };
 };

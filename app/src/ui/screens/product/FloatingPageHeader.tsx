@@ -4,16 +4,9 @@ import { useFloatingAppHeader } from "@/ui/elements/navigation/useFloatingAppHea
 
 type FloatingPageHeaderProps = { title?: string; params?: PdpRouteParams };
 
-/**
- * Sets up the screen's header. A tap on another book replaces the route's parameters, those of the header among
- * them, so it is set up again for each book.
- */
+/** A component, as the page has no header of its own while another screen shows it in a modal. */
 export const FloatingPageHeader = ({ title, params }: FloatingPageHeaderProps) => {
   const isSignedIn = Boolean(useAccount()?.account?.id);
-  useFloatingAppHeader({
-    title,
-    hidden: !isSignedIn,
-    dependency: `${params?.itemId}|${params?.refreshToken ?? ""}`,
-  });
+  useFloatingAppHeader({ title, hidden: !isSignedIn, dependency: params?.refreshToken });
   return null;
 };

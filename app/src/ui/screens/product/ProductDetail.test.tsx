@@ -134,3 +134,9 @@ test("another book never stands over the reviews of the one before", async () =>
   await show(7);
   expect(screen.queryByText(/“Of the/)).toBeNull();
 });
+
+test("the header floats over the page also when its own book is opened on it again", async () => {
+  const { navigation, show } = await openPage(7, { "GET pdp/book/7": book(7) }, { id: 1 });
+  await show(7);
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ itemId: 7, isFloating: true });
+});
