@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     backgroundColor: ColorPalette.white,
     ...dropShadow(ColorPalette.pureBlack, { y: 2, blur: 3, opacity: 0.12 }),
   },
-  open: { overflow: "hidden", marginTop: 16 },
+  open: { overflow: "hidden", paddingTop: 16 },
   // In a browser the keyboard would otherwise reach what is folded away.
   closed: {
     overflow: "hidden",

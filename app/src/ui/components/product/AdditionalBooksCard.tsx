@@ -63,6 +63,9 @@ export const AdditionalBooksCard = ({
 const styles = StyleSheet.create({
   card: {
     maxWidth: 280,
+    // The cards of a row are of one height, with their buttons on one line.
+    flexGrow: 1,
+    justifyContent: "space-between",
     gap: 16,
     padding: 16,
     borderWidth: 1,
