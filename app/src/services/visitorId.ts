@@ -6,7 +6,8 @@ let visitorId: string | undefined;
 const readOrMake = async () => {
   try {
     const stored = await storage.getStorageObj(key);
-    if (stored) {
+    // Anything else would fail wherever a variant is worked out.
+    if (stored && /^[0-9a-z]+$/i.test(stored)) {
       visitorId = stored;
       return;
     }

@@ -1,6 +1,4 @@
-import { useState } from "react";
-import { Animated, LayoutAnimation, StyleSheet, TouchableOpacity, View } from "react-native";
-import { nativeDriver } from "@/platform/nativeDriver";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import type { BoxItem, BoxRecord, Cycle, Plan } from "@/types";
 import { BookJacket } from "@/ui/elements/product/BookJacket";
@@ -34,27 +32,10 @@ export type BoxCartItemProps = {
   bottom?: number;
 };
 
-const FADE_MS = 450;
-
-const collapse = {
-  duration: 500,
-  create: { type: LayoutAnimation.Types.linear, property: LayoutAnimation.Properties.opacity },
-  update: { type: LayoutAnimation.Types.easeInEaseOut },
-};
-
 /** One line of the box in the cart and in the summaries of joining and rejoining. */
 export const BoxCartItem = (props: BoxCartItemProps) => {
   const { item, box, isSelection, isSwag, isPendingShip, isSubscriptionLitMag, bottom = 0 } = props;
   const { account } = useAccount();
-  const [opacity] = useState(() => new Animated.Value(1));
-  const [removedId, setRemovedId] = useState<number>();
-  const isRemoved = removedId !== undefined && removedId === item?.product.id;
-
-  const removeLine = () => {
-    LayoutAnimation.configureNext(collapse);
-    setRemovedId(item?.product.id);
-    Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: nativeDriver }).start();
-  };
 
   const isPlainAddOn = !(
     props.isUpsell ||
@@ -71,16 +52,14 @@ export const BoxCartItem = (props: BoxCartItemProps) => {
     (item?.creditApplied || hasSpareCredit(box, account.credits));
 
   return (
-    <Animated.View
-      style={[{ marginBottom: isRemoved ? 0 : bottom }, isRemoved && [styles.removed, { opacity }]]}
-    >
+    <View style={{ marginBottom: bottom }}>
       <View style={styles.line}>
         <LineJacket {...props} />
         <View style={styles.body}>
           <View style={styles.top}>
             <View style={styles.copy}>
               <BoxCartItemCopy item={item} isSelection={isSelection} canHaveRdvn={props.canHaveRdvn} />
-              <BoxCartItemAction {...props} onRemoved={removeLine} />
+              <BoxCartItemAction {...props} />
             </View>
             {item && (
               <BoxCartItemPrice
@@ -95,7 +74,7 @@ export const BoxCartItem = (props: BoxCartItemProps) => {
         </View>
       </View>
       {item && !isSubscriptionLitMag && <BoxCartItemProductMessage product={item.product} />}
-    </Animated.View>
+    </View>
   );
 };
 
@@ -127,7 +106,6 @@ const LineJacket = ({ item, isSelection, isSwag, isJacketBordered = false }: Box
 };
 
 const styles = StyleSheet.create({
-  removed: { height: 0, overflow: "hidden" },
   line: { flexDirection: "row", gap: 16 },
   body: { flex: 1, gap: 12 },
   top: { flexDirection: "row", justifyContent: "space-between", gap: 12 },

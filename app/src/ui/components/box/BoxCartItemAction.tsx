@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { LayoutAnimation, StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { logEvent } from "@/services/analyticsService";
@@ -18,7 +18,15 @@ type BoxCartItemActionProps = {
   isSubscriptionLitMag?: boolean;
   displayedCycle?: Cycle | null;
   isPendingShip?: boolean;
-  onRemoved: () => void;
+};
+
+const { Types, Properties } = LayoutAnimation;
+/** On phones a line that leaves the box fades while the others close up. */
+const collapse = {
+  duration: 500,
+  create: { type: Types.linear, property: Properties.opacity },
+  update: { type: Types.easeInEaseOut },
+  delete: { type: Types.linear, property: Properties.opacity, duration: 450 },
 };
 
 export const BoxCartItemAction = ({
@@ -28,7 +36,6 @@ export const BoxCartItemAction = ({
   isSubscriptionLitMag,
   displayedCycle,
   isPendingShip,
-  onRemoved,
 }: BoxCartItemActionProps) => {
   const { navigate } = useAppNavigation();
   const { account } = useAccount();
@@ -63,13 +70,14 @@ export const BoxCartItemAction = ({
     );
   }
 
+  if (!item) return null;
+  const productId = item.product.id;
   const stop = () => {
     isSent.current = false;
     setIsRemoving(false);
   };
   const remove = () => {
-    const productId = item?.product.id;
-    if (isPendingShip || !productId || isSent.current) return;
+    if (isPendingShip || isSent.current) return;
     isSent.current = true;
     setIsRemoving(true);
     void dispatch(
@@ -77,7 +85,7 @@ export const BoxCartItemAction = ({
         productId,
         () => {
           stop();
-          onRemoved();
+          LayoutAnimation.configureNext(collapse);
         },
         stop,
       ),
@@ -89,12 +97,13 @@ export const BoxCartItemAction = ({
       <Link size={14} type={linkType} onPress={remove}>
         Remove
       </Link>
-      {item?.isUpsell && <P2Alt> | </P2Alt>}
+      {item.isUpsell && <P2Alt> | </P2Alt>}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  spinner: { width: 50, alignItems: "center" },
+  // As high as the link that it stands in for.
+  spinner: { width: 50, height: 18, alignItems: "center", justifyContent: "center" },
   row: { flexDirection: "row" },
 });

@@ -44,8 +44,8 @@ export const PromoCodeInput = ({ type, enrollPlan, logClickData }: PromoCodeInpu
     setText(typed);
   };
 
+  const code = text.trim().toUpperCase();
   const apply = async () => {
-    const code = text.trim().toUpperCase();
     const planId = type === "gift" ? giftPlan?.id : enrollPlan?.id;
     if (!code || !planId || isSent.current) return;
     isSent.current = true;
@@ -78,9 +78,9 @@ export const PromoCodeInput = ({ type, enrollPlan, logClickData }: PromoCodeInpu
         textAreaCustom={styles.field}
       />
       <Button
-        style={text ? "primary" : "secondary"}
-        isDisabled={!text}
-        isLoading={isLoading && Boolean(text)}
+        style={code ? "primary" : "secondary"}
+        isDisabled={!code}
+        isLoading={isLoading && Boolean(code)}
         onPress={isRemoving ? remove : apply}
         logClickData={logClickData}
         custom={styles.button}
