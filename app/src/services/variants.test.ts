@@ -26,5 +26,6 @@ test("a subject on a bucket's bound is outside it", () => {
   const bucket = (low: number, high: number, variant: number) => ({ low, high, variant });
   expect(getVariant(experiment([bucket(0, 243, 1), bucket(242, 1000, 2)]), 5)).toBe(2);
   expect(getVariant(experiment([bucket(0, 243, 1), bucket(243, 1000, 2)]), 5)).toBe(0);
+  expect(getVariant(experiment(undefined), 5)).toBe(0);
   expect(getVariant(undefined, 5)).toBe(0);
 });

@@ -24,6 +24,6 @@ export const getVariant = (experiment?: Experiment, accountId?: number | null): 
   if (!experiment) return 0;
   const subject = experiment.type === "loggedin" && accountId ? accountId : visitorNumber();
   const h = modPow(experiment.expKey, subject);
-  const bucket = experiment.buckets.find(({ low, high }) => low < h && h < high);
+  const bucket = experiment.buckets?.find(({ low, high }) => low < h && h < high);
   return Number(bucket?.variant ?? 0);
 };

@@ -152,5 +152,6 @@ export interface Experiment {
   /** "loggedin" buckets members by account id; any other type buckets everyone by visitor number. */
   type: string;
   expKey: number;
-  buckets: ExperimentBucket[];
+  /** Absent while the experiment takes nobody in. */
+  buckets?: ExperimentBucket[] | null;
 }

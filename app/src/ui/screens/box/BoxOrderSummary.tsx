@@ -20,7 +20,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const header = (props: StackHeaderProps) => <AppHeaderNavigation {...props} />;
 
-const dollars = (amount?: number) => (amount === undefined ? "" : `$${amount.toFixed(2)}`);
+const dollars = (amount?: number | null) => (typeof amount === "number" ? `$${amount.toFixed(2)}` : "");
 
 type BoxOrderSummaryComponentProps = {
   currentBox?: OrderTransaction;
@@ -44,7 +44,7 @@ const BoxOrderSummaryComponent = ({
 }: BoxOrderSummaryComponentProps) => {
   const { setOptions } = useAppNavigation();
   const { shippingAddress, orderDetail } = shippingStatus ?? {};
-  const { orderId, transactionDate, summary, additionalFees = [], payment } = orderDetail ?? {};
+  const { orderId, transactionDate, summary, additionalFees, payment } = orderDetail ?? {};
   const placedOn = formatDate(transactionDate, "mmm dd, yyyy");
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: set once for the screen
@@ -83,7 +83,7 @@ const BoxOrderSummaryComponent = ({
         {summary && (
           <Block>
             <Amount label="Subtotal:">{dollars(summary.subtotal)}</Amount>
-            {additionalFees.map((fee) => (
+            {additionalFees?.map((fee) => (
               <Fee key={fee.feeName} {...fee} />
             ))}
             <Amount label="Tax:">{dollars(summary.tax)}</Amount>
@@ -128,7 +128,7 @@ const Fee = ({ feeName, information, amount }: AdditionalFee) => (
         </Tooltip>
       ) : null}
     </View>
-    <P1Alt>${amount}</P1Alt>
+    <P1Alt>{typeof amount === "number" ? `$${amount}` : ""}</P1Alt>
   </View>
 );
 
