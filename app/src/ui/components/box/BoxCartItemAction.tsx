@@ -1,15 +1,14 @@
-import { useRef, useState } from "react";
 import { LayoutAnimation, StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { logEvent } from "@/services/analyticsService";
-import { useAppDispatch, useAppSelector } from "@/store";
-import { removeFromBox } from "@/store/operations/box";
+import { useAppSelector } from "@/store";
 import type { BoxItem, Cycle } from "@/types";
 import { Link } from "@/ui/elements/navigation/Link";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { P2Alt } from "@/ui/elements/text";
 import { canShipLine } from "./boxLineRules";
+import { useBoxRemoval } from "./useBoxRemoval";
 
 type BoxCartItemActionProps = {
   item?: BoxItem;
@@ -22,12 +21,13 @@ type BoxCartItemActionProps = {
 
 const { Types, Properties } = LayoutAnimation;
 /** On phones a line that leaves the box fades while the others close up. */
-const collapse = {
-  duration: 500,
-  create: { type: Types.linear, property: Properties.opacity },
-  update: { type: Types.easeInEaseOut },
-  delete: { type: Types.linear, property: Properties.opacity, duration: 450 },
-};
+const closeUp = () =>
+  LayoutAnimation.configureNext({
+    duration: 500,
+    create: { type: Types.linear, property: Properties.opacity },
+    update: { type: Types.easeInEaseOut },
+    delete: { type: Types.linear, property: Properties.opacity, duration: 450 },
+  });
 
 export const BoxCartItemAction = ({
   item,
@@ -39,14 +39,12 @@ export const BoxCartItemAction = ({
 }: BoxCartItemActionProps) => {
   const { navigate } = useAppNavigation();
   const { account } = useAccount();
-  const dispatch = useAppDispatch();
   const nextCycleId = useAppSelector((state) => state.store?.nextCycle?.id);
-  const [isRemoving, setIsRemoving] = useState(false);
-  const isSent = useRef(false);
+  const { removingItem, removeItemFromBox } = useBoxRemoval(closeUp);
 
   const isNextBox = nextCycleId !== undefined && displayedCycle?.id === nextCycleId;
   if (!canShipLine(account) && !isNextBox && !item) return null;
-  if (isRemoving) {
+  if (removingItem) {
     return (
       <View style={styles.spinner}>
         <Spinner size="medium" />
@@ -71,26 +69,10 @@ export const BoxCartItemAction = ({
   }
 
   if (!item) return null;
-  const productId = item.product.id;
-  const stop = () => {
-    isSent.current = false;
-    setIsRemoving(false);
-  };
   const remove = () => {
-    if (isPendingShip || isSent.current) return;
-    isSent.current = true;
-    setIsRemoving(true);
-    void dispatch(
-      removeFromBox(
-        productId,
-        () => {
-          stop();
-          LayoutAnimation.configureNext(collapse);
-        },
-        stop,
-      ),
-    );
-    void logEvent(`remove_${isSubIntroLitMag ? "subIntroLitMag" : productId}_from_box`, { ...item });
+    const { id } = item.product;
+    if (isPendingShip || !removeItemFromBox(id)) return;
+    void logEvent(`remove_${isSubIntroLitMag ? "subIntroLitMag" : id}_from_box`, { ...item });
   };
   return (
     <View style={styles.row}>

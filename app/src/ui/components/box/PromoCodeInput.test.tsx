@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { ComponentProps } from "react";
+import { device } from "@/platform/device";
 import { setGiftPlan } from "@/store/actions";
 import { fakeClub, later } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
@@ -11,7 +12,8 @@ const draw = (props: Partial<ComponentProps<typeof PromoCodeInput>> = {}) =>
   renderInApp(<PromoCodeInput type="enroll" enrollPlan={plan} {...props} />);
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText("Promo code"), text);
 
-test("a code is sent once, in capitals, and the plan is quoted with it", async () => {
+test("a code is sent once, in capitals, and the plan is quoted with it for the device's country", async () => {
+  jest.spyOn(device, "country").mockReturnValue("CA");
   const answer = later();
   const club = fakeClub({ "GET promo/TEN%3F/11": answer.promise, "GET quote/subscription": { lines: {} } });
   const { store } = draw();
@@ -23,7 +25,7 @@ test("a code is sent once, in capitals, and the plan is quoted with it", async (
   expect(await screen.findByText("Apply")).toBeOnTheScreen();
   expect(club.log.map(({ request }) => request)).toEqual([
     "GET promo/TEN%3F/11?trackId=1",
-    "GET quote/subscription?planId=11&promoId=33&countryCode=US",
+    "GET quote/subscription?planId=11&promoId=33&countryCode=CA",
   ]);
   expect(store.getState().promo.promo).toEqual({ id: 33, code: "TEN?" });
 });
