@@ -69,8 +69,10 @@ walk("a sign-in that answers late does not pull a new member back", async (walke
   await press("Create account");
   await see("Community");
   await page.waitForTimeout(3500);
-  await see("Community");
   await gone("Last, but not least.");
+  await press("Browse the books");
+  await press("HamburgerMenu");
+  await see("Nora Reader");
 });
 
 walk("a member with a wrong and an outdated password gets a reset link", async (walker) => {
@@ -102,6 +104,7 @@ walk("a member with a wrong and an outdated password gets a reset link", async (
   await press("Continue CTA");
   await gone("Well hello again.");
   await see("Listen");
+  await gone("Current books");
 });
 
 walk("a mistyped address does not get the right one's password", async (walker) => {

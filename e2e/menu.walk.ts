@@ -34,6 +34,10 @@ walk("the menu leads a member on, and to the website signed in", async (walker) 
   await see("3 credits");
   assert.equal(asked("GET api/v2/rdvn/account/authorization").length, 1);
 
+  await press("QUILLET");
+  await gone("3 credits");
+  await page.goBack();
+  await press("HamburgerMenu");
   await press("Refer a friend");
   await gone("3 credits");
   assert.ok(events.some(({ eventName }) => eventName === "clicked_hamburger_raf"));

@@ -33,6 +33,9 @@ interface Props {
   headerShown?: boolean;
 }
 
+/** Whoever opens a screen may ask for a fade in place of the slide. */
+const isFadedIn = (params?: { transition?: string }) => params?.transition === "fadeIn";
+
 const header = (props: StackHeaderProps) => <AppHeaderNavigation {...props} />;
 
 /** The stack of one navigator, with the app's header. The route table gives its screens and their order. */
@@ -53,7 +56,11 @@ export const ScreenStack = ({ navigator, screens = {}, headerShown = true }: Pro
           name={name}
           component={screens[name]?.component ?? LaterScreen}
           initialParams={screens[name]?.params}
-          options={{ title: screens[name]?.title ?? "", ...screens[name]?.options }}
+          options={({ route }) => ({
+            title: screens[name]?.title ?? "",
+            animation: isFadedIn(route.params) ? "fade" : undefined,
+            ...screens[name]?.options,
+          })}
         />
       ))}
     </Stack.Navigator>

@@ -23,6 +23,8 @@ const namedRoutes = (name: string, params: Params) => {
     names.push(rest.screen);
     rest = rest.params as Params;
   }
+  // Asked for by the root stack's own name, a screen would come into view under an open menu.
+  if (name === "AppStack" && names.length > 1) names.shift();
   return { names, params: rest };
 };
 

@@ -1,23 +1,22 @@
 import { IconMenuNav } from "@/navigation/drawer/IconMenuNav";
 import { LinkGroup } from "@/navigation/drawer/LinkGroup";
-import { canJoin, isMemberLike, mustChoosePlan } from "@/navigation/drawer/membership";
+import { isMemberLike, mustChoosePlan } from "@/navigation/drawer/membership";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { savedCard } from "@/services/savedCard";
+import { isLoyaltyEntry } from "@/store/slices/entryPoint";
 import { Button } from "@/ui/elements/form/Button";
-
-const loyaltyEntryPoints = ["bff1", "bff2", "bff3", "friend"];
 
 /** The member's own pages, and the buttons that a membership in an odd state calls for. */
 export const DrawerNavPrimaryLinkGroupComponent = ({ entryPoint }: { entryPoint?: string | null }) => {
   const { navigate } = useAppNavigation();
-  const account = useAccount().account;
+  const { account, canJoin } = useAccount();
   const { type, subType, name } = account?.policy ?? {};
 
   const rejoin = () => {
     if (subType === "CC Fail") {
       navigate("RejoinStack", { screen: "ccFailRejoin", params: { showHeader: true } });
-    } else if (loyaltyEntryPoints.includes(entryPoint ?? "")) {
+    } else if (isLoyaltyEntry(entryPoint)) {
       navigate("BFFRejoinStack", { screen: "bffRejoinShipping" });
     } else {
       navigate("RejoinStack", { screen: "rejoin" });
@@ -44,7 +43,7 @@ export const DrawerNavPrimaryLinkGroupComponent = ({ entryPoint }: { entryPoint?
                 routeStack: "AccountStack",
                 routeName: "audiobooksMembershipDetails",
                 isBold: true,
-                isHidden: canJoin(account) || mustChoosePlan(account),
+                isHidden: canJoin || mustChoosePlan(account),
               },
             ],
           },

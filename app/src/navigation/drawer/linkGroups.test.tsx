@@ -1,9 +1,9 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { DrawerNavPrimaryLinkGroupComponent } from "@/navigation/drawer/DrawerNavPrimaryLinkGroupComponent";
 import { DrawerNavSecondaryLinkGroup } from "@/navigation/drawer/DrawerNavSecondaryLinkGroup";
-import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
 import { logEvent } from "@/services/analyticsService";
+import { renderInApp } from "@/testing/renderInApp";
 import type { Account, AppFeature, Plan, Policy } from "@/types";
 
 const mockNavigate = jest.fn();
@@ -12,11 +12,7 @@ jest.mock("@/services/analyticsService", () => ({ logEvent: jest.fn() }));
 const events = () => jest.mocked(logEvent).mock.calls.map(([name]) => name);
 
 const draw = (element: ReactElement, account: Account | null, isLitMagEligible = false) =>
-  render(
-    <AccountContext.Provider value={{ account, isLitMagEligible } as AccountContextValue}>
-      {element}
-    </AccountContext.Provider>,
-  );
+  renderInApp(element, { account: account ?? undefined, operations: { isLitMagEligible } });
 const labels = () => screen.getAllByRole("link").map((link) => link.props.accessibilityLabel);
 const member = (policy: Policy, more?: Partial<Account>): Account => ({ id: 1, policy, ...more });
 const plan = { id: 11, mustRenew: false } as Plan;

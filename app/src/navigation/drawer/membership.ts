@@ -5,8 +5,6 @@ type Held = Account | null | undefined;
 export const isMemberLike = (account: Held) =>
   ["Member", "Rejoin", "Courtesy"].includes(account?.policy?.type ?? "");
 
-export const canJoin = (account: Held) => ["Lead", "User", "Visitor"].includes(account?.policy?.type ?? "");
-
 /** A gift member without a plan to renew into, or with one that must be chosen anew. */
 export const mustChoosePlan = (account: Held) =>
   account?.policy?.subType === "Gift" &&

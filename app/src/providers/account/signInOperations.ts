@@ -32,6 +32,12 @@ const accountOf = (answer: LoginResponse): Account => ({
   effectiveDate: answer.effectiveDate,
 });
 
+/** A name that a newcomer gave while the sign-in was still under way is newer than the one in its answer. */
+const withNewerName = (account: Account, held?: Account): Account =>
+  held?.id === account.id && held.lastName && !account.lastName
+    ? { ...account, firstName: held.firstName, lastName: held.lastName }
+    : account;
+
 /** Tells the phone's own marketing and notification parts who signed in. */
 const reportAppOpen = ({ email }: Account) => {
   if (device.platform !== "ios" && email) Klaviyo?.setEmailForKlaviyo(email);
@@ -54,7 +60,7 @@ export const createSignInOperations = (
     newcomer.forget();
     // The report may have to wait for the event log's settings, and no sign-in hangs on those.
     void analyticsService.login(answer.account);
-    const account = accountOf(answer);
+    const account = withNewerName(accountOf(answer), holder.get());
     holder.overlay(account);
     dispatch(setBox(answer.box));
     dispatch(setTranche(answer.tranche ?? null));

@@ -13,4 +13,5 @@ export const selectEntryPoint = (state: RootState) => state.entryPoint;
 
 const loyaltyEntries = ["bff1", "bff2", "bff3", "friend"];
 /** The member came through one of the loyalty links. */
-export const selectIsLoyaltyEntry = (state: RootState) => loyaltyEntries.includes(state.entryPoint ?? "");
+export const isLoyaltyEntry = (entryPoint?: string | null) => loyaltyEntries.includes(entryPoint ?? "");
+export const selectIsLoyaltyEntry = (state: RootState) => isLoyaltyEntry(state.entryPoint);

@@ -118,6 +118,7 @@ export const EmailAddressForm = ({
           error={(overrideSubmitError || (showsError && !isFocused)) && message}
           custom={{ paddingBottom: inputToButtonPadding }}
           textAreaCustom={{ marginBottom: 0 }}
+          customErrorTextStyles={{ marginTop: 4, marginBottom: 0 }}
         />
         {showTerms && (
           <TermsAgreementBlock cta={buttonText} mustShowTerms top={0} bottom={12} paddingHorizontal={0} />

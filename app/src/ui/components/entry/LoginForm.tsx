@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, type TextInput, View } from "react-native";
 import { accountApi } from "@/api/accountApi";
@@ -33,6 +34,7 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const tempData = useAppSelector((state) => state.tempData);
+  const isTabBarHidden = useAppSelector(({ ui }) => ui.hideNavigationTabBar);
   const emailInput = useRef<TextInput>(null);
   const passwordInput = useRef<TextInput>(null);
   const isUnderWay = useRef(false);
@@ -46,8 +48,13 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
 
   useEffect(() => {
     dispatch(setEntryPoint("dontnavigate"));
-    dispatch(setHideNavigationTabBar(true));
   }, [dispatch]);
+
+  // The navigation root shows the tab bar on every change of screen, also on one from another such form.
+  const hidesTabBar = useIsFocused() && !isBusy;
+  useEffect(() => {
+    if (hidesTabBar && !isTabBarHidden) dispatch(setHideNavigationTabBar(true));
+  }, [dispatch, hidesTabBar, isTabBarHidden]);
 
   const release = () => {
     isUnderWay.current = false;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { forgetEntry } from "@/navigation/forgetEntry";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { logger } from "@/services/logger";
 import { useAppDispatch } from "@/store";
@@ -18,6 +19,7 @@ export const EnterAccountInfo = () => {
     dispatch(setTempData({ userCreate: "completed" }));
     if (isGift) navigate("giftEnterCode", params);
     else goHome();
+    forgetEntry();
   };
   return (
     <EntryPage>

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { accountApi } from "@/api/accountApi";
+import { forgetEntry } from "@/navigation/forgetEntry";
 import { navigationRef } from "@/navigation/navigationRef";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { device } from "@/platform/device";
@@ -7,8 +8,9 @@ import { Klaviyo } from "@/platform/nativeBridges";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { logger } from "@/services/logger";
+import { useLatest } from "@/services/useLatest";
 import { useAppSelector } from "@/store";
-import type { Account, LoginResponse } from "@/types";
+import type { Account } from "@/types";
 import { destinationAfterLogin, stepsBeforeName, useEntryRoad } from "@/ui/components/entry/entryRoad";
 
 const isProspect = (account?: Account) =>
@@ -16,12 +18,6 @@ const isProspect = (account?: Account) =>
 
 const hasMovedOn = () =>
   navigationRef.isReady() && !stepsBeforeName.includes(navigationRef.getCurrentRoute()?.name ?? "");
-
-/** A name given while the log-in was still under way is newer than the one in its answer. */
-const withNewerName = (answer: LoginResponse, held?: Account): LoginResponse =>
-  held?.id === answer.account.id && held.lastName && !answer.account.lastName
-    ? { ...answer, account: { ...answer.account, firstName: held.firstName, lastName: held.lastName } }
-    : answer;
 
 /**
  * What the log-in step knows and does. A password logs a member in; for the prospect whose address this is,
@@ -36,10 +32,7 @@ export const useEntryLogin = () => {
   const isBusy = useRef(false);
   const [isSubmitting, setIsSubmitting] = useState(false);
   const [error, setError] = useState("");
-  const latestAccount = useRef(account);
-  useEffect(() => {
-    latestAccount.current = account;
-  }, [account]);
+  const latestAccount = useLatest(account);
 
   const email = typedEmail || account?.email;
   const isOwnAddress = email?.toLowerCase() === account?.email?.toLowerCase();
@@ -56,14 +49,16 @@ export const useEntryLogin = () => {
       fbToken: null,
       rememberMe: "true",
     });
-    await setLogin(withNewerName(answer, latestAccount.current));
+    await setLogin(answer);
     if (device.platform !== "ios" && answer.account.email) Klaviyo?.setEmailForKlaviyo(answer.account.email);
     return answer.account;
   };
 
   const leaveFor = (member: Account) => {
     const destination = destinationAfterLogin(member, road.isGift);
-    if (destination && !hasMovedOn()) navigate(destination.name, destination.params);
+    if (!destination || hasMovedOn()) return;
+    navigate(destination.name, destination.params);
+    forgetEntry();
   };
 
   const becomeUser = (prospect: Partial<Account> & { password?: string }) =>

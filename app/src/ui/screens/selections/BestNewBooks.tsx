@@ -57,8 +57,10 @@ const useScreenHeader = (title: string) => {
   const route = useContext(NavigationRouteContext);
   const showMenu = (route?.params as { showMenu?: boolean } | undefined)?.showMenu;
 
+  // After a sign-in the page can be here before the month is known.
   const showTitle = useEffectEvent(() => setOptions({ title }));
-  useEffect(() => showTitle(), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the header follows the title
+  useEffect(() => showTitle(), [title]);
 
   // Going to the open page once more resets its parameters.
   const chooseButton = useEffectEvent(() => {
