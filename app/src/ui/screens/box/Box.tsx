@@ -130,7 +130,11 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
             />
           )}
           {pane === "overview" && (
-            <BoxOverview showShipConfetti={showShipConfetti} shippingStatus={shippingStatus ?? undefined} />
+            <BoxOverview
+              showShipConfetti={showShipConfetti}
+              isGreeting={showLTConf}
+              shippingStatus={shippingStatus ?? undefined}
+            />
           )}
           {pane === "audiobook" && <AudioBookCycleResponse nextCycleLabel={nextCycle?.label} />}
           {pane === "spinner" && <ShipmentPending readAgain={readWhatIsMissing} />}

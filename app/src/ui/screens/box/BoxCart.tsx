@@ -104,14 +104,17 @@ export const BoxCart = ({
             {error}
           </FormError>
         ) : null}
-        <BoxMessage
-          key={errorCount}
-          isBoxCart
-          modalType={modalType}
-          modalMessage={modalMessage}
-          addons={addons}
-          displayedBox={displayedBox}
-        />
+        {/* The next month's box says it under its heading. */}
+        {!isFutureCart && (
+          <BoxMessage
+            key={errorCount}
+            isBoxCart
+            modalType={modalType}
+            modalMessage={modalMessage}
+            addons={addons}
+            displayedBox={displayedBox}
+          />
+        )}
         <View style={look.content}>
           <BoxStatusBlock
             box={displayedBox}

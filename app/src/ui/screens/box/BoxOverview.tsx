@@ -19,10 +19,12 @@ type BoxOverviewProps = {
   shippingStatus?: ShippingStatus;
   /** The member has shipped the box during this visit. */
   showShipConfetti: boolean;
+  /** The page for a new tier lies over the screen; a phone shows one such page at a time. */
+  isGreeting?: boolean;
 };
 
 /** What became of the month's box, and what comes next. */
-export const BoxOverview = ({ shippingStatus, showShipConfetti }: BoxOverviewProps) => {
+export const BoxOverview = ({ shippingStatus, showShipConfetti, isGreeting = false }: BoxOverviewProps) => {
   const { account } = useAccount();
   const { showFeatureForRegion } = useAppFeatures();
   const currentCycle = useAppSelector((state) => state.store?.currentCycle);
@@ -67,7 +69,10 @@ export const BoxOverview = ({ shippingStatus, showShipConfetti }: BoxOverviewPro
           />
         )}
       </View>
-      <GiftRenewalModal account={account} showGiftRenewModal={showShipConfetti && isGiftRenewalDue} />
+      <GiftRenewalModal
+        account={account}
+        showGiftRenewModal={showShipConfetti && isGiftRenewalDue && !isGreeting}
+      />
     </>
   );
 };
