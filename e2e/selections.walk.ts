@@ -149,7 +149,7 @@ walk("the hardcovers stay in reach when the audiobooks do not load", async (walk
 walk("a refused book is explained on the box, as often as it is refused", async (walker) => {
   const { club, see, gone, press, open, page } = walker;
   setMonth(walker);
-  theMember(walker).wishlist = [1405];
+  theMember(walker).wishlist = [1402, 1405];
   const refuse = () => {
     club.rules = [{ method: "PUT", path: "/api/v1/box/", status: 400, text: "Not this one." }];
   };
@@ -174,6 +174,13 @@ walk("a refused book is explained on the box, as often as it is refused", async 
   refuse();
   // The page's own button, which lies over the tray.
   await tray.click();
+  await gone("Quick take");
+  await see("Not this one.");
+
+  await press("Glass Hours");
+  await see("Quick take");
+  refuse();
+  await page.getByText("Make my RDVN").filter({ visible: true }).click();
   await gone("Quick take");
   await see("Not this one.");
   await tray.click();

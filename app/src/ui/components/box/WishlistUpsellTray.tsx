@@ -49,7 +49,17 @@ const Tray = ({ books, top, viewPdp }: TrayProps) => {
   );
 };
 
-const WishlistUpsell = ({ getProductDetail, top = 40 }: WithProductDetailProps & { top?: number }) => {
+type WishlistUpsellTrayProps = {
+  top?: number;
+  /** Another number for every refusal that the box has to show. */
+  errorCount?: number;
+};
+
+const WishlistUpsell = ({
+  getProductDetail,
+  top = 40,
+  errorCount = 0,
+}: WithProductDetailProps & WishlistUpsellTrayProps) => {
   const account = useAccount()?.account;
   const { countryHeader } = useRegion();
   const wishlist = useAppSelector(selectWishlistItems);
@@ -68,8 +78,8 @@ const WishlistUpsell = ({ getProductDetail, top = 40 }: WithProductDetailProps &
 
   // The outcome shows on the box, which the page must not cover: a refusal as its message, the book as its line.
   useEffect(() => {
-    if (box?.error) setOpenId(undefined);
-  }, [box?.error]);
+    if (box?.error || errorCount > 0) setOpenId(undefined);
+  }, [box?.error, errorCount]);
   if (openId !== undefined && isInBox(getProductDetail(openId).data)) setOpenId(undefined);
 
   const viewPdp = (pdpId: number) => {
@@ -97,9 +107,9 @@ const WishlistUpsell = ({ getProductDetail, top = 40 }: WithProductDetailProps &
 const WithLoader = withProductDetail(WishlistUpsell);
 
 /** Books of the member's to-be-read list that the box can still take. */
-export const WishlistUpsellTray = ({ top }: { top?: number }) => (
+export const WishlistUpsellTray = (props: WishlistUpsellTrayProps) => (
   <ErrorBoundary forComponent>
-    <WithLoader top={top} />
+    <WithLoader {...props} />
   </ErrorBoundary>
 );
 

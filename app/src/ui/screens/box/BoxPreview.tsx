@@ -63,7 +63,12 @@ const BoxPreview = ({
   const sections = useMemo(() => getBoxSections(box), [box]);
 
   useEffect(() => {
-    if (errorCount > 0) scroller.current?.scrollTo({ y: 0, animated: true });
+    if (errorCount === 0) return;
+    const showMessage = () => scroller.current?.scrollTo({ y: 0, animated: true });
+    showMessage();
+    // A book's page that closes over the box gives the focus back to the cover below, and a browser scrolls there.
+    const timer = setTimeout(showMessage, 500);
+    return () => clearTimeout(timer);
   }, [errorCount]);
 
   if (!account) return null;
@@ -114,7 +119,7 @@ const BoxPreview = ({
           />
         </View>
         <LitMagUpsell box={box} />
-        {hasTray && <WishlistUpsellTray top={20} />}
+        {hasTray && <WishlistUpsellTray top={20} errorCount={errorCount} />}
       </ScrollViewWithAnimatedPosition>
       <FixedWrapperWithHeight paddingTop={paddingTop} paddingBottom={paddingBottom}>
         <BoxPreviewActionsExp159
