@@ -21,8 +21,9 @@ import { HolidayPopupCore } from "@/ui/screens/home/HolidayPopupCore";
 import { AudiobookPurchaseCompleteModalExp131 } from "@/ui/screens/listen/AudiobookPurchaseCompleteModalExp131";
 import { Unskip } from "@/ui/screens/selections/Unskip";
 import { UnskipSuccessModal } from "@/ui/screens/selections/UnskipSuccessModal";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: "#ffffff" } };
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: ColorPalette.white } };
 
 const routesWithoutTabBar = [
   "giftSelectPlan",

@@ -1,6 +1,6 @@
 /**
- * The one table of navigators and screens. Route names, full paths, link paths and the stacks themselves are
- * derived from it; a screen that is not here cannot be reached.
+ * The one table of navigators and screens. Route names, full paths and the stacks themselves are derived from
+ * it; a screen that is not here cannot be reached. The links to them stand in linkingConfig.ts.
  */
 
 /** Every navigator with its screens in order. */

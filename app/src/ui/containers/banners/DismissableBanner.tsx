@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { nativeDriver } from "@/platform/nativeDriver";
 import { CloseX } from "@/ui/elements/icons/CloseX";
 import { P2Alt, P2AltBold } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -29,7 +30,6 @@ type DismissableBannerProps = {
 };
 
 const SLIDE_MS = 500;
-const useNativeDriver = Platform.OS !== "web";
 
 export const DismissableBanner = ({
   children,
@@ -46,18 +46,20 @@ export const DismissableBanner = ({
   const look = looks[style] ?? looks.default;
 
   useEffect(() => {
-    Animated.timing(position, { toValue: 1, duration: SLIDE_MS, useNativeDriver }).start();
+    Animated.timing(position, { toValue: 1, duration: SLIDE_MS, useNativeDriver: nativeDriver }).start();
     return () => position.stopAnimation();
   }, [position]);
 
   const close = () => {
     if (stage !== "shown") return;
     setStage("leaving");
-    Animated.timing(position, { toValue: 0, duration: SLIDE_MS, useNativeDriver }).start(({ finished }) => {
-      if (!finished) return;
-      setStage("gone");
-      onClose?.();
-    });
+    Animated.timing(position, { toValue: 0, duration: SLIDE_MS, useNativeDriver: nativeDriver }).start(
+      ({ finished }) => {
+        if (!finished) return;
+        setStage("gone");
+        onClose?.();
+      },
+    );
   };
 
   if (stage === "gone") return null;

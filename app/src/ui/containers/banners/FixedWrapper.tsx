@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
 
 type FixedWrapperProps = {
@@ -45,6 +46,6 @@ const styles = StyleSheet.create({
   bar: { position: "absolute", flex: 1, flexDirection: "row", alignItems: "stretch", width: "100%" },
   top: { alignSelf: "flex-start", top: 0, left: 0 },
   bottom: { alignSelf: "flex-end", bottom: 0, left: 0 },
-  shadow: dropShadow("#000000", { x: 6, y: 6, blur: 6 }),
+  shadow: dropShadow(ColorPalette.pureBlack, { x: 6, y: 6, blur: 6 }),
   background: { backgroundColor: "white" },
 });

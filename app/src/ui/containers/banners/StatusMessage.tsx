@@ -61,7 +61,7 @@ const looks = StyleSheet.create<Record<StatusMessageStyle, ViewStyle>>({
   icon: filled(ColorPalette.offWhite2),
   preOrder: filled(ColorPalette.primary1),
   "preOrder-lineItem": filled(ColorPalette.primary1),
-  earnings: filled("#FFFBEB", ColorPalette.colorEarnings3),
+  earnings: filled(ColorPalette.colorEarnings1, ColorPalette.colorEarnings3),
   warning: filled(ColorPalette.warning1, ColorPalette.warning2),
   error: filled(ColorPalette.error6),
 });

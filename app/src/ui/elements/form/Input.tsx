@@ -126,5 +126,5 @@ const styles = StyleSheet.create({
     borderColor: ColorPalette.gray2,
     borderRadius: 3,
   },
-  toggle: { position: "absolute", bottom: 4, right: 12, padding: 12, backgroundColor: "#ffffff" },
+  toggle: { position: "absolute", bottom: 4, right: 12, padding: 12, backgroundColor: ColorPalette.white },
 });

@@ -32,7 +32,7 @@ export const LockIcon = ({
   >
     <Path
       d="M12.9 18.6L23.1 18.9L12.9 21.6L23.1 22.2L12.9 24.6L23.1 25"
-      stroke="#DCDEE0"
+      stroke={ColorPalette.gray2}
       strokeWidth={4.6875}
       opacity={0.5}
     />
