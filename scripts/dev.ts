@@ -1,4 +1,3 @@
-import { localClub } from "./localClub";
-import { run } from "./processes";
+import { runWithClub } from "./localClub";
 
-void run("expo", ["start", "--web"], { env: localClub, show: true }).then(() => process.exit());
+void runWithClub("start", "--web");

@@ -1,12 +1,18 @@
-import "../club/main";
+import { openClub } from "../club/open";
+import { run } from "./processes";
 
 const club = `http://localhost:${process.env.PORT || 4000}/`;
 
-/** Points an app that another server hands out at the local club. */
-export const localClub = {
-  EXPO_NO_TELEMETRY: "1",
-  EXPO_OFFLINE: "1",
-  APP_API_HOST: club,
-  STATIC_ASSET_HOST: `${club}static/`,
-  FILE_HOST: `${club}static/`,
+/** Runs the bundler until someone stops it, with an app that is pointed at a club of its own. */
+export const runWithClub = async (...bundler: string[]) => {
+  await openClub({ isAppElsewhere: true });
+  const env = {
+    EXPO_NO_TELEMETRY: "1",
+    EXPO_OFFLINE: "1",
+    APP_API_HOST: club,
+    STATIC_ASSET_HOST: `${club}static/`,
+    FILE_HOST: `${club}static/`,
+  };
+  await run("expo", bundler, { env, show: true });
+  process.exit();
 };

@@ -1,4 +1,4 @@
-import { localClub } from "./localClub";
+import { runWithClub } from "./localClub";
 import { run } from "./processes";
 
 /** `phone.ts ios` or `phone.ts android`: needs the platform's own tools, Xcode or the Android SDK. */
@@ -9,8 +9,7 @@ const start = async () => {
     const port = `tcp:${process.env.PORT || 4000}`;
     await run("adb", ["reverse", port, port]);
   }
-  await run("expo", [`run:${platform}`], { env: localClub, show: true });
-  process.exit();
+  await runWithClub(`run:${platform}`);
 };
 
 void start();

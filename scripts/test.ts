@@ -36,6 +36,18 @@ const unitTests = async () => {
   if (!ok) console.log(output.replace(/^PASS .*\n/gm, "").replace(/^\{"numFailedTestSuites.*$/m, ""));
 };
 
+const walkThrough = async () => {
+  try {
+    const { passed, failed } = await runWalks();
+    total.passed += passed;
+    total.failed += failed;
+  } catch (error) {
+    // No browser, or a walk that can't be read: the other results still count.
+    total.failed++;
+    console.log("FAILED walks", error);
+  }
+};
+
 const phoneBundles = async () => {
   const folder = join(tmpdir(), `readvane-phones-${process.pid}`);
   const platforms = ["--platform", "ios", "--platform", "android"];
@@ -55,11 +67,7 @@ const test = async () => {
     check("lint and format", run("biome", ["ci", "--colors=off", "."])),
   ]);
   await unitTests();
-  if (built) {
-    const walks = await runWalks();
-    total.passed += walks.passed;
-    total.failed += walks.failed;
-  }
+  if (built) await walkThrough();
   if (process.argv.includes("--phones")) await phoneBundles();
   console.log(`${total.passed} passed, ${total.failed} failed`);
   process.exit(total.failed ? 1 : 0);
