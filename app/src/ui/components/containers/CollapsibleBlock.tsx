@@ -28,9 +28,11 @@ export const CollapsibleBlock = ({
 
   return (
     <View>
-      <CollapsibleLink action={toggle} top={0} right={8} size={size} expanded={isExpanded}>
-        {isExpanded ? ctaExpanded : ctaClosed}
-      </CollapsibleLink>
+      <View style={styles.link}>
+        <CollapsibleLink action={toggle} top={0} right={8} size={size} expanded={isExpanded}>
+          {isExpanded ? ctaExpanded : ctaClosed}
+        </CollapsibleLink>
+      </View>
       {isExpanded && <View style={styles.shadowLine} />}
       <View
         aria-hidden={!isExpanded}
@@ -47,6 +49,7 @@ export const CollapsibleBlock = ({
 };
 
 const styles = StyleSheet.create({
+  link: { alignSelf: "center" },
   shadowLine: {
     alignSelf: "center",
     width: "110%",

@@ -110,7 +110,12 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
   return (
     <View style={look.screen}>
       <Animated.View style={[look.row, slide.rowStyle]}>
-        <BoxPane width={slide.width} isHidden={slide.hasLeftPreview} style={slide.previewStyle}>
+        <BoxPane
+          width={slide.width}
+          isHidden={slide.hasLeftPreview}
+          isLeaving={slide.isSecondShown}
+          style={slide.previewStyle}
+        >
           <BoxPreviewExp159
             box={box}
             isPickingPeriodOpen={Boolean(store.isPickingPeriodOpen)}

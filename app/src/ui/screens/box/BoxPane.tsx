@@ -1,13 +1,20 @@
 import type { ReactNode } from "react";
 import { Animated, Platform, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
-type BoxPaneProps = { width: number; isHidden: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };
+type BoxPaneProps = {
+  width: number;
+  isHidden: boolean;
+  /** On its way out of sight, where a second tap on its buttons must not count. */
+  isLeaving?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
 
 /** One of two pages that lie side by side. Neither touch, keyboard nor screen reader reaches the hidden one. */
-export const BoxPane = ({ width, isHidden, style, children }: BoxPaneProps) => (
+export const BoxPane = ({ width, isHidden, isLeaving = false, style, children }: BoxPaneProps) => (
   <Animated.View
     aria-hidden={isHidden}
-    pointerEvents={isHidden ? "none" : "auto"}
+    pointerEvents={isHidden || isLeaving ? "none" : "auto"}
     style={[{ width }, isHidden && look.hidden, style]}
   >
     {children}
