@@ -4,7 +4,8 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { useBox } from "@/providers/BoxProvider";
 import { useAppFeatures } from "@/services/useAppFeatures";
-import { useAppSelector } from "@/store";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { refreshQuote } from "@/store/operations/boxCommand";
 import type { Account, BoxRecord } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { LoyaltyTierConfModal } from "@/ui/components/loyalty/LoyaltyTierConfModal";
@@ -53,6 +54,8 @@ const UnknownBox = () => {
 
 const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
   const { currentCycle, nextCycle, ...store } = useAppSelector((state) => state.store) ?? {};
+  const hasQuote = useAppSelector((state) => Boolean(state.quote.shipment));
+  const dispatch = useAppDispatch();
   const { activeHeaderId, handleBoxTabs } = useBox();
   const { showFeatureForRegion } = useAppFeatures();
   const cycleActions = account.cycleActions ?? {};
@@ -94,7 +97,11 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
   useEffect(() => followBoxes(), [boxes]);
 
   const switchContent = (target: BoxContentState) => {
-    if (target === "boxCart") slide.slide();
+    if (target === "boxCart") {
+      slide.slide();
+      // Nobody should ship without having seen the price.
+      if (!hasQuote) dispatch(refreshQuote());
+    }
     setContent(target);
     setCartMessage(undefined);
   };
