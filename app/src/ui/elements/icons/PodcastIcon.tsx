@@ -1,4 +1,4 @@
-import { Path } from "react-native-svg";
+import { G, Path } from "react-native-svg";
 import { LineIcon, type LineIconProps } from "./LineIcon";
 
 /** A studio microphone in its cradle. */
@@ -11,7 +11,9 @@ export const PodcastIcon = (props: LineIconProps) => (
     <Path d="M9 5.3H10.6" />
     <Path d="M5.4 7H10.6" />
     <Path d="M3 6.8V7.4C3 10.1 5.2 12.2 8 12.2S13 10.1 13 7.4V6.8" fill="none" />
-    <Path d="M8 12.2V14.8" />
-    <Path d="M5.2 14.8H10.8" />
+    <G strokeLinejoin="miter" strokeMiterlimit={10}>
+      <Path d="M8 12.2V14.8" />
+      <Path d="M5.2 14.8H10.8" />
+    </G>
   </LineIcon>
 );
