@@ -19,6 +19,7 @@ const subscription = "Lit mag subscription - upsell entry point post shipment + 
 type Club = {
   shippingStatus?: ShippingStatus;
   hasShipped?: boolean;
+  isGreeting?: boolean;
   features?: AppFeature[];
   cycle?: number;
 };
@@ -27,12 +28,12 @@ const member: Partial<Account> = { countryCode: "US", policy: { type: "Member" }
 
 const draw = (
   account: Partial<Account> = {},
-  { shippingStatus, hasShipped = false, features = [], cycle = 120 }: Club = {},
+  { shippingStatus, hasShipped = false, isGreeting, features = [], cycle = 120 }: Club = {},
 ) =>
   renderInApp(
     <RequestQueueProvider>
       <AppFeature101Provider>
-        <BoxOverview shippingStatus={shippingStatus} showShipConfetti={hasShipped} />
+        <BoxOverview shippingStatus={shippingStatus} showShipConfetti={hasShipped} isGreeting={isGreeting} />
       </AppFeature101Provider>
     </RequestQueueProvider>,
     {
@@ -105,6 +106,12 @@ test.each<[Partial<Account>, object | null]>([
   else expect(mockConfetti).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(2000));
   expect(shows("Never want this to end?")).toBe(!confetti);
+});
+
+test("a gift member's renewal waits while the page for a new tier is open", () => {
+  draw({ policy: gift, credits: 6 }, { hasShipped: true, isGreeting: true });
+  act(() => jest.advanceTimersByTime(2000));
+  expect(shows("Never want this to end?")).toBe(false);
 });
 
 const litMagPlan = { id: 4, price: 39.99, issues: 6, description: "One year" };
