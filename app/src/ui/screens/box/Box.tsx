@@ -17,7 +17,7 @@ import { BoxOverview } from "./BoxOverview";
 import { BoxPane } from "./BoxPane";
 import { BoxPreviewExp159 } from "./BoxPreview";
 import { type BoxContentState, getCurrentContent, secondPane } from "./boxContent";
-import { ShipmentPending } from "./ShipmentPending";
+import { RetryingSpinner } from "./RetryingSpinner";
 import { type BoxRouteMessage, useBoxRoute } from "./useBoxRoute";
 import { useBoxSlide } from "./useBoxSlide";
 import { useShippedBox } from "./useShippedBox";
@@ -42,14 +42,15 @@ const SignedOutBox = () => {
   return <LoginForm />;
 };
 
-/** Without a record there is nothing to draw yet. */
+/** The sign-in's answer came without the box. */
 const UnknownBox = () => {
   const { refetchBox } = useAccount();
   useBoxTitle(true);
   useBoxRoute(false);
-  const read = useEffectEvent(() => void refetchBox().catch(() => {}));
+  const readBox = () => void refetchBox().catch(() => {});
+  const read = useEffectEvent(readBox);
   useEffect(() => read(), []);
-  return null;
+  return <RetryingSpinner readAgain={readBox} />;
 };
 
 const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
@@ -149,7 +150,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
             />
           )}
           {pane === "audiobook" && <AudioBookCycleResponse nextCycleLabel={nextCycle?.label} />}
-          {pane === "spinner" && <ShipmentPending readAgain={readWhatIsMissing} />}
+          {pane === "spinner" && <RetryingSpinner readAgain={readWhatIsMissing} />}
         </BoxPane>
       </Animated.View>
       <LoyaltyTierConfModal showLTConf={showLTConf} setShowLTConf={setShowLTConf} />

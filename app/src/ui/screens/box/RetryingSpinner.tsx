@@ -3,8 +3,8 @@ import { Spinner } from "@/ui/elements/shared/Spinner";
 
 const FIRST_RETRY = 4000;
 
-/** Waits for what the overview needs, and asks again, ever more seldom, while it does not come. */
-export const ShipmentPending = ({ readAgain }: { readAgain: () => void }) => {
+/** Waits for what a page cannot do without, and asks again, ever more seldom, while it does not come. */
+export const RetryingSpinner = ({ readAgain }: { readAgain: () => void }) => {
   const read = useEffectEvent(readAgain);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
