@@ -173,3 +173,16 @@ walk("a page for members asks for the log-in and then shows itself", async (walk
   await gone("Hey, you.");
   await see("All books");
 });
+
+walk("a visitor who signs in on a book's page has left the welcome page behind", async (walker) => {
+  const { open, press, fill, see, page } = walker;
+  await open("/book/1401");
+  await see("Hey, you.");
+  await fill("Email", "member@example.com");
+  await fill("Password", "bookclub1!");
+  await press("Log in");
+  await see("by Imogen Farraday");
+  await page.goBack();
+  await page.waitForTimeout(500);
+  assert.equal(await page.getByText("Get started").count(), 0);
+});

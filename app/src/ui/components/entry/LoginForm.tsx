@@ -2,6 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, type TextInput, View } from "react-native";
 import { accountApi } from "@/api/accountApi";
+import { forgetEntry } from "@/navigation/forgetEntry";
 import type { RouteName } from "@/navigation/routeNames";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
@@ -89,6 +90,7 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
         release();
       });
       dispatch(setHideNavigationTabBar(false));
+      forgetEntry();
       if (nextPath) navigate(nextPath);
     } catch (error) {
       logger.warn("The sign-in failed", error);
