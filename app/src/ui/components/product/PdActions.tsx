@@ -131,7 +131,7 @@ export const PdActionsRFC = (props: DecidedProps) => {
     <ActionWrapper
       top={top}
       custom={[
-        isPair ? look.pair : look.single,
+        isPair && look.pair,
         isStacked && look.stacked,
         (isFullWidth ?? buttons[0]?.isFullWidth) && look.wide,
         custom,
@@ -191,8 +191,7 @@ export const PdActions = (props: PdActionsProps) => {
 };
 
 const look = StyleSheet.create({
-  single: {},
-  pair: { gap: 8, justifyContent: "flex-start" },
+  pair: { flexWrap: "wrap", gap: 8, justifyContent: "flex-start" },
   stacked: { flexDirection: "column", alignItems: "center" },
   wide: { width: "100%" },
 });
