@@ -81,7 +81,7 @@ for (const [home, features, end] of [
   ["feed", ["Dynamic home"], ""],
 ] as const) {
   walk(`a member skips the month, whose home is then the ${home}`, async (walker) => {
-    const { club, see, gone, press, asked } = walker;
+    const { club, see, gone, press, asked, page } = walker;
     setMonth(walker, { features: [...features] });
     theMember(walker).legalDocuments = ["terms_of_use"];
     await goHome(walker);
@@ -90,7 +90,13 @@ for (const [home, features, end] of [
     await press("Confirm skip");
     await see("Too late to skip.");
     club.requests = [];
+    club.rules = [{ method: "PUT", path: "/api/v1/box", delayMs: 3000 }];
     await press("Confirm skip");
+    // The sheet that opens again knows of the skip under way.
+    await press("Nevermind");
+    await page.waitForTimeout(900);
+    await press("Skip this month");
+    await page.getByLabel("Confirm skip").dispatchEvent("click");
     await see("What’s the top reason you’re skipping this month?");
     await press("Too many books");
     await press("Next");

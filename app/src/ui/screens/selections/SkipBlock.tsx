@@ -6,6 +6,7 @@ import { SlideModal } from "@/ui/elements/shared/SlideModal";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 import { FavesBlock } from "./FavesBlock";
 import { SkipConfirm } from "./SkipConfirm";
+import { useSkipMonth } from "./useSkipMonth";
 
 type SkipBlockProps = {
   hasCycleResponse: boolean;
@@ -23,6 +24,7 @@ export const SkipBlock = ({
 }: SkipBlockProps) => {
   const [isAsking, setIsAsking] = useState(false);
   const close = () => setIsAsking(false);
+  const skipping = useSkipMonth({ showSkipSurveyModal, closeAction: close });
   // The skip itself answers the month while the sheet is still at work.
   if (hasCycleResponse && !isAsking) return null;
 
@@ -47,7 +49,7 @@ export const SkipBlock = ({
         Skip this month
       </Button>
       <SlideModal visible={isAsking} closeAction={close} noHeader>
-        <SkipConfirm showSkipSurveyModal={showSkipSurveyModal} closeAction={close} />
+        <SkipConfirm {...skipping} closeAction={close} />
       </SlideModal>
     </PageSection>
   );
