@@ -59,6 +59,11 @@ walk("a book's page tells everything in its order, and lets the member read a sa
   await see("Chapter one");
   await press("Close");
   await gone("Chapter one");
+  await press("Read a sample");
+  await see("Chapter one");
+  await page.goBack();
+  await gone("Chapter one");
+  await see("Not sure yet? Start with the first pages.");
 
   const warning = club.state.appFeatures.find(({ feature }) => feature === "FYI Indicator");
   if (warning) warning.status = "Active";

@@ -11,6 +11,16 @@ const takeAddress = () => {
   return pathname + search;
 };
 
+/**
+ * A page laid over the screen hears the browser's back button as it would hear a phone's, and decides by itself
+ * whether to close. The modals listen for it under the name of the Escape key.
+ */
+const askModal = () => {
+  if (!document.querySelector('[role="dialog"][aria-modal="true"]')) return false;
+  document.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape" }));
+  return true;
+};
+
 export const pageHistory: PageHistory = {
   takeLaunchLink: async () => takeAddress(),
 
@@ -34,7 +44,7 @@ export const pageHistory: PageHistory = {
         window.history.back();
         return;
       }
-      goBack();
+      if (!askModal()) goBack();
       update();
     };
     window.addEventListener("popstate", onPopState);
