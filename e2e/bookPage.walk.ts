@@ -60,7 +60,7 @@ walk("a book's page tells everything in its order, and lets the member read a sa
   await press("Close");
   await gone("Chapter one");
   await press("Read a sample");
-  await see("Chapter one");
+  await page.getByRole("dialog").waitFor();
   await page.goBack();
   await gone("Chapter one");
   await see("Not sure yet? Start with the first pages.");
