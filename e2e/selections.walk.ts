@@ -140,6 +140,20 @@ walk("an early exclusive stands apart, even as the month's only book", async (wa
   await seeExclusive();
 });
 
+walk("a home whose books do not load says so", async (walker) => {
+  const { club, open, see, press, signIn } = walker;
+  setMonth(walker);
+  theMember(walker).account.cycleActions = { hasCycleResponse: true, cycleResponseIsSkip: true };
+  const shelves = club.state.categories;
+  club.state.categories = {};
+  await signIn("member@example.com");
+  await open();
+  await see("Uh oh! This content failed to load.");
+  club.state.categories = shelves;
+  await press("Refresh now");
+  await see("The Salt Road");
+});
+
 walk("the hardcovers stay in reach when the audiobooks do not load", async (walker) => {
   const { club, see, gone, press } = walker;
   setMonth(walker, { features: ["Audiobooks 3.0"] });

@@ -12,7 +12,9 @@ import { useAppSelector } from "@/store";
 import { PromoBanner } from "@/ui/components/box/PromoBanner";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Tabs } from "@/ui/elements/navigation/Tabs";
+import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { Spinner } from "@/ui/elements/shared/Spinner";
 import { BnbHeaderAndDek } from "@/ui/elements/text/Headers";
 import { YrvnHeaderCallout } from "@/ui/screens/loyalty/YrvnHeaderCallout";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -130,7 +132,7 @@ const Selections = ({ exp181, showSkipSurveyModal }: BestNewBooksProps & { exp18
 
   // With books on the other tab, the tab row stays as the way back to them.
   const hasPage = count > 0 || (hasAudioTab && hasOtherTab);
-  if (!hasPage && !skipBlock) return null;
+  const shownRead = isAudiobook ? audiobooks : hardcovers;
   return (
     <View style={look.page}>
       {/* Always these children: the skip block keeps its open sheet when the books arrive. */}
@@ -165,6 +167,11 @@ const Selections = ({ exp181, showSkipSurveyModal }: BestNewBooksProps & { exp18
           )}
         </View>
         <View>
+          {!hasPage && Boolean(shownRead.pending || shownRead.error) && (
+            <View style={look.noBooks}>
+              {shownRead.pending ? <Spinner size="large" /> : <ComponentErrorBlock />}
+            </View>
+          )}
           {count > 0 && (
             <>
               <BnbHeaderAndDek
@@ -200,5 +207,6 @@ export const BestNewBooks = (props: BestNewBooksProps) => (
 const look = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorPalette.white },
   content: { paddingBottom: 40 },
+  noBooks: { alignItems: "center", paddingVertical: 60 },
   aboveBanner: { paddingBottom: 130 },
 });
