@@ -41,6 +41,7 @@ walk("a visitor signs up and lands at home", async (walker) => {
   await see("Enter your first name.");
   await fill("Enter First Name", "Nora");
   await press("Create account");
+  await see("Nora, you’re all set up.");
   await see("Community");
 
   assert.deepEqual(changes(walker), [

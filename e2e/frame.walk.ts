@@ -14,6 +14,7 @@ const tabs = (names: string[]) => names.join(" | ");
 for (const [email, first, shown] of [
   ["member@example.com", "June books", ["June", "All books", "To be read", "Challenge", "Listen"]],
   ["cardfail@example.com", "June books", ["June", "All books", "To be read", "Challenge", "Listen"]],
+  ["prospect@example.com", "June books", ["Community", "June", "All books", "To be read", "Challenge"]],
   ["gift@example.com", "Want a free book?", []],
   ["lapsed@example.com", "Resume your membership.", []],
 ] as const) {
@@ -42,17 +43,27 @@ walk("links lead to their screens inside the app", async ({ club, signIn, open, 
   let tabsOpened = 0;
   page.context().on("page", () => tabsOpened++);
   await signIn("member@example.com");
-  await open("/relationship-status");
-  await see("BFF overview");
+  const links = [
+    ["/the-salt-road-1401", "by Imogen Farraday"],
+    ["/my-box", "June box preview"],
+    ["/tbr/book/1402", "Glass Hours"],
+    ["/relationship-status", "BFF overview"],
+  ] as const;
+  for (const [link, text] of links) {
+    await open(link);
+    await see(text);
+  }
   await open("/trlk");
   await see("June books");
   // The same page, running: the browser's address changes under it.
-  await page.evaluate(
-    `history.pushState(null, "", "/how-it-works"); dispatchEvent(new PopStateEvent("popstate"))`,
-  );
-  await see("How it works");
+  for (const [link, text] of links) {
+    await page.evaluate(
+      `history.pushState(null, "", "${link}"); dispatchEvent(new PopStateEvent("popstate"))`,
+    );
+    await see(text);
+  }
   await page.goBack();
-  await see("June books");
+  await see("Glass Hours");
   if (tabsOpened) throw new Error("A link opened another tab");
 });
 
@@ -96,6 +107,7 @@ walk("without a connection only home is left, until it is back", async (walker) 
   await page.context().setOffline(false);
   await gone("Hm, there’s no internet connection.");
   await see(/ books$/);
+  await press("HamburgerMenu");
 });
 
 walk("in maintenance every tab but Listen is closed", async ({ club, signIn, open, see, page }) => {
@@ -103,6 +115,7 @@ walk("in maintenance every tab but Listen is closed", async ({ club, signIn, ope
   await signIn("member@example.com");
   await open();
   await see("It’s that time of the month.");
+  await see("Current");
   const openTabs = await page.locator('[role="tab"]:not([aria-disabled="true"])').allInnerTexts();
   if (openTabs.join() !== "Listen") throw new Error(`These tabs are open: ${openTabs}`);
 });

@@ -87,7 +87,6 @@ export const laterScreens: Partial<Record<RouteName, string>> = {
   giftEnterCode: "Redeem a gift",
   giftUserRedeem: "Your address",
   // Home
-  home: "Home",
   postCycleSurvey: "Survey",
   bookFormat: "Survey",
   audiobooksPlatform: "Survey",

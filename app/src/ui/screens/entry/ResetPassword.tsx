@@ -11,6 +11,7 @@ import { StrongPasswordForm } from "@/ui/components/entry/StrongPasswordForm";
 import { useBackToWelcome } from "@/ui/components/entry/useBackToWelcome";
 import { Button } from "@/ui/elements/form/Button";
 import { PageModal } from "@/ui/elements/shared/PageModal";
+import { Spinner } from "@/ui/elements/shared/Spinner";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 
@@ -60,6 +61,11 @@ export const ResetPassword = () => {
   return (
     <EntryPage avoidsKeyboard>
       <View style={styles.page}>
+        {view === "init" && token && (
+          <View style={styles.centred}>
+            <Spinner />
+          </View>
+        )}
         {view === "inProgress" && (
           <>
             <HeaderAndSubheader size="h2" hed="Reset password" bottom={24} />
@@ -87,7 +93,7 @@ export const ResetPassword = () => {
         )}
         {view === "success" && (
           <>
-            <View style={styles.check}>
+            <View style={styles.centred}>
               <SVGImage uri={`${settings.staticAssetHost}plans/check_green.svg`} width="64" height="64" />
             </View>
             <HeaderAndSubheader
@@ -114,5 +120,5 @@ const ResetButton = ({ text, onPress }: { text: string; onPress: () => void }) =
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 20, paddingVertical: 32, gap: 20 },
-  check: { alignItems: "center" },
+  centred: { alignItems: "center" },
 });

@@ -71,7 +71,8 @@ const useScreenHeader = (title: string) => {
     setParams({ showMenu: !["darire", "addonsDetail", "addons"].includes(below ?? "") });
   });
   useEffect(() => {
-    if (showMenu === undefined) chooseButton();
+    // A stack that has only just been drawn would still take back what its first screen sets now.
+    if (showMenu === undefined) queueMicrotask(() => chooseButton());
   }, [showMenu]);
 };
 
