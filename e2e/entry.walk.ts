@@ -175,15 +175,16 @@ walk("a page for members asks for the log-in and then shows itself", async (walk
   await see("All books");
 });
 
-walk("a visitor who signs in on a book's page has left the welcome page behind", async (walker) => {
-  const { open, press, fill, see, page } = walker;
-  await open("/book/1401");
+walk("a visitor who signs in on the box's page has home behind it, not the welcome page", async (walker) => {
+  const { open, press, fill, see } = walker;
+  await open("/my-box");
   await see("Hey, you.");
-  await fill("Email", "member@example.com");
+  await fill("Email", "friend@example.com");
   await fill("Password", "bookclub1!");
   await press("Log in");
-  await see("by Imogen Farraday");
-  await page.goBack();
-  await page.waitForTimeout(500);
-  assert.equal(await page.getByText("Get started").count(), 0);
+  await press("1st time app login - Let’s do this");
+  await press("1st time app login - Sounds great");
+  await press("1st time app login - So pumped");
+  await press("Back arrow in circle");
+  await see("To be read");
 });

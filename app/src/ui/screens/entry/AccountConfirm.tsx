@@ -19,7 +19,11 @@ export const AccountConfirm = () => {
           style={styles.image}
         />
         <HeaderAndSubheader
-          hed={`${account?.firstName ?? ""}, your account is all set up!`}
+          hed={
+            account?.firstName
+              ? `${account.firstName}, your account is all set up!`
+              : "Your account is all set up!"
+          }
           dek="Welcome to the app for page-turners, heart-stoppers, and up-all-nighters. Your new favorite book could be right here."
         />
         <Button isFullWidth top={24} onPress={goHome}>
