@@ -129,8 +129,10 @@ walk("a mistyped address does not get the right one's password", async (walker) 
 
 walk("the link of the reset e-mail leads to a new password and back to the log-in", async (walker) => {
   const { open, press, fill, see, page } = walker;
-  await open("/reset-password?token=old");
-  await see("Link expired");
+  for (const link of ["/reset-password", "/reset-password?token=old"]) {
+    await open(link);
+    await see("Link expired");
+  }
   await press("Reset password CTA");
   await see("Password reset");
 

@@ -25,7 +25,9 @@ export const ResetPassword = () => {
   const backToWelcome = useBackToWelcome();
   const tokenEmail = useAppSelector((state) => state.tempData?.tokenEmailAddress);
   const isChanging = useRef(false);
-  const [view, setView] = useState<ResetView>("init");
+  const [checkedView, setView] = useState<ResetView>("init");
+  // A link that lost its token is as good as an expired one.
+  const view = token ? checkedView : "expiredToken";
   const [submitError, setSubmitError] = useState("");
   const [isModalOpen, setIsModalOpen] = useState(false);
 
@@ -61,7 +63,7 @@ export const ResetPassword = () => {
   return (
     <EntryPage avoidsKeyboard>
       <View style={styles.page}>
-        {view === "init" && token && (
+        {view === "init" && (
           <View style={styles.centred}>
             <Spinner />
           </View>
