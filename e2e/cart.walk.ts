@@ -70,7 +70,7 @@ walk("a member picks a book, adds another and ships the box", async (walker) => 
     '?ship&withMessages {"isPostEnroll":false}',
   ]);
   await quote;
-  await open("/my-box");
+  await page.reload();
   for (const text of ["We’ve got your order.", "Box summary", "A good to-do list:"]) await see(text);
   await gone("Ship my box");
 });

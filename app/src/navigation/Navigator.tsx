@@ -4,6 +4,7 @@ import { DrawerNavigator } from "@/navigation/DrawerNavigator";
 import { navigateTo } from "@/navigation/navigateTo";
 import { navigationRef, rootNavigation } from "@/navigation/navigationRef";
 import { openLink, setLinksOpen } from "@/navigation/openLink";
+import { pageAddress } from "@/navigation/pageAddress";
 import { lifecycle } from "@/platform/lifecycle";
 import { monitoring } from "@/platform/monitoring";
 import { pageHistory } from "@/platform/pageHistory";
@@ -58,6 +59,7 @@ const usePageHistory = (isReady: boolean) => {
       canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
       goBack: () => navigationRef.goBack(),
       openLink,
+      address: () => pageAddress(navigationRef.getRootState()),
     });
     const unsubscribe = navigationRef.addListener("state", history.update);
     return () => {

@@ -1,14 +1,15 @@
 import type { PageHistory } from "./types";
 
-/**
- * The address is the way in, not a mirror of the screen in front: like the phone app, the page starts anew on
- * the member's own first screen, and no token stays behind in the address bar.
- */
+/** Marks the entries that the app itself wrote; any other is a link that somebody typed or followed. */
+const own = { isReadvane: true };
+
+let isTaken = false;
+
+/** A token must not stay behind in the address bar, so the link goes as soon as it is read. */
 const takeAddress = () => {
   const { pathname, search } = window.location;
-  if (pathname === "/") return undefined;
-  window.history.replaceState(null, "", "/");
-  return pathname + search;
+  window.history.replaceState(own, "", "/");
+  return pathname === "/" ? undefined : pathname + search;
 };
 
 /**
@@ -22,18 +23,26 @@ const askModal = () => {
 };
 
 export const pageHistory: PageHistory = {
-  takeLaunchLink: async () => takeAddress(),
+  takeLaunchLink: async () => {
+    if (isTaken) return undefined;
+    isTaken = true;
+    return takeAddress();
+  },
 
-  follow: ({ canGoBack, goBack, openLink }) => {
+  follow: ({ canGoBack, goBack, openLink, address }) => {
     // One entry above the page's own stands for all the screens that lie behind the one in front.
     let hasEntry = false;
     const update = () => {
-      if (hasEntry || !canGoBack()) return;
-      window.history.pushState(null, "", "/");
+      if (!isTaken) return;
+      if (hasEntry || !canGoBack()) {
+        window.history.replaceState(own, "", address());
+        return;
+      }
+      window.history.pushState(own, "", address());
       hasEntry = true;
     };
-    const onPopState = () => {
-      const link = takeAddress();
+    const onPopState = ({ state }: PopStateEvent) => {
+      const link = state?.isReadvane ? undefined : takeAddress();
       if (link) {
         openLink(link);
         return;
