@@ -14,6 +14,7 @@ import { createPasswordOperations } from "@/providers/account/passwordOperations
 import { createPaymentOperations } from "@/providers/account/paymentOperations";
 import { createSignInOperations } from "@/providers/account/signInOperations";
 import { type AppStore, useAppSelector } from "@/store";
+import { selectCurrentCycle, selectIsPickingPeriodOpen } from "@/store/slices/store";
 
 export { useAccount, withAccount } from "@/providers/account/accountAccessors";
 export {
@@ -47,8 +48,8 @@ export const AccountProvider = ({ children }: { children?: ReactNode }) => {
   const store = useStore() as AppStore;
   const [{ holder, operations }] = useState(() => createAccountState(store));
   const account = useSyncExternalStore(holder.subscribe, holder.get);
-  const currentCycle = useAppSelector((state) => state.store?.currentCycle);
-  const isPickingPeriodOpen = useAppSelector((state) => state.store?.isPickingPeriodOpen);
+  const currentCycle = useAppSelector(selectCurrentCycle);
+  const isPickingPeriodOpen = useAppSelector(selectIsPickingPeriodOpen);
   const flags = accountFlags(account, { currentCycle, isPickingPeriodOpen });
   return (
     <AccountContext.Provider value={{ account, ...operations, ...accountLookups(account), ...flags }}>

@@ -39,7 +39,6 @@ export const accountHistory = (state = initialState, action: AccountHistoryActio
 
 const noHistory: OrderHistoryPair[] = [];
 export const selectOrderHistory = (state: RootState) => state.accountHistory.newOrderHistory ?? noHistory;
-export const selectOrderHistoryDetail = (state: RootState) => state.accountHistory.orderHistoryDetail;
 /** The orders of the current cycle, when the history that was read holds any. */
 export const selectCurrentCycleOrders = (state: RootState) =>
   selectOrderHistory(state).find(([cycleId]) => Number(cycleId) === state.store?.currentCycle?.id)?.[1];

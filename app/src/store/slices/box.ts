@@ -1,5 +1,5 @@
 import type { RootState } from "@/store";
-import type { BoxItem, BoxRecord } from "@/types";
+import type { BoxRecord } from "@/types";
 import { orNull } from "./helpers";
 
 export type BoxState = BoxRecord | null;
@@ -23,7 +23,4 @@ export const box = (state: BoxState = null, action: BoxAction): BoxState => {
   }
 };
 
-const noItems: BoxItem[] = [];
 export const selectBox = (state: RootState) => state.box;
-/** Empty while no box is loaded, also after a failed add. */
-export const selectBoxItems = (state: RootState) => state.box?.items ?? noItems;

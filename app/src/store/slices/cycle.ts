@@ -1,4 +1,3 @@
-import type { RootState } from "@/store";
 import type { Cycle } from "@/types";
 
 export type CycleState = Cycle[] | null;
@@ -11,6 +10,3 @@ export type CycleAction = ReturnType<typeof setCycles>;
 
 export const cycle = (state: CycleState = null, action: CycleAction): CycleState =>
   action.type === SET_CYCLES ? (action.payload ?? null) : state;
-
-const noCycles: Cycle[] = [];
-export const selectCycles = (state: RootState) => state.cycle ?? noCycles;

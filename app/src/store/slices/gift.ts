@@ -1,4 +1,3 @@
-import type { RootState } from "@/store";
 import type { GiftLandingPage } from "@/types";
 
 export interface GiftState {
@@ -16,6 +15,3 @@ const initialState: GiftState = {};
 
 export const gift = (state = initialState, action: GiftAction): GiftState =>
   action.type === SET_LANDING_PAGES ? { ...state, landingPages: action.landingPages } : state;
-
-const noPages: GiftLandingPage[] = [];
-export const selectLandingPages = (state: RootState) => state.gift.landingPages ?? noPages;

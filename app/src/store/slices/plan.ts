@@ -1,4 +1,3 @@
-import type { RootState } from "@/store";
 import type { PlanSet } from "@/types";
 
 export type PlanState = { plans?: PlanSet } | null;
@@ -11,6 +10,3 @@ export type PlanAction = ReturnType<typeof setPlans>;
 
 export const plan = (state: PlanState = null, action: PlanAction): PlanState =>
   action.type === SET_PLANS ? { ...state, plans: action.plans } : state;
-
-/** The plan set last loaded by name. */
-export const selectPlanSet = (state: RootState) => state.plan?.plans;

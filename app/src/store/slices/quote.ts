@@ -34,5 +34,4 @@ export const quote = (state = initialState, action: QuoteAction): QuoteState => 
   }
 };
 
-export const selectShipmentQuote = (state: RootState) => state.quote.shipment;
 export const selectSubscriptionQuote = (state: RootState) => state.quote.subscription;

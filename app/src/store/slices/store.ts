@@ -107,4 +107,3 @@ export const store = (state: StoreState = null, action: StoreAction): StoreState
 export const selectCurrentCycle = (state: RootState) => state.store?.currentCycle;
 export const selectNextCycle = (state: RootState) => state.store?.nextCycle;
 export const selectIsPickingPeriodOpen = (state: RootState) => state.store?.isPickingPeriodOpen;
-export const selectTheme = (state: RootState) => state.store?.theme;

@@ -3,6 +3,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useCategory } from "@/providers/catalogueLoaders";
 import { cutTitle } from "@/services/cutTitle";
 import { useAppSelector } from "@/store";
+import { selectNextCycle } from "@/store/slices/store";
 import type { BoxItem } from "@/types";
 import { H5Alt, P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -38,7 +39,7 @@ const MonthCopy = () => {
 };
 
 const LaterCopy = () => {
-  const nextCycle = useAppSelector((state) => state.store?.nextCycle);
+  const nextCycle = useAppSelector(selectNextCycle);
   const month = nextCycle?.startDate ? dateFormat(nextCycle.startDate, "UTC:m") : "";
   return (
     <>

@@ -5,6 +5,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { logEvent } from "@/services/analyticsService";
 import { getLitMagIssueNumberFromCycleId } from "@/services/litMagRules";
 import { useAppSelector } from "@/store";
+import { selectCurrentCycle } from "@/store/slices/store";
 import type { BoxRecord, Pdp } from "@/types";
 import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
 import { Card } from "@/ui/elements/shared/Card";
@@ -15,7 +16,7 @@ import { ProductWithDescription } from "./ProductWithDescription";
 /** Offers the magazine's current issue to members who do not subscribe to it. */
 export const LitMagUpsell = ({ box }: { box: BoxRecord }) => {
   const { account, isLitMagSubscriber, hasLitMagCoupon } = useAccount();
-  const cycle = useAppSelector((state) => state.store?.currentCycle);
+  const cycle = useAppSelector(selectCurrentCycle);
   const [thumbnail, setThumbnail] = useState<Pdp>();
 
   useEffect(() => {

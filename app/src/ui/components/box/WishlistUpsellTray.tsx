@@ -6,6 +6,7 @@ import { type WithProductDetailProps, withProductDetail } from "@/providers/with
 import { analyticsService, logEvent } from "@/services/analyticsService";
 import { getProductImageArray } from "@/services/getProductImageArray";
 import { useAppSelector } from "@/store";
+import { selectBox } from "@/store/slices/box";
 import { selectWishlistItems } from "@/store/slices/wishlist";
 import type { Pdp } from "@/types";
 import { PdActions } from "@/ui/components/product/PdActions";
@@ -63,7 +64,7 @@ const WishlistUpsell = ({
   const account = useAccount()?.account;
   const { countryHeader } = useRegion();
   const wishlist = useAppSelector(selectWishlistItems);
-  const box = useAppSelector((state) => state.box);
+  const box = useAppSelector(selectBox);
   const [openId, setOpenId] = useState<number>();
 
   const productOf = (pdp: Pdp | null) =>

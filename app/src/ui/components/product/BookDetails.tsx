@@ -3,6 +3,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useUnskip } from "@/providers/UnskipProvider";
 import { savedCard } from "@/services/savedCard";
 import { useAppSelector } from "@/store";
+import { selectIsPickingPeriodOpen } from "@/store/slices/store";
 import type { Account, Pdp } from "@/types";
 import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
 import { Link } from "@/ui/elements/navigation/Link";
@@ -41,7 +42,7 @@ export const BookDetails = ({
   const { showUnskipModal } = useUnskip();
   const { message } = useBookSelectionProductMessage(pdp);
   const leaveModal = useLeaveModal();
-  const isPickingPeriodOpen = useAppSelector(({ store }) => store?.isPickingPeriodOpen);
+  const isPickingPeriodOpen = useAppSelector(selectIsPickingPeriodOpen);
   const cycleLabel = useAppSelector(({ store }) => store?.currentCycle?.label);
   if (!pdp) return null;
 

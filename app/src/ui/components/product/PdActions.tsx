@@ -7,6 +7,7 @@ import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { logEvent } from "@/services/analyticsService";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { addToBox, makeSelection } from "@/store/operations/box";
+import { selectBox } from "@/store/slices/box";
 import { selectIsLoyaltyEntry } from "@/store/slices/entryPoint";
 import type { Account, BoxRecord, Pdp } from "@/types";
 import { CaRestrictedAction } from "@/ui/components/product/CaRestrictedAction";
@@ -169,7 +170,7 @@ const addEvents: Record<string, string> = {
 export const PdActions = (props: PdActionsProps) => {
   const account = useAccount()?.account;
   const { countryHeader } = useRegion();
-  const box = useAppSelector((state) => state.box);
+  const box = useAppSelector(selectBox);
   const isPickingPeriodOpen = useAppSelector((state) => Boolean(state.store?.isPickingPeriodOpen));
   const isLoyaltyEntry = useAppSelector(selectIsLoyaltyEntry);
   const facts = { account, countryHeader, box, isPickingPeriodOpen, isLoyaltyEntry };

@@ -1,35 +1,10 @@
-import Svg, { Circle, Path, Rect } from "react-native-svg";
-import { type JacketSize, JacketSizes, LockIconSizes } from "@/ui/elements/product/jacketSizes";
+import { Circle, Path, Rect } from "react-native-svg";
+import { JacketSizes, LockIconSizes } from "@/ui/elements/product/jacketSizes";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { PlaceholderDrawing, type PlaceholderIconProps } from "./PlaceholderDrawing";
 
-type LockIconProps = {
-  color?: string;
-  size?: JacketSize;
-  top?: number;
-  right?: number;
-  bottom?: number;
-  left?: number;
-};
-
-export const LockIcon = ({
-  color = ColorPalette.gray4,
-  size = JacketSizes.XLarge,
-  top = 0,
-  right = 0,
-  bottom = 0,
-  left = 0,
-}: LockIconProps) => (
-  <Svg
-    width={LockIconSizes[size]}
-    height={LockIconSizes[size]}
-    viewBox="0 0 36 36"
-    fill="none"
-    stroke={color}
-    strokeWidth={1}
-    strokeLinecap="round"
-    strokeLinejoin="round"
-    style={[{ marginTop: top, marginRight: right, marginBottom: bottom, marginLeft: left }]}
-  >
+export const LockIcon = ({ size = JacketSizes.XLarge, ...place }: PlaceholderIconProps) => (
+  <PlaceholderDrawing {...place} size={LockIconSizes[size]} grid={36} lineWidth={1}>
     <Path
       d="M12.9 18.6L23.1 18.9L12.9 21.6L23.1 22.2L12.9 24.6L23.1 25"
       stroke={ColorPalette.gray2}
@@ -41,5 +16,5 @@ export const LockIcon = ({
     <Path d="M13.3125 16.125V12.375A4.6875 4.6875 0 0 1 22.6875 12.375V16.125" />
     <Circle cx={18} cy={20.8125} r={1.40625} />
     <Path d="M18 22.7188V23.5938" />
-  </Svg>
+  </PlaceholderDrawing>
 );

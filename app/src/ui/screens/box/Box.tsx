@@ -6,6 +6,7 @@ import { useBox } from "@/providers/BoxProvider";
 import { useAppFeatures } from "@/services/useAppFeatures";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { refreshQuote } from "@/store/operations/boxCommand";
+import { selectBox } from "@/store/slices/box";
 import type { Account, BoxRecord } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { LoyaltyTierConfModal } from "@/ui/components/loyalty/LoyaltyTierConfModal";
@@ -161,7 +162,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
 /** The member's box, from its preview over the cart to what became of it. */
 export const Box = () => {
   const { account } = useAccount();
-  const box = useAppSelector((state) => state.box);
+  const box = useAppSelector(selectBox);
   if (!account?.id) return <SignedOutBox />;
   return box ? <MemberBox account={account} box={box} /> : <UnknownBox />;
 };

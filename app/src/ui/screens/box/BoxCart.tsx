@@ -4,6 +4,8 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { useAppSelector } from "@/store";
+import { selectBox } from "@/store/slices/box";
+import { selectBoxStatus } from "@/store/slices/message";
 import type { RichText } from "@/types";
 import { EditBilling } from "@/ui/components/billing/EditBilling";
 import { useAutoRenewFinePrint } from "@/ui/components/billing/useAutoRenewFinePrint";
@@ -46,9 +48,9 @@ export const BoxCart = ({
 }: BoxCartProps) => {
   const { navigate } = useAppNavigation();
   const { account } = useAccount();
-  const box = useAppSelector((state) => state.box);
+  const box = useAppSelector(selectBox);
   const quote = useAppSelector((state) => state.quote);
-  const boxStatus = useAppSelector((state) => state.message.boxStatus);
+  const boxStatus = useAppSelector(selectBoxStatus);
   const { currentCycle, nextCycle, ...store } = useAppSelector((state) => state.store) ?? {};
   const isPickingPeriodOpen = Boolean(store.isPickingPeriodOpen);
   const isExp159 = exp159 === 1 || exp159 === 2;

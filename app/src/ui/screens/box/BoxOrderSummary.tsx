@@ -7,6 +7,7 @@ import { formatDate } from "@/services/formatDate";
 import { useAppSelector } from "@/store";
 import { selectCurrentCycleOrders } from "@/store/slices/accountHistory";
 import { selectShippingStatus } from "@/store/slices/shippingStatus";
+import { selectCurrentCycle } from "@/store/slices/store";
 import type { AdditionalFee, Cycle, OrderTransaction, ShippingStatus } from "@/types";
 import { CurrentPaymentMethodBlock } from "@/ui/components/billing/CurrentPaymentMethodBlock";
 import { BoxDetail } from "@/ui/components/orders/BoxDetail";
@@ -32,7 +33,7 @@ type BoxOrderSummaryComponentProps = {
 export const BoxOrderSummary = () => (
   <BoxOrderSummaryComponent
     currentBox={useAppSelector(selectCurrentCycleOrders)?.box}
-    currentCycle={useAppSelector((state) => state.store?.currentCycle)}
+    currentCycle={useAppSelector(selectCurrentCycle)}
     shippingStatus={useAppSelector(selectShippingStatus)}
   />
 );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppFeatures } from "@/services/useAppFeatures";
 import { useAppSelector } from "@/store";
+import { selectCurrentCycle, selectNextCycle } from "@/store/slices/store";
 import type { Cycle, ShippingStatus } from "@/types";
 import { BoxSummaryBlock } from "@/ui/components/box/BoxSummaryBlock";
 import { GiftRenewalModal } from "@/ui/components/box/GiftRenewalModal";
@@ -27,8 +28,8 @@ type BoxOverviewProps = {
 export const BoxOverview = ({ shippingStatus, showShipConfetti, isGreeting = false }: BoxOverviewProps) => {
   const { account } = useAccount();
   const { showFeatureForRegion } = useAppFeatures();
-  const currentCycle = useAppSelector((state) => state.store?.currentCycle);
-  const nextCycle = useAppSelector((state) => state.store?.nextCycle);
+  const currentCycle = useAppSelector(selectCurrentCycle);
+  const nextCycle = useAppSelector(selectNextCycle);
   const [isTracking, setIsTracking] = useState(false);
 
   const { policy, credits = 0, renewalPlan, loyaltyStats, cycleActions } = account ?? {};

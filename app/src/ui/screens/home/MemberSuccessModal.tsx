@@ -1,5 +1,6 @@
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAppSelector } from "@/store";
+import { selectIsPickingPeriodOpen } from "@/store/slices/store";
 import { useTempDataState } from "@/store/useTempDataState";
 import { Button } from "@/ui/elements/form/Button";
 import { Link } from "@/ui/elements/navigation/Link";
@@ -11,7 +12,7 @@ import { useWhileShown } from "./useWhileShown";
 export const MemberSuccessModal = () => {
   const { navigate } = useAppNavigation();
   const { tempData, setTempData } = useTempDataState();
-  const isPickingPeriodOpen = useAppSelector((state) => state.store?.isPickingPeriodOpen);
+  const isPickingPeriodOpen = useAppSelector(selectIsPickingPeriodOpen);
   const postEnroll = tempData?.postEnroll;
   const isVisible = postEnroll === "completed" || postEnroll === "completedWithBox";
   const hasBox = useWhileShown(isVisible, postEnroll) === "completedWithBox";
