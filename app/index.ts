@@ -2,7 +2,7 @@ import "react-native-gesture-handler";
 import { LogBox } from "react-native";
 import { audio } from "@/platform/audio";
 import { registerRoot } from "@/platform/root";
-import { PlaybackService } from "@/services/PlaybackService";
+import { PlaybackService } from "@/services/audio/PlaybackService";
 import { settings } from "@/settings";
 import { WrappedApp } from "@/WrappedApp";
 

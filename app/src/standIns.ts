@@ -13,8 +13,11 @@ export const standIns: { module: string; standsFor: string }[] = [
     standsFor: "the notices of finished downloads and purchases",
   },
   { module: "@/providers/YrvnProvider", standsFor: "the annual award: finalists, ballot and votes" },
-  { module: "@/ui/components/audio/AudioPlayer", standsFor: "the mini player and the full-screen player" },
-  { module: "@/services/PlaybackService", standsFor: "the remote controls of the audio player" },
+  {
+    module: "@/ui/components/audio-books/AudioPlayer",
+    standsFor: "the mini player and the full-screen player",
+  },
+  { module: "@/services/audio/PlaybackService", standsFor: "the remote controls of the audio player" },
   {
     module: "@/ui/components/loyalty/LoyaltyTierConfModal",
     standsFor: "the walk through the benefits of a new tier",
@@ -23,9 +26,9 @@ export const standIns: { module: string; standsFor: string }[] = [
     module: "@/ui/containers/dynamicHome/CardWrapper",
     standsFor: "rich text and reactions in the cards of the home feed",
   },
-  { module: "@/ui/components/listen/AudioBookCTABlock", standsFor: "buying and playing an audiobook" },
+  { module: "@/ui/components/audio-books/AudioBookCTABlock", standsFor: "buying and playing an audiobook" },
   {
-    module: "@/ui/components/listen/HardcoverLinkedAudiobookBlock",
+    module: "@/ui/components/audio-books/HardcoverLinkedAudiobookBlock",
     standsFor: "the way from a hardcover to its audiobook",
   },
   { module: "@/ui/screens/loyalty/YrvnHeaderCallout", standsFor: "the way into the annual award" },

@@ -1,6 +1,6 @@
 import { apiClient } from "@/api/apiClient";
 import { pathSegment } from "@/api/encode";
-import { analyticsService } from "@/services/analyticsService";
+import { analyticsService } from "@/services/analytics/analyticsService";
 import { logger } from "@/services/logger";
 import type { Account, BoxRecord, ShippingStatusAnswer } from "@/types";
 

@@ -1,7 +1,7 @@
 import { accountApi } from "@/api/accountApi";
 import { apiClient } from "@/api/apiClient";
 import { pathSegment } from "@/api/encode";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { logger } from "@/services/logger";
 import type { Account, BookRating, BookshelfReview, RcRewards, ReadingChallenge, ReviewStats } from "@/types";
 

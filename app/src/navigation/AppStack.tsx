@@ -19,7 +19,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { useAppSelector } from "@/store";
 import { Box } from "@/ui/screens/box/Box";
-import { BoxOrderSummary } from "@/ui/screens/box/BoxOrderSummary";
+import { BoxOrderSummary } from "@/ui/screens/box/overview/BoxOrderSummary";
 import { ProductDetailExp } from "@/ui/screens/product/ProductDetailExp";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 

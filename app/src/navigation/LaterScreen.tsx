@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { laterScreens } from "@/navigation/laterScreens";
 import type { RouteName } from "@/navigation/routes";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { PromoBanner } from "@/ui/components/box/PromoBanner";
+import { PromoBanner } from "@/ui/components/promo/PromoBanner";
 import { Button } from "@/ui/elements/form/Button";
 import { H2 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";

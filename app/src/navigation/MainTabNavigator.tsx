@@ -12,7 +12,7 @@ import { TBRStack } from "@/navigation/stacks/TBRStack";
 import { TourlarkStack } from "@/navigation/stacks/TourlarkStack";
 import { TabBar } from "@/navigation/TabBar";
 import { useAppStatus } from "@/providers/AppStatusProvider";
-import { isFeatureStatusOn } from "@/services/showAppFeature";
+import { isFeatureStatusOn } from "@/services/features/showAppFeature";
 import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
 import { OfflineLanding } from "@/ui/screens/appMode/OfflineLanding";

@@ -6,7 +6,7 @@ import { WishlistHighlightTabModal } from "@/navigation/WishlistHighlightTabModa
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { useAudiobooksFeature } from "@/providers/AudiobooksProvider";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { useAppSelector } from "@/store";
 import { AddonsIcon } from "@/ui/elements/icons/AddonsIcon";
 import { ChallengeIcon } from "@/ui/elements/icons/ChallengeIcon";

@@ -1,7 +1,7 @@
 import { appPath, linkTarget } from "@/navigation/linkTarget";
 import { navigateTo } from "@/navigation/navigateTo";
 import { rootNavigation } from "@/navigation/navigationRef";
-import { isFeatureStatusOn } from "@/services/showAppFeature";
+import { isFeatureStatusOn } from "@/services/features/showAppFeature";
 import { store } from "@/store";
 
 let isOpen = false;

@@ -7,14 +7,14 @@ import { setShipmentQuote } from "@/store/actions";
 import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account, LoginResponse, Plan } from "@/types";
 
-jest.mock("@/services/analyticsService", () => {
+jest.mock("@/services/analytics/analyticsService", () => {
   const report = () => Promise.resolve();
   return {
     logEvent: report,
     analyticsService: { login: jest.fn(report), logout: jest.fn(report), purchase: report },
   };
 });
-const { analyticsService } = jest.requireMock("@/services/analyticsService");
+const { analyticsService } = jest.requireMock("@/services/analytics/analyticsService");
 
 const member = (id: number, more: Partial<Account> = {}): Account => ({
   id,

@@ -9,8 +9,8 @@ import {
 } from "react";
 import { accountApi } from "@/api/accountApi";
 import { useAccount } from "@/providers/AccountProvider";
+import { showAppFeature } from "@/services/features/showAppFeature";
 import { logger } from "@/services/logger";
-import { showAppFeature } from "@/services/showAppFeature";
 import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
 import type { RafSkipRenewalOfferContent } from "@/types";

@@ -30,7 +30,7 @@ jest.mock("@/platform/network", () => ({
   network: { fetch: async () => ({ type: "wifi", ...mockNetwork }), subscribe: () => () => {} },
 }));
 jest.mock("@/services/wait", () => ({ wait: async () => {} }));
-jest.mock("@/services/analyticsService", () => {
+jest.mock("@/services/analytics/analyticsService", () => {
   const report = async () => {};
   return { logEvent: report, analyticsService: { login: report, logout: report, trackScreenView: report } };
 });

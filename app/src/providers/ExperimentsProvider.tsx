@@ -8,7 +8,7 @@ import {
   setBucketingAccountId,
   setExperimentEntry,
   subscribeToExperiments,
-} from "@/services/experiments";
+} from "@/services/features/experiments";
 import type { Experiment } from "@/types";
 
 export type ExperimentsContextValue = ExperimentsState & {

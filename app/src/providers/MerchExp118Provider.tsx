@@ -3,7 +3,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { SortFilterContext } from "@/providers/SortFilterProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
-import { showAppFeature } from "@/services/showAppFeature";
+import { showAppFeature } from "@/services/features/showAppFeature";
 import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
 

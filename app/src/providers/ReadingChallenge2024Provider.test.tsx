@@ -1,13 +1,13 @@
 import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { logger } from "@/services/logger";
 import { fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account, BookshelfReview, Pdp } from "@/types";
 import { ReadingChallenge2024Provider, useReadingChallenge2024 } from "./ReadingChallenge2024Provider";
 
-jest.mock("@/services/analyticsService", () => ({ logEvent: jest.fn() }));
+jest.mock("@/services/analytics/analyticsService", () => ({ logEvent: jest.fn() }));
 
 const shelfPath = "GET reading_challenge/bookshelf_rc";
 const entry: BookshelfReview = { pdpId: 7, pdpTitle: "Salt", bookType: "book", shipDate: "2025-05-01" };

@@ -8,7 +8,7 @@ import {
 } from "react";
 import { useAccount } from "@/providers/AccountProvider";
 import { AppVersionContext } from "@/providers/AppVersionContext";
-import { getBookChallengeStats } from "@/services/readingChallengeRules";
+import { getBookChallengeStats } from "@/services/challenge/readingChallengeRules";
 import { useLatest } from "@/services/useLatest";
 import type { ChallengeBadge } from "@/types";
 import { type ChallengeState, firstState } from "./readingChallenge/challengeState";

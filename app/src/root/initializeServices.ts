@@ -1,7 +1,7 @@
 import { audio } from "@/platform/audio";
 import { loadFonts } from "@/platform/fonts";
 import { monitoring } from "@/platform/monitoring";
-import { startEventQueueManager } from "@/services/eventLog";
+import { startEventQueueManager } from "@/services/analytics/eventLog";
 import { logger } from "@/services/logger";
 import { settings } from "@/settings";
 

@@ -3,7 +3,7 @@ import { LinkGroup } from "@/navigation/drawer/LinkGroup";
 import { isMemberLike, mustChoosePlan } from "@/navigation/drawer/membership";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
-import { savedCard } from "@/services/savedCard";
+import { savedCard } from "@/services/account/savedCard";
 import { isLoyaltyEntry } from "@/store/slices/entryPoint";
 import { Button } from "@/ui/elements/form/Button";
 

@@ -4,7 +4,7 @@ import { LinkGroup } from "@/navigation/drawer/LinkGroup";
 import { isMemberLike } from "@/navigation/drawer/membership";
 import { useAccount } from "@/providers/AccountProvider";
 import { PodcastContext } from "@/providers/PodcastProvider";
-import { showAppFeature } from "@/services/showAppFeature";
+import { showAppFeature } from "@/services/features/showAppFeature";
 import { settings } from "@/settings";
 import type { AppFeature } from "@/types";
 

@@ -7,7 +7,7 @@ import { DrawerNavPrimaryLinkGroupComponent } from "@/navigation/drawer/DrawerNa
 import { DrawerNavSecondaryLinkGroup } from "@/navigation/drawer/DrawerNavSecondaryLinkGroup";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppStatus } from "@/providers/AppStatusProvider";
-import { isFeatureStatusOn } from "@/services/showAppFeature";
+import { isFeatureStatusOn } from "@/services/features/showAppFeature";
 import { settings } from "@/settings";
 import { useAppSelector } from "@/store";
 import { selectEntryPoint } from "@/store/slices/entryPoint";

@@ -4,7 +4,7 @@ import { Animated, StyleSheet } from "react-native";
 import { nativeDriver } from "@/platform/nativeDriver";
 import { useAppSelector } from "@/store";
 import { selectUi } from "@/store/slices/ui";
-import { AudioPlayer } from "@/ui/components/audio/AudioPlayer";
+import { AudioPlayer } from "@/ui/components/audio-books/AudioPlayer";
 
 /** Holds the one audio player over all screens, clear of the tab bar or an open tray, while the menu is closed. */
 export const PlayerLayer = () => {

@@ -2,13 +2,13 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { DrawerNavPrimaryLinkGroupComponent } from "@/navigation/drawer/DrawerNavPrimaryLinkGroupComponent";
 import { DrawerNavSecondaryLinkGroup } from "@/navigation/drawer/DrawerNavSecondaryLinkGroup";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { renderInApp } from "@/testing/renderInApp";
 import type { Account, AppFeature, Plan, Policy } from "@/types";
 
 const mockNavigate = jest.fn();
 jest.mock("@/navigation/useAppNavigation", () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-jest.mock("@/services/analyticsService", () => ({ logEvent: jest.fn() }));
+jest.mock("@/services/analytics/analyticsService", () => ({ logEvent: jest.fn() }));
 const events = () => jest.mocked(logEvent).mock.calls.map(([name]) => name);
 
 const draw = (element: ReactElement, account: Account | null, isLitMagEligible = false) =>

@@ -4,7 +4,7 @@ import {
   checkIsLitMagSubscriber,
   checkLitMagEligibility,
   checkLitMagSubscriptionUpsellEligibility,
-} from "@/services/accountRules";
+} from "@/services/account/accountRules";
 import type { Account, Cycle } from "@/types";
 
 interface ClubFacts {

@@ -3,7 +3,7 @@ import { device } from "@/platform/device";
 import { FBAnalyticsBridge, Klaviyo, NotificationBridge } from "@/platform/nativeBridges";
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
-import { analyticsService } from "@/services/analyticsService";
+import { analyticsService } from "@/services/analytics/analyticsService";
 import { atMost } from "@/services/atMost";
 import { storage } from "@/services/storage";
 import {

@@ -1,7 +1,7 @@
 import {
   getJustCompletedBadgesPerTier,
   getLatestReadingChallengeYear,
-} from "@/services/readingChallengeRules";
+} from "@/services/challenge/readingChallengeRules";
 import type {
   BookRating,
   BookshelfReview,

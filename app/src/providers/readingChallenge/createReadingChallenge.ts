@@ -1,12 +1,12 @@
 import { readingChallengeApi } from "@/api/readingChallengeApi";
 import type { AccountContextValue } from "@/providers/AccountProvider";
-import { parseBookByType } from "@/services/bookshelfReviews";
-import { logger } from "@/services/logger";
+import { parseBookByType } from "@/services/challenge/bookshelfReviews";
 import {
   getLatestReadingChallengeYear,
   hasActiveAccountMessage,
   isAppVersionDeprecated,
-} from "@/services/readingChallengeRules";
+} from "@/services/challenge/readingChallengeRules";
+import { logger } from "@/services/logger";
 import type {
   Account,
   BookRating,

@@ -1,11 +1,11 @@
-import { analyticsService } from "@/services/analyticsService";
+import { analyticsService } from "@/services/analytics/analyticsService";
 import { storage } from "@/services/storage";
 import { createAppStore } from "@/store";
 import { setBox, setNewOrderHistory } from "@/store/actions";
 import type { BoxItem } from "@/types";
 import { addToBox, makeSelection, removeFromBox, ship, skipThisMonth, updatePaymentType } from "./box";
 
-jest.mock("@/services/analyticsService", () => ({
+jest.mock("@/services/analytics/analyticsService", () => ({
   analyticsService: { addToCart: jest.fn(), purchase: jest.fn() },
 }));
 

@@ -1,5 +1,5 @@
 import { type BoxAnswer, type BoxPaymentType, boxApi } from "@/api/boxApi";
-import { analyticsService } from "@/services/analyticsService";
+import { analyticsService } from "@/services/analytics/analyticsService";
 import { logger } from "@/services/logger";
 import type { AppThunk } from "@/store";
 import { setBox, setBoxError, setShippingStatus } from "@/store/actions";

@@ -1,6 +1,6 @@
 import { useAccount } from "@/providers/AccountProvider";
 import { Error as FormError } from "@/ui/elements/form/Error";
-import { EditModal } from "@/ui/elements/shared/EditModal";
+import { EditModal } from "@/ui/elements/shared/modals/EditModal";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { P1 } from "@/ui/elements/text";
 import { BillingFieldset } from "./BillingFieldset";

@@ -1,5 +1,5 @@
 import { Button } from "@/ui/elements/form/Button";
-import { EditModal } from "@/ui/elements/shared/EditModal";
+import { EditModal } from "@/ui/elements/shared/modals/EditModal";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { P1 } from "@/ui/elements/text";
 

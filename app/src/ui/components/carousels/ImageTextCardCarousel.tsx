@@ -7,7 +7,7 @@ import {
   type ViewStyle,
   type ViewToken,
 } from "react-native";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { PaginationDots } from "@/ui/elements/shared/PaginationDots";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { type CarouselCard, TextImageCard } from "./TextImageCard";

@@ -13,7 +13,7 @@ import { Button } from "@/ui/elements/form/Button";
 import { DynamicInput } from "@/ui/elements/form/DynamicInput";
 import { validationRegExp } from "@/ui/elements/form/validationRegExp";
 import { Link } from "@/ui/elements/navigation/Link";
-import { PageModal } from "@/ui/elements/shared/PageModal";
+import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { P1 } from "@/ui/elements/text";
 import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
 import { ForgotPasswordModal } from "./ForgotPasswordModal";

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { useAccount } from "@/providers/AccountProvider";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { useAppSelector } from "@/store";
 import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
 import { Error as ErrorMessage } from "@/ui/elements/form/Error";

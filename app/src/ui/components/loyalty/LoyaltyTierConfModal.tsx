@@ -4,7 +4,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { Button } from "@/ui/elements/form/Button";
 import { Link } from "@/ui/elements/navigation/Link";
 import { ConfettiBlock } from "@/ui/elements/shared/ConfettiBlock";
-import { PageModal } from "@/ui/elements/shared/PageModal";
+import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 import { StatusCard } from "./StatusCard";
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { orderLineAmounts, sortOrderLines } from "@/services/orderLines";
+import { orderLineAmounts, sortOrderLines } from "@/services/catalogue/orderLines";
 import type { OrderProduct } from "@/types";
 import { OrderItemOverviewV2 } from "./OrderItemOverviewV2";
 

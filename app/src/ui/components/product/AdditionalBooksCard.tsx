@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { logEvent } from "@/services/analyticsService";
-import { getProductImageArray } from "@/services/getProductImageArray";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { getProductImageArray } from "@/services/catalogue/getProductImageArray";
 import type { Pdp } from "@/types";
 import { AudiobookJacket } from "@/ui/elements/product/AudiobookJacket";
 import { BookJacket } from "@/ui/elements/product/BookJacket";
@@ -9,7 +9,7 @@ import { H5, Label3, P3 } from "@/ui/elements/text";
 import { hasText } from "@/ui/elements/text/hasText";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
-import { PdActions } from "./PdActions";
+import { PdActions } from "./actions/PdActions";
 
 type AdditionalBooksCardProps = {
   /** A book or audiobook in its list form. */

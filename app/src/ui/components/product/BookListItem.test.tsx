@@ -1,13 +1,13 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { type ComponentProps, useContext } from "react";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import type { Pdp } from "@/types";
 import { BookListItem } from "./BookListItem";
 
 const mockNavigate = jest.fn();
 jest.mock("@/navigation/useAppNavigation", () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-jest.mock("@/services/analyticsService");
+jest.mock("@/services/analytics/analyticsService");
 jest.mock("@/ui/elements/shared/SVGImage", () => ({ SVGImage: () => null }));
 
 const book: Pdp = {

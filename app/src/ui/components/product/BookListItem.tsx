@@ -1,5 +1,5 @@
 import { Pressable, View } from "react-native";
-import { getProductImageArray } from "@/services/getProductImageArray";
+import { getProductImageArray } from "@/services/catalogue/getProductImageArray";
 import { settings } from "@/settings";
 import type { Pdp } from "@/types";
 import { AudiobookJacket } from "@/ui/elements/product/AudiobookJacket";

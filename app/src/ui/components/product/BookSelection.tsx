@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { getProductImageArray } from "@/services/getProductImageArray";
+import { getProductImageArray } from "@/services/catalogue/getProductImageArray";
 import type { Pdp, StyledText } from "@/types";
 import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
 import { AudiobookJacket } from "@/ui/elements/product/AudiobookJacket";

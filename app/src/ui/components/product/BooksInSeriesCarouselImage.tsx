@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import type { PdpCarouselItem } from "@/types";
 import { AudiobookJacket } from "@/ui/elements/product/AudiobookJacket";
 import { AudiobookPlaceholder } from "@/ui/elements/product/AudiobookPlaceholder";

@@ -4,7 +4,7 @@ import { type JacketSize, JacketSizes } from "@/ui/elements/product/jacketSizes"
 import { Card } from "@/ui/elements/shared/Card";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { PdActionsSkeleton } from "./PdActionsSkeleton";
+import { PdActionsSkeleton } from "./actions/PdActionsSkeleton";
 
 export const BookJacketBlockSkeleton = ({ size = JacketSizes.Small }: { size?: JacketSize }) => (
   <View style={styles.jacketBlock}>

@@ -1,12 +1,12 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { productApi } from "@/api/productApi";
 import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
-import { analyticsService } from "@/services/analyticsService";
+import { analyticsService } from "@/services/analytics/analyticsService";
 import type { Pdp } from "@/types";
 import { CategoryCarousel } from "./CategoryCarousel";
 
 jest.mock("@/api/productApi");
-jest.mock("@/services/analyticsService");
+jest.mock("@/services/analytics/analyticsService");
 let mockReport: (isInView: boolean) => void;
 jest.mock("@/ui/components/shared/InViewPort", () => ({
   InViewPort: ({ onChange, children }: { onChange: typeof mockReport; children: unknown }) => {

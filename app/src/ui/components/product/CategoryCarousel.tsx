@@ -3,7 +3,7 @@ import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from "reac
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useCategory, useCategoryThumbnails } from "@/providers/catalogueLoaders";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
-import { analyticsService } from "@/services/analyticsService";
+import { analyticsService } from "@/services/analytics/analyticsService";
 import type { Pdp, RequestEntry } from "@/types";
 import { InViewPort } from "@/ui/components/shared/InViewPort";
 import { Link } from "@/ui/elements/navigation/Link";

@@ -1,8 +1,8 @@
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { toggled } from "@/platform/toggled";
-import { logEvent } from "@/services/analyticsService";
-import { getProductImageArray } from "@/services/getProductImageArray";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { getProductImageArray } from "@/services/catalogue/getProductImageArray";
 import type { Pdp, RequestEntry } from "@/types";
 import { AudiobookJacket } from "@/ui/elements/product/AudiobookJacket";
 import { AudiobookPlaceholder } from "@/ui/elements/product/AudiobookPlaceholder";

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { RegionContext } from "@/providers/RegionProvider";
 import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
 import { YrvnContext } from "@/providers/YrvnProvider";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { fakeClub } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import type { Pdp } from "@/types";
@@ -11,7 +11,7 @@ import { PdpMiniTray } from "./PdpMiniTray";
 import { trayRow } from "./trayRow";
 import { YrvnFinalistTray } from "./YrvnFinalistTray";
 
-jest.mock("@/services/analyticsService", () => ({ logEvent: jest.fn() }));
+jest.mock("@/services/analytics/analyticsService", () => ({ logEvent: jest.fn() }));
 const mockNavigate = jest.fn();
 jest.mock("@/navigation/useAppNavigation", () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
 

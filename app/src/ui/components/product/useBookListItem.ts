@@ -1,7 +1,7 @@
 import { useContext } from "react";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import type { Badge, Pdp } from "@/types";
 
 type BookListItemFacts = {

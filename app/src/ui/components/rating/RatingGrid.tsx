@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
-import { countRatedBooksByFilter } from "@/services/ratedBooks";
+import { countRatedBooksByFilter } from "@/services/challenge/ratedBooks";
 import type { BookRating } from "@/types";
 import { RatingSelector, type RatingSelectorProps } from "./RatingSelector";
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { toggled } from "@/platform/toggled";
-import { textTransformRating } from "@/services/ratedBooks";
+import { textTransformRating } from "@/services/challenge/ratedBooks";
 import type { BookRating } from "@/types";
 import { Shadow } from "@/ui/elements/shared/Shadow";
 import { H6Alt } from "@/ui/elements/text";

@@ -4,7 +4,7 @@ import {
   ReadingChallenge2024Context,
   type ReadingChallenge2024ContextValue,
 } from "@/providers/ReadingChallenge2024Provider";
-import { countRatedBooksByFilter, textTransformRating } from "@/services/ratedBooks";
+import { countRatedBooksByFilter, textTransformRating } from "@/services/challenge/ratedBooks";
 import type { BookRating, BookshelfReview, RatedBooksFilter } from "@/types";
 import { RatingGrid } from "./RatingGrid";
 import { RatingSelector } from "./RatingSelector";

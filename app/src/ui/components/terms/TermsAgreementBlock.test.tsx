@@ -1,5 +1,5 @@
 import { act, screen } from "@testing-library/react-native";
-import { acceptTerms } from "@/services/legalDocs";
+import { acceptTerms } from "@/services/account/legalDocs";
 import { fakeClub, later } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import { TermsAgreementBlock } from "./TermsAgreementBlock";

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { legalDocsApi } from "@/api/legalDocsApi";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
-import { legalDocs } from "@/services/legalDocs";
+import { legalDocs } from "@/services/account/legalDocs";
 import { settings } from "@/settings";
 import { BrowserLink } from "@/ui/elements/navigation/BrowserLink";
 import { P3 } from "@/ui/elements/text";

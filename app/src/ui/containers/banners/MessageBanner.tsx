@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { useAppSelector } from "@/store";
 import { selectUi, type UiState } from "@/store/slices/ui";
 import { CloseX } from "@/ui/elements/icons/CloseX";

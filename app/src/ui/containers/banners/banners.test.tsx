@@ -5,7 +5,7 @@ import { setHideNavigationTabBar, setShowAudioPlayer, setShowMiniTray } from "@/
 import { DismissableBanner } from "./DismissableBanner";
 import { MessageBanner } from "./MessageBanner";
 
-jest.mock("@/services/analyticsService");
+jest.mock("@/services/analytics/analyticsService");
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -16,7 +16,7 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { useUIContext } from "@/providers/UIProvider";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { BoxNav } from "@/ui/elements/navigation/BoxNav";
 import { MenuIcon } from "@/ui/elements/navigation/MenuIcon";
 import { LogoVnq } from "@/ui/elements/shared/LogoVnq";

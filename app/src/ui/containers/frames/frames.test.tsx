@@ -14,7 +14,7 @@ let mockEntries = {
   routes: [{ name: "first" }, { name: "second" }],
   routeNames: ["first", "second"],
 };
-jest.mock("@/services/analyticsService");
+jest.mock("@/services/analytics/analyticsService");
 jest.mock("@/navigation/useAppNavigation", () => ({
   useAppNavigation: () => ({
     navigate: mockNavigate,

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { StyleSheet } from "react-native";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { Button } from "./Button";
 
-jest.mock("@/services/analyticsService", () => ({ logEvent: jest.fn() }));
+jest.mock("@/services/analytics/analyticsService", () => ({ logEvent: jest.fn() }));
 
 const look = () => StyleSheet.flatten(screen.getByRole("button").props.style);
 

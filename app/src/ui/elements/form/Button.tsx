@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import type { LogClickData } from "@/ui/logClickData";
 import {

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { Checkmark } from "@/ui/elements/icons/Checkmark";
 import { P1Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";

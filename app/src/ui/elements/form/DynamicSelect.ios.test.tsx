@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { DynamicSelect } from "./DynamicSelect";
 
-jest.mock("@/services/analyticsService");
+jest.mock("@/services/analytics/analyticsService");
 
 test("the row opens the wheel, and a choice folds it away again", () => {
   const choose = jest.fn();

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { CloseX } from "@/ui/elements/icons/CloseX";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 

@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from "react-native";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 
 type SecureToggleProps = {
   isRevealed: boolean;

@@ -1,10 +1,12 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { BrowserLink } from "./BrowserLink";
 
 const calls: unknown[] = [];
-jest.mock("@/services/analyticsService", () => ({ logEvent: jest.fn() }));
-jest.mock("@/services/memberWebsite", () => ({ useBrowserLink: () => (path: string) => calls.push(path) }));
+jest.mock("@/services/analytics/analyticsService", () => ({ logEvent: jest.fn() }));
+jest.mock("@/services/account/memberWebsite", () => ({
+  useBrowserLink: () => (path: string) => calls.push(path),
+}));
 
 test.each([
   ["https://www.readvane.example/faq", ["https://www.readvane.example/faq"]],

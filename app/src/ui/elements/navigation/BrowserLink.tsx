@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, Text, type TextStyle } from "react-native";
-import { logEvent } from "@/services/analyticsService";
+import { useBrowserLink } from "@/services/account/memberWebsite";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { logger } from "@/services/logger";
-import { useBrowserLink } from "@/services/memberWebsite";
 import { textPress } from "@/ui/elements/text/textPress";
 import type { LogClickData } from "@/ui/logClickData";
 import { ColorPalette } from "@/ui/theme/ColorPalette";

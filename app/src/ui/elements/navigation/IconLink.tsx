@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { ArrowForward } from "@/ui/elements/icons/ArrowForward";
 import type { LogClickData } from "@/ui/logClickData";
 import { ColorPalette } from "@/ui/theme/ColorPalette";

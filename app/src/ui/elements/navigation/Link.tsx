@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type AccessibilityRole, type StyleProp, StyleSheet, Text, type TextStyle } from "react-native";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { textPress } from "@/ui/elements/text/textPress";
 import type { LogClickData } from "@/ui/logClickData";
 import { ColorPalette } from "@/ui/theme/ColorPalette";

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import type { Badge } from "@/types";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
-import { SlideModal } from "@/ui/elements/shared/SlideModal";
+import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { Label3, P2Alt } from "@/ui/elements/text";
 import { parseHtmlTree } from "@/ui/elements/text/richText";
 import { ColorPalette } from "@/ui/theme/ColorPalette";

@@ -2,13 +2,13 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { messageApi } from "@/api/messageApi";
 import { browser } from "@/platform/browser";
 import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
-import { analyticsService } from "@/services/analyticsService";
+import { analyticsService } from "@/services/analytics/analyticsService";
 import type { Account } from "@/types";
 import { AppNotification } from "@/ui/screens/appMode/AppNotification";
 
 jest.mock("@/api/messageApi", () => ({ messageApi: { getAccountStatus: jest.fn() } }));
 jest.mock("@/platform/browser", () => ({ browser: { openOutside: jest.fn().mockResolvedValue(undefined) } }));
-jest.mock("@/services/analyticsService", () => ({
+jest.mock("@/services/analytics/analyticsService", () => ({
   analyticsService: { trackScreenView: jest.fn() },
   logEvent: jest.fn(),
 }));

@@ -4,7 +4,7 @@ import { messageApi } from "@/api/messageApi";
 import { browser } from "@/platform/browser";
 import { Image } from "@/platform/image";
 import { useAccount } from "@/providers/AccountProvider";
-import { analyticsService } from "@/services/analyticsService";
+import { analyticsService } from "@/services/analytics/analyticsService";
 import { logger } from "@/services/logger";
 import { settings } from "@/settings";
 import type { AccountNotice } from "@/types";

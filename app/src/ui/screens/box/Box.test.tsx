@@ -12,19 +12,19 @@ import { fakeClub } from "@/testing/fakeClub";
 import type { CycleActions } from "@/types";
 import { Box } from "./Box";
 
-jest.mock("./BoxPreview", () => ({
+jest.mock("./preview/BoxPreview", () => ({
   BoxPreviewExp159: ({ modalMessage, errorCount }: Record<string, unknown>) => {
     const { Text } = require("react-native");
     return <Text>{`preview ${modalMessage ?? ""} ${errorCount}`}</Text>;
   },
 }));
-jest.mock("./BoxCart", () => ({
+jest.mock("./cart/BoxCart", () => ({
   BoxCartExp159: ({ isFutureCart }: { isFutureCart: boolean }) => {
     const { Text } = require("react-native");
     return <Text>{isFutureCart ? "next month's cart" : "cart"}</Text>;
   },
 }));
-jest.mock("./BoxOverview", () => ({
+jest.mock("./overview/BoxOverview", () => ({
   BoxOverview: () => {
     const { Text } = require("react-native");
     return <Text>overview</Text>;

@@ -5,7 +5,7 @@ import { AppVersionContext } from "@/providers/AppVersionContext";
 import { useDebugMenu } from "@/providers/DebugMenuProvider";
 import { DynamicSelect } from "@/ui/elements/form/DynamicSelect";
 import { Link } from "@/ui/elements/navigation/Link";
-import { PageModal } from "@/ui/elements/shared/PageModal";
+import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { H5, H5Alt } from "@/ui/elements/text";
 import { ExperimentRows } from "@/ui/screens/debug/ExperimentRows";
 import { ColorPalette } from "@/ui/theme/ColorPalette";

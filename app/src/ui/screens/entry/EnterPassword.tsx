@@ -11,7 +11,7 @@ import {
 } from "@/ui/components/entry/StrongPasswordFormMessage";
 import { useBackToWelcome } from "@/ui/components/entry/useBackToWelcome";
 import { Link } from "@/ui/elements/navigation/Link";
-import { PageModal } from "@/ui/elements/shared/PageModal";
+import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { H5Alt, P1 } from "@/ui/elements/text";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 import { useEntryLogin } from "./useEntryLogin";

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
-import { acceptTerms } from "@/services/legalDocs";
+import { acceptTerms } from "@/services/account/legalDocs";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { setTempData } from "@/store/actions";
 import { EmailAddressForm } from "@/ui/components/entry/EmailAddressForm";

@@ -10,7 +10,7 @@ import { ForgotPasswordModal } from "@/ui/components/entry/ForgotPasswordModal";
 import { StrongPasswordForm } from "@/ui/components/entry/StrongPasswordForm";
 import { useBackToWelcome } from "@/ui/components/entry/useBackToWelcome";
 import { Button } from "@/ui/elements/form/Button";
-import { PageModal } from "@/ui/elements/shared/PageModal";
+import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";

@@ -6,7 +6,7 @@ import { Image } from "@/platform/image";
 import { nativeDriver } from "@/platform/nativeDriver";
 import { useAccount } from "@/providers/AccountProvider";
 import { useDebugMenu } from "@/providers/DebugMenuProvider";
-import { analyticsService } from "@/services/analyticsService";
+import { analyticsService } from "@/services/analytics/analyticsService";
 import { settings } from "@/settings";
 import { useAppDispatch } from "@/store";
 import { setEntryPoint } from "@/store/actions";

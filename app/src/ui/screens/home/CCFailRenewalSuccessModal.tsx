@@ -1,6 +1,6 @@
 import { useTempDataState } from "@/store/useTempDataState";
 import { Button } from "@/ui/elements/form/Button";
-import { SlideModal } from "@/ui/elements/shared/SlideModal";
+import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { SuccessContent } from "./SuccessContent";
 
 /** Follows the renewal of a membership whose card had failed. */

@@ -5,7 +5,7 @@ import { useRegion } from "@/providers/RegionProvider";
 import { settings } from "@/settings";
 import { useTempDataState } from "@/store/useTempDataState";
 import { Button } from "@/ui/elements/form/Button";
-import { PageModal } from "@/ui/elements/shared/PageModal";
+import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { SuccessContent } from "./SuccessContent";
 import { useWhileShown } from "./useWhileShown";

@@ -1,7 +1,7 @@
 import { settings } from "@/settings";
 import { useTempDataState } from "@/store/useTempDataState";
 import { Button } from "@/ui/elements/form/Button";
-import { SlideModal } from "@/ui/elements/shared/SlideModal";
+import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { SuccessContent } from "./SuccessContent";
 

@@ -4,7 +4,7 @@ import { selectIsPickingPeriodOpen } from "@/store/slices/store";
 import { useTempDataState } from "@/store/useTempDataState";
 import { Button } from "@/ui/elements/form/Button";
 import { Link } from "@/ui/elements/navigation/Link";
-import { SlideModal } from "@/ui/elements/shared/SlideModal";
+import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { SuccessContent } from "./SuccessContent";
 import { useWhileShown } from "./useWhileShown";
 

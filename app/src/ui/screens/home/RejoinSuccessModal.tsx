@@ -3,7 +3,7 @@ import { useTempDataState } from "@/store/useTempDataState";
 import type { TempData } from "@/types";
 import { Button } from "@/ui/elements/form/Button";
 import { Link } from "@/ui/elements/navigation/Link";
-import { SlideModal } from "@/ui/elements/shared/SlideModal";
+import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { SuccessContent } from "./SuccessContent";
 import { useWhileShown } from "./useWhileShown";
 

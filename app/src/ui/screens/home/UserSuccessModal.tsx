@@ -8,7 +8,7 @@ import type { Account } from "@/types";
 import { Button } from "@/ui/elements/form/Button";
 import { Link } from "@/ui/elements/navigation/Link";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
-import { SlideModal } from "@/ui/elements/shared/SlideModal";
+import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { SuccessContent } from "./SuccessContent";
 
 type ActionsProps = { close: () => void };

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Provider } from "react-redux";
 import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { storage } from "@/services/storage";
 import { createAppStore } from "@/store";
 import type { Policy } from "@/types";
@@ -11,7 +11,7 @@ jest.mock("@/platform/nativeBridges", () => ({
   NotificationBridge: { turnOnNotifications: jest.fn().mockRejectedValue(new Error("refused")) },
   FBAnalyticsBridge: { requestTrackingPermission: jest.fn().mockResolvedValue(undefined) },
 }));
-jest.mock("@/services/analyticsService", () => ({ logEvent: jest.fn() }));
+jest.mock("@/services/analytics/analyticsService", () => ({ logEvent: jest.fn() }));
 jest.mock("@/services/logger", () => ({ logger: { warn: jest.fn() } }));
 
 const draw = async (policy: Policy) => {

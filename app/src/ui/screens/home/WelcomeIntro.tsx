@@ -3,9 +3,9 @@ import { Animated, Modal, Platform, ScrollView, StyleSheet, useWindowDimensions,
 import { FBAnalyticsBridge, NotificationBridge } from "@/platform/nativeBridges";
 import { nativeDriver } from "@/platform/nativeDriver";
 import { useAccount } from "@/providers/AccountProvider";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { isFeatureStatusOn } from "@/services/features/showAppFeature";
 import { logger } from "@/services/logger";
-import { isFeatureStatusOn } from "@/services/showAppFeature";
 import { storage } from "@/services/storage";
 import { settings } from "@/settings";
 import { useAppSelector } from "@/store";

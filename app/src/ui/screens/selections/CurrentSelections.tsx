@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import type { Pdp, RequestEntry } from "@/types";
-import { AudioBookCTABlock } from "@/ui/components/listen/AudioBookCTABlock";
+import { AudioBookCTABlock } from "@/ui/components/audio-books/AudioBookCTABlock";
+import { PdActions } from "@/ui/components/product/actions/PdActions";
 import { BookSelectionWithMessage } from "@/ui/components/product/BookSelectionWithMessage";
 import { CardPending } from "@/ui/components/product/CardPending";
-import { PdActions } from "@/ui/components/product/PdActions";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 
 type CurrentSelectionsProps = { pdpList?: RequestEntry<Pdp>[]; isAudiobook: boolean };

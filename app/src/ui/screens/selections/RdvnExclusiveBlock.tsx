@@ -1,8 +1,8 @@
 import dateFormat from "dateformat";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import type { Pdp } from "@/types";
+import { PdActions } from "@/ui/components/product/actions/PdActions";
 import { BookSelection } from "@/ui/components/product/BookSelection";
-import { PdActions } from "@/ui/components/product/PdActions";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { BnbHeaderAndDek } from "@/ui/elements/text/Headers";
 

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "@/ui/elements/form/Button";
+import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { PageSection } from "@/ui/elements/shared/PageSection";
-import { SlideModal } from "@/ui/elements/shared/SlideModal";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 import { FavesBlock } from "./FavesBlock";
 import { SkipConfirm } from "./SkipConfirm";

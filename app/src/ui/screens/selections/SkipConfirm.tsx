@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
-import { showAppFeature } from "@/services/showAppFeature";
-import { useAppFeatures } from "@/services/useAppFeatures";
+import { showAppFeature } from "@/services/features/showAppFeature";
+import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { settings } from "@/settings";
 import { useTempDataState } from "@/store/useTempDataState";
 import { Button } from "@/ui/elements/form/Button";
-import { SlideModal } from "@/ui/elements/shared/SlideModal";
+import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 

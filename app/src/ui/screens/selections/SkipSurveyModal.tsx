@@ -7,7 +7,7 @@ import { useAppDispatch } from "@/store";
 import { setTempData } from "@/store/actions";
 import type { Survey, SurveyQuestionLists } from "@/types";
 import { SurveyQuestions } from "@/ui/components/survey/SurveyQuestions";
-import { PageModal } from "@/ui/elements/shared/PageModal";
+import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 
 const SKIP_SURVEY = 29;
 

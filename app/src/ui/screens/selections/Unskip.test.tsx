@@ -5,14 +5,14 @@ import { Provider } from "react-redux";
 import { navigationRef } from "@/navigation/navigationRef";
 import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
 import { UnskipProvider, useUnskip } from "@/providers/UnskipProvider";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { createAppStore } from "@/store";
 import { fakeClub, later, Refusal } from "@/testing/fakeClub";
 import { Button } from "@/ui/elements/form/Button";
 import { Unskip } from "./Unskip";
 import { UnskipSuccessModal } from "./UnskipSuccessModal";
 
-jest.mock("@/services/analyticsService");
+jest.mock("@/services/analytics/analyticsService");
 
 const Opener = () => {
   const { showUnskipModal } = useUnskip();

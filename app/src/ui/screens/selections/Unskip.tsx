@@ -1,14 +1,14 @@
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useUnskip } from "@/providers/UnskipProvider";
-import { logEvent } from "@/services/analyticsService";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { useAppDispatch } from "@/store";
 import { setTempData } from "@/store/actions";
 import { unskipThisMonth } from "@/store/operations/box";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
 import { Link } from "@/ui/elements/navigation/Link";
-import { SlideModal } from "@/ui/elements/shared/SlideModal";
+import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 
 /** The sheet in which a member takes the month's skip back. */

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { settings } from "@/settings";
 import { useTempDataState } from "@/store/useTempDataState";
-import { PageModal } from "@/ui/elements/shared/PageModal";
+import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 

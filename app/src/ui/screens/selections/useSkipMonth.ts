@@ -1,8 +1,8 @@
 import { useRef, useState } from "react";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
-import { logEvent } from "@/services/analyticsService";
-import { acceptTerms } from "@/services/legalDocs";
+import { acceptTerms } from "@/services/account/legalDocs";
+import { logEvent } from "@/services/analytics/analyticsService";
 import { useAppDispatch } from "@/store";
 import { setTempData } from "@/store/actions";
 import { skipThisMonth } from "@/store/operations/box";

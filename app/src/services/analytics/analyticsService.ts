@@ -1,0 +1,100 @@
+import { productAnalytics } from "@/platform/productAnalytics";
+import { logger } from "@/services/logger";
+import type { Account } from "@/types";
+import { type AnalyticsBaseProperties, memberProperties, visitorProperties } from "./analyticsBaseProperties";
+import { type EventProperties, trackFarpointEvent } from "./eventLog";
+
+let baseProperties: AnalyticsBaseProperties | undefined;
+let lastScreenView: string | undefined;
+let signIns = 0;
+
+/** The product-analytics service gets the base properties over the event's own; the event log the reverse. */
+const send = async (eventName: string, properties: EventProperties = {}) => {
+  if (!baseProperties) {
+    const built = await visitorProperties();
+    // A sign-in may have come in between.
+    baseProperties ??= built;
+  }
+  const base = baseProperties;
+  await productAnalytics.track(eventName, { ...properties, ...base });
+  await trackFarpointEvent(eventName, properties, base);
+};
+
+const login = async (account?: Account | null) => {
+  if (!account) {
+    logger.info("TCL: login -> account");
+    return;
+  }
+  try {
+    signIns++;
+    baseProperties = await memberProperties(account);
+    await send("login");
+  } catch (e) {
+    logger.warn("TCL: analyticsService -> login -> e, account", e);
+  }
+};
+
+const logout = async () => {
+  const signInsBefore = signIns;
+  try {
+    await send("logout");
+  } catch (e) {
+    logger.warn("TCL: logout -> e", e);
+  } finally {
+    // Emptied even when the event was lost, or the next visitor's events would name the former member. A
+    // member who signed in meanwhile keeps their own.
+    if (signIns === signInsBefore) baseProperties = undefined;
+  }
+};
+
+const logged =
+  <A extends unknown[]>(line: string, event: (...args: A) => Promise<void>) =>
+  async (...args: A) => {
+    try {
+      await event(...args);
+    } catch (e) {
+      logger.warn(line, e);
+    }
+  };
+
+export const logEvent = logged(
+  "TCL: logEvent -> e, event, params",
+  (eventName: string, properties: EventProperties = {}) => send(eventName, properties),
+);
+
+const trackScreenView = logged(
+  "TCL: trackScreenView -> e, screenName",
+  async (
+    screenName?: string,
+    pdpTitle?: string | null,
+    pdpId?: number | string | null,
+    extra?: EventProperties,
+  ) => {
+    const name = screenName === "audioPdp" && pdpTitle ? `Screen View - ${pdpTitle}` : "Screen View";
+    await productAnalytics.track(name, { lastScreenView, screenName, pdpTitle, pdpId, ...extra });
+    lastScreenView = screenName;
+  },
+);
+
+/** The one door for reporting what the member does. Nothing here ever fails towards its caller. */
+export const analyticsService = {
+  login,
+  logout,
+  addPaymentInfo: logged("TCL: addPaymentInfo -> e", () => send("add_payment_info")),
+  addToCart: logged("TCL: addToCart-> e, product", (product: { id: number | string; title?: string }) =>
+    send("add_to_cart", { quantity: 1, item_name: product.title, item_id: product.id }),
+  ),
+  beginCheckout: logged("TCL: beginCheckout -> e", () => send("begin_checkout")),
+  purchase: logged("TCL: purchase -> e", (value: unknown, tax: unknown, transactionId: unknown) =>
+    send("ecommerce_purchase", {
+      value,
+      tax,
+      shipping: 0,
+      transaction_id: transactionId,
+      currency: "USD",
+    }),
+  ),
+  logEvent,
+  trackScreenView,
+  getLastScreenView: () => lastScreenView,
+};

@@ -1,0 +1,79 @@
+import { experimentApi } from "@/api/experimentApi";
+import { logger } from "@/services/logger";
+import type { Experiment } from "@/types";
+import { getVariant } from "./variants";
+import { visitorIdRead } from "./visitorId";
+
+export type ExperimentEntry = { loading?: boolean; loaded?: boolean; data?: unknown; variant?: number };
+
+export type ExperimentsState = {
+  experimentsList: Experiment[];
+  experimentsLoaded: boolean;
+  dataCache: Record<number, ExperimentEntry | undefined>;
+};
+
+/**
+ * The list and the forced variants live outside the provider, which is mounted afresh whenever the app comes
+ * back from another view.
+ */
+let state: ExperimentsState = { experimentsList: [], experimentsLoaded: false, dataCache: {} };
+let accountId: number | undefined;
+let request: Promise<void> | undefined;
+const listeners = new Set<() => void>();
+
+const update = (patch: Partial<ExperimentsState>) => {
+  state = { ...state, ...patch };
+  for (const listener of listeners) listener();
+};
+
+export const getExperimentsState = () => state;
+
+export const subscribeToExperiments = (listener: () => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};
+
+const load = async () => {
+  try {
+    const answer = await experimentApi.getExperiments();
+    // Visitors are placed by their id, so the list counts only once the id has been read.
+    await visitorIdRead;
+    update({ experimentsLoaded: true, ...(Array.isArray(answer) && { experimentsList: answer }) });
+  } catch (e) {
+    request = undefined;
+    logger.warn("TCL: ExperimentsProvider -> getExperiments -> e", e);
+  }
+};
+
+/** Asks once per run; again only when no answer has come. */
+export const loadExperiments = () => {
+  request ??= load();
+  return request;
+};
+
+export const setExperimentEntry = (id: number, entry: ExperimentEntry) =>
+  update({ dataCache: { ...state.dataCache, [id]: entry } });
+
+export const setBucketingAccountId = (id: number | undefined) => {
+  accountId = id;
+};
+
+/** A forced variant, 0 included, wins over the computed one. */
+export const resolveExperiment = (
+  { experimentsList, dataCache }: ExperimentsState,
+  id: number,
+  account?: number,
+) => {
+  const experiment = experimentsList.find((e) => e.id === id);
+  const entry = dataCache[id];
+  const variant = typeof entry?.variant === "number" ? entry.variant : getVariant(experiment, account);
+  return { variant, data: entry?.data, experiment };
+};
+
+export const getAllVariants = () =>
+  state.experimentsList.map((experiment) => ({
+    expId: experiment.id,
+    variant: getVariant(experiment, accountId),
+  }));

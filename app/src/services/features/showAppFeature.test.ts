@@ -1,0 +1,19 @@
+import { showAppFeature } from "./showAppFeature";
+
+const on = { feature: "Audio Books", status: "Active", ios: true, android: true, population: "All" };
+
+test.each([
+  ["on for all", on, "US", true],
+  ["this platform only", { ...on, ios: false }, "US", true],
+  ["the other platform only", { ...on, android: false }, "US", false],
+  ["another country", { ...on, population: "CA" }, "US", false],
+  ["one country, none given", { ...on, population: "CA" }, undefined, false],
+  ["the same country", { ...on, population: "CA" }, "CA", true],
+  ["third phase", { ...on, status: "Phase3" }, "US", true],
+  ["beta, not eligible", { ...on, status: "Beta" }, "US", false],
+  ["beta, eligible", { ...on, status: "Beta", isBetaEligible: true }, "US", true],
+  ["another status", { ...on, status: "active" }, "US", false],
+  ["no such switch", undefined, "US", false],
+])("%s", (_, feature, population, shown) => {
+  expect(showAppFeature(feature, population)).toBe(shown);
+});

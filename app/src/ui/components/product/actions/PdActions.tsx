@@ -1,0 +1,198 @@
+import { useRef, useState } from "react";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAccount } from "@/providers/AccountProvider";
+import { useRegion } from "@/providers/RegionProvider";
+import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { addToBox, makeSelection } from "@/store/operations/box";
+import { selectBox } from "@/store/slices/box";
+import { selectIsLoyaltyEntry } from "@/store/slices/entryPoint";
+import type { Account, BoxRecord, Pdp } from "@/types";
+import { Button, type ButtonSize, type ButtonStyle } from "@/ui/elements/form/Button";
+import { ActionWrapper } from "@/ui/elements/shared/ActionWrapper";
+import { useScreenStyles } from "@/ui/useScreenStyles";
+import { CaRestrictedAction } from "./CaRestrictedAction";
+import { type ActionPress, decideProductAction, isMagazineInBox, regionProduct } from "./productAction";
+
+type PdActionsProps = {
+  pdp?: Pdp | null;
+  /** Where the view was opened from; the route's own origin wins. */
+  origin?: string;
+  /** On a card of the month's selections. */
+  forDaRire?: boolean;
+  /** The view has the product as its main subject. */
+  isPdp?: boolean;
+  accessibilityLabel?: string;
+  top?: number;
+  custom?: StyleProp<ViewStyle>;
+  /** What is given of these four replaces the look of every button. */
+  style?: (typeof ButtonStyle)[keyof typeof ButtonStyle];
+  size?: (typeof ButtonSize)[keyof typeof ButtonSize];
+  type?: "default" | "destructive" | "knockout" | "transparent";
+  isFullWidth?: boolean;
+};
+
+type DecidedProps = PdActionsProps & {
+  account?: Account;
+  box: BoxRecord | null;
+  isPickingPeriodOpen: boolean;
+  isLoyaltyEntry: boolean;
+  countryHeader: string;
+  exp138: number;
+  exp159: number;
+};
+
+/** Both at once: the button spins, and a second press before the next drawing sends nothing. */
+const useBusy = () => {
+  const [isBusy, setIsBusy] = useState(false);
+  const holds = useRef(false);
+  const run = async (operation: () => Promise<void>) => {
+    if (holds.current) return;
+    holds.current = true;
+    setIsBusy(true);
+    try {
+      await operation();
+    } finally {
+      holds.current = false;
+      setIsBusy(false);
+    }
+  };
+  return { isBusy, run };
+};
+
+export const PdActionsRFC = (props: DecidedProps) => {
+  const { pdp, account, top = 0, custom, style, size, type, isFullWidth, isLoyaltyEntry } = props;
+  const { navigate, setParams } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { routeName, routeParams } = useScreenStyles();
+  const main = useBusy();
+  const second = useBusy();
+
+  const origin = (routeParams.origin as string | undefined) || props.origin;
+  const facts = { ...props, origin, routeName, isModalShown: Boolean(routeParams.isModal) };
+  const { action, buttons } = decideProductAction(facts);
+  if (!pdp || action === "Nothing") return null;
+  if (action === "CanadaRestricted") return <CaRestrictedAction pdp={pdp} account={account} top={top} />;
+
+  const productId = regionProduct(facts)?.productId ?? 0;
+  const about = { productId, pdpTitle: pdp.title };
+
+  const showBox = () => {
+    if (account?.policy?.type === "User") navigate("JoinStack", { screen: "join" });
+    else navigate("boxPreview", noMessage);
+  };
+  const showModal = (message: string, status?: number) => {
+    // The club no longer knows the member, who is on the way to the sign-in page.
+    if (status === 403) return;
+    navigate("boxPreview", { modalType: "error", modalMessage: message });
+  };
+
+  const makeVnq = () =>
+    dispatch(
+      makeSelection(
+        productId,
+        () => {
+          logEvent("clicked_make_rdvn", about);
+          showBox();
+        },
+        showModal,
+      ),
+    );
+
+  const afterAdd = () => {
+    if (isMagazineInBox(facts)) {
+      logEvent("add_to_box_lit_mag", { path: "boxPreview", ...about, litMagSubIntro: true });
+      setParams(noMessage);
+      return;
+    }
+    if (routeName === "litMagPdp") logEvent("add_to_box_lit_mag", { path: "litMagPdp", ...about });
+    else logEvent(addEvents[origin ?? ""] ?? "clicked_add_to_cart", about);
+    showBox();
+  };
+  const addBookToBox = () => dispatch(addToBox(productId, afterAdd, showModal));
+
+  const presses: Record<ActionPress, () => void> = {
+    makeVnq: () => main.run(makeVnq),
+    addBookToBox: () => main.run(addBookToBox),
+    addBesidePick: () => second.run(addBookToBox),
+    resume: () => navigate("RejoinStack", { screen: "rejoin" }),
+    updateCard: () => navigate("RejoinStack", { screen: "ccFailRejoin", params: { showHeader: true } }),
+    rejoin: () =>
+      isLoyaltyEntry
+        ? navigate("BFFRejoinStack", { screen: "bffRejoinShipping" })
+        : navigate("RejoinStack", { screen: "rejoin" }),
+    seeDetails: () => navigate("pdp", { itemId: pdp.pdpId, isSelection: true, pageTitle: pdp.title }),
+  };
+
+  const isPair = action === "MakeSelectionAndAdd";
+  const isStacked = isPair && buttons[0]?.size !== "mini";
+  return (
+    <ActionWrapper
+      top={top}
+      custom={[
+        isPair && look.pair,
+        isStacked && look.stacked,
+        (isFullWidth ?? buttons[0]?.isFullWidth) && look.wide,
+        custom,
+      ]}
+    >
+      {buttons.map(({ text, press, takesCustom, ...button }) => (
+        <Button
+          key={text}
+          style={style ?? button.style}
+          size={size ?? button.size}
+          type={type}
+          isFullWidth={isFullWidth ?? button.isFullWidth}
+          isDisabled={!press}
+          isLoading={(press === "addBesidePick" ? second : main).isBusy}
+          accessibilityLabel={button.accessibilityLabel}
+          custom={takesCustom && custom}
+          onPress={press && presses[press]}
+        >
+          {text}
+        </Button>
+      ))}
+    </ActionWrapper>
+  );
+};
+
+/** The box may be open already, with the message of an earlier refusal. */
+const noMessage = { modalType: "", modalMessage: "" };
+
+const addEvents: Record<string, string> = {
+  wishlistUpsell: "added_to_box_from_wishlist_upsell",
+  wishlist: "added_to_box_from_wishlist",
+};
+
+/** The one right action for a product, and what carries it out. */
+export const PdActions = (props: PdActionsProps) => {
+  const account = useAccount()?.account;
+  const { countryHeader } = useRegion();
+  const box = useAppSelector(selectBox);
+  const isPickingPeriodOpen = useAppSelector((state) => Boolean(state.store?.isPickingPeriodOpen));
+  const isLoyaltyEntry = useAppSelector(selectIsLoyaltyEntry);
+  const facts = { account, countryHeader, box, isPickingPeriodOpen, isLoyaltyEntry };
+  return (
+    <VariantLoader experimentId={159}>
+      <Variant>
+        {({ variant: exp159 }) => (
+          <VariantLoader experimentId={138}>
+            <Variant>
+              {({ variant: exp138 }) => (
+                <PdActionsRFC {...props} {...facts} exp138={exp138} exp159={exp159} />
+              )}
+            </Variant>
+          </VariantLoader>
+        )}
+      </Variant>
+    </VariantLoader>
+  );
+};
+
+const look = StyleSheet.create({
+  pair: { flexWrap: "wrap", gap: 8, justifyContent: "flex-start" },
+  stacked: { flexDirection: "column", alignItems: "center" },
+  wide: { width: "100%" },
+});

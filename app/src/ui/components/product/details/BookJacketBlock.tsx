@@ -1,0 +1,67 @@
+import { StyleSheet, View } from "react-native";
+import { useAccount } from "@/providers/AccountProvider";
+import { useRegion } from "@/providers/RegionProvider";
+import { getProductImageArray } from "@/services/catalogue/getProductImageArray";
+import { settings } from "@/settings";
+import type { Pdp } from "@/types";
+import { PDBookshelfActions } from "@/ui/components/product/actions/PDBookshelfActions";
+import { BookJacket } from "@/ui/elements/product/BookJacket";
+import { jacketStyleSheet } from "@/ui/elements/product/bookJacketStyles";
+import { getProductByCountryAttribute } from "@/ui/elements/product/countryImages";
+import { HardcoverPlaceholder } from "@/ui/elements/product/HardcoverPlaceholder";
+import { type JacketSize, JacketSizes } from "@/ui/elements/product/jacketSizes";
+import { IconTypes } from "@/ui/elements/product/placeholderIconTypes";
+import { CachedImage } from "@/ui/elements/shared/CachedImage";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { useScreenStyles } from "@/ui/useScreenStyles";
+
+type BookJacketBlockProps = { pdp?: Pdp | null; size?: JacketSize; showBookshelfButtons?: boolean };
+
+/** The top of a book's page. */
+export const BookJacketBlock = ({
+  pdp,
+  size = JacketSizes.Large,
+  showBookshelfButtons = true,
+}: BookJacketBlockProps) => {
+  const accountCountry = useAccount()?.account?.countryCode;
+  const { countryHeader } = useRegion();
+  const { isPdpRoute, isIPhone, statusBarHeight } = useScreenStyles();
+  const product = getProductByCountryAttribute(pdp?.products, accountCountry || countryHeader);
+  const roomForHeader = (isIPhone ? 54 : 50) + statusBarHeight;
+
+  const picture = () => {
+    if (!product) return <HardcoverPlaceholder size={size} iconType={IconTypes.Blank} />;
+    if (isPdpRoute && product.realifiedImg) {
+      return (
+        <CachedImage
+          source={{ uri: `${settings.staticAssetHost}covers/list/${product.realifiedImg}.jpg` }}
+          style={[styles.photograph, { height: jacketStyleSheet[size].height }]}
+        />
+      );
+    }
+    return <BookJacket imgs={getProductImageArray(pdp?.products)} size={size} progressive />;
+  };
+
+  return (
+    <View style={[styles.band, { paddingTop: isPdpRoute ? roomForHeader : 24 }]}>
+      {picture()}
+      {showBookshelfButtons && pdp && (
+        <View style={styles.actions}>
+          <PDBookshelfActions pdp={pdp} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  band: {
+    width: "100%",
+    maxHeight: 370,
+    alignItems: "center",
+    paddingBottom: 30,
+    backgroundColor: ColorPalette.offWhite1,
+  },
+  photograph: { width: "100%" },
+  actions: { position: "absolute", right: 10, bottom: 0 },
+});

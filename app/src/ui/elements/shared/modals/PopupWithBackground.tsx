@@ -1,0 +1,89 @@
+import type { ReactNode } from "react";
+import { Modal, type NativeSyntheticEvent, Pressable, StyleSheet, View } from "react-native";
+import { logger } from "@/services/logger";
+import { CloseX } from "@/ui/elements/icons/CloseX";
+import { Shadow } from "@/ui/elements/shared/Shadow";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { useIsModalParam } from "./useIsModalParam";
+
+type PopupWithBackgroundProps = {
+  visible: boolean;
+  closeAction: () => void;
+  children?: ReactNode;
+  rightIcon?: ReactNode;
+  width?: number;
+  height?: number;
+  accessibilityLabel?: string;
+};
+
+/** A card in the middle of the dimmed screen. */
+export const PopupWithBackground = ({
+  visible,
+  closeAction,
+  children,
+  rightIcon = <CloseX />,
+  width,
+  height = 440,
+  accessibilityLabel = "PopupWithBackground",
+}: PopupWithBackgroundProps) => {
+  const { clearIsModal } = useIsModalParam(visible);
+
+  const handleBack = (event?: NativeSyntheticEvent<unknown>) => {
+    clearIsModal();
+    logger.info(`TCL: onRequestClose-> args ${JSON.stringify(event?.nativeEvent ?? null)}`);
+  };
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      statusBarTranslucent
+      animationType="none"
+      accessibilityLabel={accessibilityLabel}
+      onRequestClose={handleBack}
+    >
+      <View style={styles.dim}>
+        <View style={[styles.card, { width, height }]}>
+          <View style={styles.header}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="Close"
+              hitSlop={6}
+              onPress={closeAction}
+              style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+            >
+              {rightIcon}
+            </Pressable>
+          </View>
+          <View style={styles.body}>{children}</View>
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  dim: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: ColorPalette.modalBG },
+  card: {
+    maxWidth: "100%",
+    maxHeight: "100%",
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: ColorPalette.gray2,
+    backgroundColor: ColorPalette.white,
+  },
+  header: { flexGrow: 0, flexDirection: "row", justifyContent: "flex-end", padding: 4 },
+  close: {
+    ...Shadow.clickableItemShadow,
+    width: 32,
+    height: 32,
+    borderWidth: 1,
+    borderRadius: 32,
+    borderColor: ColorPalette.gray2,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: ColorPalette.white,
+  },
+  pressed: { opacity: 0.98 },
+  body: { flexGrow: 1, flexShrink: 1, paddingTop: 20, paddingBottom: 0 },
+});

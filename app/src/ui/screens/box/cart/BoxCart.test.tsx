@@ -1,0 +1,118 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { appEmitter } from "@/services/appEmitter";
+import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
+import { renderInApp } from "@/testing/renderInApp";
+import type { Account, PaymentMethodRecord } from "@/types";
+import { BoxCart } from "./BoxCart";
+
+jest.mock("@/services/analytics/analyticsService");
+jest.mock("./BoxCartItem", () => ({ BoxCartItem: () => null }));
+
+const pick = { product: { id: 501, title: "The Salt Road" }, isSelection: true };
+const paymentText = /We were unable to charge you for your extra book/;
+const member: Partial<Account> = {
+  credits: 3,
+  policy: { type: "Member" },
+  cycleActions: { canShip: true },
+  paymentMethod: { last4: "4242" },
+};
+
+type Situation = {
+  account?: Partial<Account>;
+  total?: number;
+  answers?: Answers;
+  card?: PaymentMethodRecord;
+};
+
+const open = ({ account, total = 0, answers, card }: Situation = {}) => {
+  const club = fakeClub({ "GET termsOfUse/account/US": [], "GET message/account_status": "OK", ...answers });
+  const flags = { setShipConfetti: jest.fn(), setJustShipped: jest.fn() };
+  const operations = { getPaymentMethod: jest.fn(async () => card), setAccount: jest.fn() };
+  const view = renderInApp(<BoxCart {...flags} />, {
+    account: { ...member, ...account },
+    operations,
+    state: {
+      box: { id: 90, total, items: [pick], books: [pick] },
+      store: { isPickingPeriodOpen: true, currentCycle: { id: 120 }, nextCycle: { id: 121 } },
+    } as never,
+  });
+  return { club, ...flags, ...operations, ...view };
+};
+
+const shipButton = () => screen.getByLabelText("Ship My Box Button");
+const ships = (club: ReturnType<typeof fakeClub>) => club.count("PUT box?ship");
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, "warn").mockImplementation(() => {});
+});
+
+test("the box ships once, however often it is tapped and whoever opens the cart meanwhile", async () => {
+  const answer = later();
+  const { club, store, unmount, setJustShipped } = open({
+    account: { policy: { type: "Member", subType: "Gift" } },
+    answers: { "PUT box?ship&withMessages": answer.promise },
+  });
+  const press = shipButton().props.onClick;
+  act(() => {
+    press();
+    press();
+  });
+  expect(setJustShipped).toHaveBeenLastCalledWith(true);
+  expect(store.getState().tempData).toEqual({ giftConvert: "started" });
+  await waitFor(() => expect(ships(club)).toBe(1));
+  unmount();
+
+  const again = open({ answers: { "PUT box?ship&withMessages": answer.promise } });
+  fireEvent.press(shipButton());
+  expect(shipButton()).toBeBusy();
+  await act(async () => answer.resolve({ box: { id: 90, lines: [] }, account: { id: 1 } }));
+  await waitFor(() => expect(store.getState().tempData).toEqual({ justTookCycleAction: true }));
+  await waitFor(() => expect(shipButton()).not.toBeBusy());
+  expect(ships(club) + ships(again.club)).toBe(1);
+  expect(again.setShipConfetti).toHaveBeenLastCalledWith(true);
+});
+
+test.each<[string, Situation, number]>([
+  ["without a card nothing is sent", { total: 14.99, account: { paymentMethod: null } }, 0],
+  ["an empty record is no card", { total: 14.99, account: { paymentMethod: {} } }, 0],
+  [
+    "a card that the bank refuses",
+    { total: 14.99, answers: { "PUT box?ship&withMessages": new Refusal(400, "payment") } },
+    1,
+  ],
+])("%s: the payment window opens with the reason", async (_name, situation, sent) => {
+  const { club, setShipConfetti, setJustShipped } = open(situation);
+  fireEvent.press(shipButton());
+  expect(await screen.findByText("Edit payment method")).toBeOnTheScreen();
+  expect(screen.getAllByText(paymentText)).toHaveLength(2);
+  expect(logEvent).toHaveBeenCalledWith("payment_error", {});
+  expect(ships(club)).toBe(sent);
+  expect([setShipConfetti, setJustShipped].map((flag) => flag.mock.lastCall[0])).toEqual([false, false]);
+});
+
+test.each<[string, Situation]>([
+  [
+    "a card that was still being read",
+    { total: 14.99, account: { paymentMethod: null }, card: { last4: "1" } },
+  ],
+  ["nothing to pay", { account: { paymentMethod: null } }],
+])("ships with %s", async (_name, situation) => {
+  const { club } = open(situation);
+  fireEvent.press(shipButton());
+  await waitFor(() => expect(ships(club)).toBe(1));
+  await waitFor(() => expect(shipButton()).not.toBeBusy());
+});
+
+test("another refusal is shown in the club's words; an ended membership brings its notice", async () => {
+  const notice = jest.fn();
+  const stop = appEmitter.on("accountNotice", notice);
+  const refused = { "PUT box?ship&withMessages": new Refusal(400, "The warehouse is closed.") };
+  open({ answers: { ...refused, "GET message/account_status": { origin: "Cancelled" } } });
+  fireEvent.press(shipButton());
+  expect(await screen.findByText("The warehouse is closed.")).toBeOnTheScreen();
+  expect(shipButton()).not.toBeBusy();
+  expect(notice).toHaveBeenCalledTimes(1);
+  stop();
+});

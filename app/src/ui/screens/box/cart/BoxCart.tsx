@@ -1,0 +1,177 @@
+import { useEffect, useMemo, useRef } from "react";
+import { type ScrollView, StyleSheet, View } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAccount } from "@/providers/AccountProvider";
+import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { useAppSelector } from "@/store";
+import { selectBox } from "@/store/slices/box";
+import { selectBoxStatus } from "@/store/slices/message";
+import type { RichText } from "@/types";
+import { EditBilling } from "@/ui/components/billing/EditBilling";
+import { useAutoRenewFinePrint } from "@/ui/components/billing/useAutoRenewFinePrint";
+import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
+import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { Button } from "@/ui/elements/form/Button";
+import { Error as FormError } from "@/ui/elements/form/Error";
+import { BoxMessage } from "@/ui/screens/box/BoxMessage";
+import { FixedWrapperWithHeight } from "@/ui/screens/box/FixedWrapperWithHeight";
+import { useFixedWrapperHeight } from "@/ui/screens/box/useFixedWrapperHeight";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { BoxCartItemsList } from "./BoxCartItemsList";
+import { BoxCartSummaryExp159 } from "./BoxCartSummary";
+import { BoxStatusBlock } from "./BoxStatusBlock";
+import { cartRules } from "./cartRules";
+import { useShipBox } from "./useShipBox";
+
+type BoxCartProps = {
+  /** The message that the box screen was opened with; the cart shows a refusal only. */
+  modalType?: string;
+  modalMessage?: RichText;
+  /** Another number for every refusal, which the member must see. */
+  errorCount?: number;
+  setShipConfetti: (isShown: boolean) => void;
+  setJustShipped: (hasShipped: boolean) => void;
+  /** The box screen shows two months, this one being the next. */
+  isFutureCart?: boolean;
+  exp159?: number;
+};
+
+/** The box of one month with its price, and the button that ships it. */
+export const BoxCart = ({
+  modalType,
+  modalMessage,
+  errorCount = 0,
+  setShipConfetti,
+  setJustShipped,
+  isFutureCart = false,
+  exp159 = 0,
+}: BoxCartProps) => {
+  const { navigate } = useAppNavigation();
+  const { account } = useAccount();
+  const box = useAppSelector(selectBox);
+  const quote = useAppSelector((state) => state.quote);
+  const boxStatus = useAppSelector(selectBoxStatus);
+  const { currentCycle, nextCycle, ...store } = useAppSelector((state) => state.store) ?? {};
+  const isPickingPeriodOpen = Boolean(store.isPickingPeriodOpen);
+  const isExp159 = exp159 === 1 || exp159 === 2;
+  const scrollView = useRef<ScrollView>(null);
+  const { paddingTop, paddingBottom, totalFixedWrapperHeight } = useFixedWrapperHeight();
+
+  const { displayedCycle, displayedBox, canShipBox, isCCFail, isRenewalCart, hasButton, hasSelection } =
+    cartRules({ account, box, currentCycle, nextCycle, isPickingPeriodOpen, isExp159 });
+  const { isPendingShip, error, isBillingOpen, setIsBillingOpen, shipBox } = useShipBox({
+    setShipConfetti,
+    setJustShipped,
+    scrollToTop: () => scrollView.current?.scrollTo({ x: 0, y: 0, animated: true }),
+  });
+  useEffect(() => {
+    if (errorCount > 0) scrollView.current?.scrollTo({ y: 0, animated: true });
+  }, [errorCount]);
+  const { autoRenewFinePrint } = useAutoRenewFinePrint({
+    account,
+    isCCFail,
+    planPrice: account?.renewalPlan?.price,
+  });
+  // The message goes once this list is another one.
+  const addons = useMemo(
+    () => box?.items?.filter(({ isSelection, isSwag, rcReward }) => !(isSelection || isSwag || rcReward)),
+    [box],
+  );
+
+  const getPrimaryButton = () =>
+    hasSelection ? (
+      <Button
+        isFullWidth
+        accessibilityLabel="Ship My Box Button"
+        isLoading={isPendingShip}
+        onPress={isRenewalCart ? () => setIsBillingOpen(true) : shipBox}
+      >
+        Ship my box
+      </Button>
+    ) : (
+      <Button isFullWidth onPress={() => navigate("darire")}>
+        Pick a RDVN
+      </Button>
+    );
+
+  return (
+    <View style={look.cart}>
+      <ScrollViewWithAnimatedPosition
+        customRef={scrollView}
+        showDividerOnScroll
+        contentContainerStyle={{ paddingBottom: totalFixedWrapperHeight + 80 }}
+      >
+        {error ? (
+          <FormError top={20} bottom={0} left={20} right={20}>
+            {error}
+          </FormError>
+        ) : null}
+        {/* The next month's box says it under its heading. */}
+        {!isFutureCart && (
+          <BoxMessage
+            key={errorCount}
+            isBoxCart
+            modalType={modalType}
+            modalMessage={modalMessage}
+            addons={addons}
+            displayedBox={displayedBox}
+          />
+        )}
+        <View style={look.content}>
+          <BoxStatusBlock
+            box={displayedBox}
+            displayedCycle={displayedCycle}
+            currentCycle={currentCycle}
+            boxStatus={boxStatus}
+            isPickingPeriodOpen={isPickingPeriodOpen}
+          />
+          <BoxCartItemsList
+            box={displayedBox}
+            displayedCycle={displayedCycle}
+            nextCycle={nextCycle}
+            isPendingShip={isPendingShip}
+            isPickingPeriodOpen={isPickingPeriodOpen}
+            isFutureCart={isFutureCart}
+            isExp159={isExp159}
+          />
+          <BoxCartSummaryExp159 quote={quote} box={displayedBox} isPendingShip={isPendingShip} />
+          {canShipBox && (
+            <View style={look.consent}>
+              <TermsAgreementBlock
+                cta="Ship my box"
+                top={0}
+                bottom={0}
+                isCentered={false}
+                paddingHorizontal={0}
+                autoRenewFinePrint={autoRenewFinePrint}
+              />
+            </View>
+          )}
+        </View>
+      </ScrollViewWithAnimatedPosition>
+      {hasButton && (
+        <FixedWrapperWithHeight paddingTop={paddingTop} paddingBottom={paddingBottom}>
+          {getPrimaryButton()}
+        </FixedWrapperWithHeight>
+      )}
+      {isBillingOpen && <EditBilling error={error} closeAction={() => setIsBillingOpen(false)} />}
+    </View>
+  );
+};
+
+export const BoxCartExp159 = (props: Omit<BoxCartProps, "exp159">) => (
+  <VariantLoader experimentId={159}>
+    <Variant>{({ variant }) => <BoxCart {...props} exp159={variant} />}</Variant>
+  </VariantLoader>
+);
+
+const look = StyleSheet.create({
+  cart: { flex: 1 },
+  content: { marginBottom: 40 },
+  consent: {
+    marginHorizontal: 20,
+    paddingTop: 20,
+    borderTopWidth: 1,
+    borderTopColor: ColorPalette.gray2,
+  },
+});

@@ -1,0 +1,103 @@
+import { type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useAccount } from "@/providers/AccountProvider";
+import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { addressLines } from "@/services/account/addressLines";
+import { savedCard } from "@/services/account/savedCard";
+import { sortProductsQuoteKeys } from "@/services/catalogue/sortProductsQuoteKeys";
+import type { BoxRecord, Quote } from "@/types";
+import { CurrentPaymentMethodBlock } from "@/ui/components/billing/CurrentPaymentMethodBlock";
+import { EditBilling } from "@/ui/components/billing/EditBilling";
+import { EditShipping } from "@/ui/components/billing/EditShipping";
+import { Link } from "@/ui/elements/navigation/Link";
+import { P1 } from "@/ui/elements/text";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { BoxCartSummaryItem } from "./BoxCartSummaryItem";
+
+type BoxCartSummaryProps = {
+  box?: BoxRecord | null;
+  quote: { shipment: Quote | null };
+  isPendingShip: boolean;
+  exp159?: number;
+};
+
+type OpenModal = "editBilling" | "editShipping";
+
+/** What the box costs, which card pays and where it goes. */
+export const BoxCartSummary = ({ box, quote, isPendingShip, exp159 = 0 }: BoxCartSummaryProps) => {
+  const { account } = useAccount();
+  const [openModal, setOpenModal] = useState<OpenModal>();
+  const lines = quote.shipment?.lines;
+  if (!box || !lines) return null;
+
+  const showExp159 = (exp159 === 1 || exp159 === 2) && account?.policy?.subType === "CC Fail";
+  const card = savedCard(account?.paymentMethod);
+  const name = [account?.firstName, account?.lastName].filter(Boolean).join(" ");
+  const close = () => setOpenModal(undefined);
+  const editLink = (modal: OpenModal, text: string, label: string) => (
+    <Link
+      mod="p2"
+      type={isPendingShip ? "disabled" : "standalone"}
+      accessibilityLabel={label}
+      onPress={isPendingShip ? undefined : () => setOpenModal(modal)}
+    >
+      {text}
+    </Link>
+  );
+
+  return (
+    <View key={account?.address?.id} style={look.summary}>
+      <View style={look.lines}>
+        {sortProductsQuoteKeys(Object.keys(lines).filter((name) => name !== "products")).map((name) => (
+          <BoxCartSummaryItem key={name} name={name} item={lines[name]} />
+        ))}
+      </View>
+      <Row label="Payment method" color={showExp159 ? ColorPalette.error6 : undefined}>
+        {card && <CurrentPaymentMethodBlock {...card} align="right" showExp159={showExp159} />}
+        {editLink("editBilling", "Change", "Change Payment Method")}
+      </Row>
+      <Row label="Shipping">
+        {account?.address && (
+          <View>
+            {[name, ...addressLines(account.address)].map((line) => (
+              <P1 key={line} custom={look.right}>
+                {line}
+              </P1>
+            ))}
+          </View>
+        )}
+        {editLink("editShipping", "Edit", "Edit Shipping Address")}
+      </Row>
+      {openModal === "editBilling" && <EditBilling closeAction={close} />}
+      {openModal === "editShipping" && <EditShipping closeAction={close} />}
+    </View>
+  );
+};
+
+export const BoxCartSummaryExp159 = (props: Omit<BoxCartSummaryProps, "exp159">) => (
+  <VariantLoader experimentId={159}>
+    <Variant>{({ variant }) => <BoxCartSummary {...props} exp159={variant} />}</Variant>
+  </VariantLoader>
+);
+
+const Row = ({ label, color, children }: { label: string; color?: string; children: ReactNode }) => (
+  <View style={look.row}>
+    <P1 custom={color ? { color } : undefined}>{label}</P1>
+    <View style={look.details}>{children}</View>
+  </View>
+);
+
+const look = StyleSheet.create({
+  summary: { paddingHorizontal: 20 },
+  lines: { gap: 12, paddingVertical: 20 },
+  row: {
+    flexDirection: "row",
+    justifyContent: "space-between",
+    gap: 20,
+    paddingVertical: 20,
+    borderTopWidth: 1,
+    borderTopColor: ColorPalette.gray2,
+  },
+  details: { flexShrink: 1, alignItems: "flex-end", gap: 8 },
+  right: { textAlign: "right" },
+});

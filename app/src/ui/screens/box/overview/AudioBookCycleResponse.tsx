@@ -1,0 +1,10 @@
+import { P1 } from "@/ui/elements/text";
+import { NextMonth } from "./NextMonth";
+
+/** The month after an audiobook pick. */
+export const AudioBookCycleResponse = ({ nextCycleLabel }: { nextCycleLabel?: string }) => (
+  <NextMonth label={nextCycleLabel}>
+    <P1 center>You picked an audiobook this month!</P1>
+    <P1 center>Come back next month to ship a box or buy another audiobook today.</P1>
+  </NextMonth>
+);

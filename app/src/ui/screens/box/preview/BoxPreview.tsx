@@ -1,0 +1,162 @@
+import { type ReactNode, useEffect, useMemo, useRef } from "react";
+import { type ScrollView, StyleSheet, View } from "react-native";
+import { useAccount } from "@/providers/AccountProvider";
+import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { getBoxSections } from "@/services/catalogue/boxSections";
+import { countryPolicyAddonPrice } from "@/services/catalogue/prices";
+import { useAppSelector } from "@/store";
+import { selectIsLoyaltyEntry } from "@/store/slices/entryPoint";
+import { selectAppFeatures } from "@/store/slices/ui";
+import type { BoxRecord, RichText } from "@/types";
+import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { BoxMessage } from "@/ui/screens/box/BoxMessage";
+import { FixedWrapperWithHeight } from "@/ui/screens/box/FixedWrapperWithHeight";
+import { useFixedWrapperHeight } from "@/ui/screens/box/useFixedWrapperHeight";
+import { BoxPreviewActionsExp159, type SwitchContent } from "./BoxPreviewActions";
+import { BoxPreviewList } from "./BoxPreviewList";
+import { FreeYrvnBlockForBoxPreview } from "./FreeYrvnBlockForBoxPreview";
+import { LitMagUpsell } from "./LitMagUpsell";
+import { canRejoinWithAnyBook, previewMessage, showsWishlistTray } from "./previewRules";
+import { WishlistUpsellTray } from "./WishlistUpsellTray";
+
+type BoxPreviewProps = {
+  box: BoxRecord;
+  isPickingPeriodOpen: boolean;
+  switchContent: SwitchContent;
+  modalType?: string;
+  modalMessage?: RichText;
+  /** Another number for every refusal that the route brings. */
+  errorCount: number;
+};
+
+const useFreeYrvnSlot = (isPickingPeriodOpen: boolean, box: BoxRecord): ReactNode => {
+  const { account } = useAccount();
+  const features = useAppSelector(selectAppFeatures);
+  const hasStatus = (name: string, status: string) =>
+    features?.some((feature) => feature.feature === name && feature.status === status);
+  const isOffered =
+    account?.cycleActions?.bffMemberNoCycleResponse &&
+    hasStatus("YRVN 2023", "Phase3") &&
+    hasStatus("BFF Ship YRVN", "Active") &&
+    isPickingPeriodOpen;
+  return isOffered ? <FreeYrvnBlockForBoxPreview freeYrvn={getBoxSections(box).freeYrvn[0]} /> : undefined;
+};
+
+const BoxPreview = ({
+  box,
+  isPickingPeriodOpen,
+  switchContent,
+  modalType,
+  modalMessage,
+  errorCount,
+  exp138,
+  exp159,
+}: BoxPreviewProps & { exp138: number; exp159: number }) => {
+  const { account } = useAccount();
+  const currentMonth = useAppSelector((state) => state.store?.currentCycle?.label) ?? "Current";
+  const nextMonth = useAppSelector((state) => state.store?.nextCycle?.label) ?? "next month";
+  const isLoyaltyEntry = useAppSelector(selectIsLoyaltyEntry);
+  const freeYrvnSlot = useFreeYrvnSlot(isPickingPeriodOpen, box);
+  const { paddingTop, paddingBottom, totalFixedWrapperHeight } = useFixedWrapperHeight();
+  const scroller = useRef<ScrollView>(null);
+  // The message goes when these are no longer the same lists.
+  const sections = useMemo(() => getBoxSections(box), [box]);
+
+  useEffect(() => {
+    if (errorCount === 0) return;
+    const showMessage = () => scroller.current?.scrollTo({ y: 0, animated: true });
+    showMessage();
+    // A book's page that closes over the box gives the focus back to the cover below, and a browser scrolls there.
+    const timer = setTimeout(showMessage, 500);
+    return () => clearTimeout(timer);
+  }, [errorCount]);
+
+  if (!account) return null;
+  const { selection, addons } = sections;
+  const { policy, countryCode, loyaltyTier } = account;
+  const rejoinsWithAnyBook = canRejoinWithAnyBook(account, isPickingPeriodOpen, exp138);
+  const { canHaveRdvn, ...message } = previewMessage({
+    account,
+    box,
+    isPickingPeriodOpen,
+    exp159,
+    nextMonth,
+    modalType,
+    modalMessage,
+  });
+  const hasTray = showsWishlistTray({
+    account,
+    isPickingPeriodOpen,
+    exp159,
+    canRejoinWithAnyBook: rejoinsWithAnyBook,
+    selection,
+    addons,
+  });
+
+  return (
+    <View style={look.preview}>
+      <ScrollViewWithAnimatedPosition
+        customRef={scroller}
+        showDividerOnScroll
+        contentContainerStyle={{ paddingBottom: totalFixedWrapperHeight + BUTTON_AND_SPACE }}
+      >
+        <BoxMessage key={errorCount} {...message} selection={selection} addons={addons} />
+        <View style={look.contents}>
+          <BoxPreviewList
+            loyaltyTier={loyaltyTier}
+            isPause={policy?.subType === "Pause"}
+            isRejoin={["Rejoin A", "Rejoin C", "Rejoin F"].includes(policy?.subType ?? "")}
+            currentMonth={currentMonth}
+            selection={selection}
+            addons={addons}
+            swag={sections.goods}
+            upsells={sections.upsells}
+            reward={sections.prizes}
+            addOnPrice={countryPolicyAddonPrice(policy, countryCode, loyaltyTier)}
+            freeYrvnSlot={freeYrvnSlot}
+            litMagSubIntroItem={sections.litMagIntro}
+            litMagCurrentSubsriptionItem={sections.litMagSubscription}
+          />
+        </View>
+        <LitMagUpsell box={box} />
+        {hasTray && <WishlistUpsellTray top={20} errorCount={errorCount} />}
+      </ScrollViewWithAnimatedPosition>
+      <FixedWrapperWithHeight paddingTop={paddingTop} paddingBottom={paddingBottom}>
+        <BoxPreviewActionsExp159
+          account={account}
+          isPickingPeriodOpen={isPickingPeriodOpen}
+          selection={selection}
+          addons={addons}
+          isLoyaltyEntry={isLoyaltyEntry}
+          loyaltyTier={loyaltyTier}
+          canRejoinWithAnyBook={rejoinsWithAnyBook}
+          canHaveRdvn={canHaveRdvn}
+          switchContent={switchContent}
+        />
+      </FixedWrapperWithHeight>
+    </View>
+  );
+};
+
+/** The month's box before check-out. */
+export const BoxPreviewExp159 = (props: BoxPreviewProps) => (
+  <VariantLoader experimentId={159}>
+    <Variant>
+      {({ variant: exp159 }) => (
+        <VariantLoader experimentId={138}>
+          <Variant>
+            {({ variant: exp138 }) => <BoxPreview {...props} exp138={exp138} exp159={exp159} />}
+          </Variant>
+        </VariantLoader>
+      )}
+    </Variant>
+  </VariantLoader>
+);
+
+/** What the fixed bar holds, and room below the last block. */
+const BUTTON_AND_SPACE = 82;
+
+const look = StyleSheet.create({
+  preview: { flex: 1 },
+  contents: { paddingHorizontal: 20, paddingVertical: 20 },
+});

@@ -1,0 +1,79 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { fakeClub, later, Refusal } from "@/testing/fakeClub";
+import { renderInApp } from "@/testing/renderInApp";
+import type { BoxItem, ProductType } from "@/types";
+import { BoxPreviewList, type BoxPreviewListProps } from "./BoxPreviewList";
+
+const mockNavigate = jest.fn();
+jest.mock("@/navigation/useAppNavigation", () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
+jest.mock("@/services/analytics/analyticsService");
+
+const line = (id: number, productType: ProductType = "book"): BoxItem => ({
+  product: { id, title: `Title ${id}`, productType },
+});
+const draw = (props: Partial<BoxPreviewListProps> = {}) =>
+  renderInApp(<BoxPreviewList currentMonth="June" loyaltyTier="New Member" {...props} />, {
+    account: { litMagPolicy: { type: "NonMember" } },
+    state: { store: { currentCycle: { id: 120 } } } as never,
+  });
+const titles = () => screen.getAllByRole("header").map(({ props }) => [props.children].flat().join(""));
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each<[string, Partial<BoxPreviewListProps>, string]>([
+  ["an empty box", {}, "Your RDVN,Add-ons (0/2)"],
+  [
+    "every group",
+    {
+      addons: [line(1), line(2), line(3)],
+      upsells: [line(4)],
+      swag: [line(5), line(6), line(7), line(8)],
+      reward: [line(9)],
+      litMagSubIntroItem: [line(10, "litMag")],
+    },
+    "Your RDVN,Add-ons (3/2),Other,The goods (4/3),Prizes,QUILLET SUBSCRIPTION",
+  ],
+  [
+    "the magazine before the free finalist",
+    {
+      litMagSubIntroItem: [line(10, "litMag")],
+      freeYrvnSlot: <Text accessibilityRole="header">Finalist</Text>,
+      swag: [line(5)],
+    },
+    "Your RDVN,Add-ons (0/2),QUILLET SUBSCRIPTION,Finalist,The goods (1/3)",
+  ],
+])("the blocks of %s", (_box, props, order) => {
+  draw(props);
+  expect(titles().join()).toBe(order);
+});
+
+test("a removal shows its spinner until the club has answered, and a refusal leaves the book", async () => {
+  const answer = later();
+  const club = fakeClub({ "PUT box/610": answer.promise });
+  draw({ addons: [line(610), line(611, "litMag")] });
+  fireEvent.press(screen.getAllByText("Remove")[0]!);
+  expect(screen.getAllByText("Remove")).toHaveLength(1);
+  expect(screen.getByRole("progressbar")).toBeOnTheScreen();
+  await act(async () => answer.resolve(new Refusal(400, "Too late.")));
+  await waitFor(() => expect(screen.getAllByText("Remove")).toHaveLength(2));
+  expect(club.count("PUT box/610?remove")).toBe(1);
+
+  fireEvent.press(screen.getAllByText("Remove")[1]!);
+  expect(jest.mocked(logEvent).mock.calls).toEqual([
+    ["removed_addon_from_the_box"],
+    ["remove_lit_mag", { path: "boxPreview", pdpId: 611 }],
+  ]);
+  await waitFor(() => expect(screen.getAllByText("Remove")).toHaveLength(2));
+});
+
+test("changing the month's book takes it out and opens the books at once", async () => {
+  const answer = later();
+  const club = fakeClub({ "PUT box/501": answer.promise });
+  draw({ selection: line(501) });
+  fireEvent.press(screen.getByLabelText("change-rdvn-link"));
+  expect(mockNavigate).toHaveBeenCalledWith("darire", { merchType: "hardcovers" });
+  await act(async () => answer.resolve({ box: { items: [] } }));
+  expect(club.count("PUT box/501?remove")).toBe(1);
+});
