@@ -5,7 +5,10 @@ walk("in a wide window a member picks and ships in one centred column", async (w
   const { page, club, signIn, open, see, press } = walker;
   /** Where the control begins and ends, counted from the middle of the window. */
   const place = async (name: string) => {
-    const box = await page.getByRole("button", { name }).filter({ visible: true }).first().boundingBox();
+    const control = page.getByRole("button", { name }).filter({ visible: true }).first();
+    // Waits until it stands still.
+    await control.click({ trial: true });
+    const box = await control.boundingBox();
     assert(box, `${name} is nowhere`);
     return [box.x - 640, box.x + box.width - 640];
   };
