@@ -80,6 +80,8 @@ export const accountRoutes = ({ v0, v1, v2, club }: Routers) => {
     const cycle = club.currentCycle;
     if (!isUpsell) {
       account.policy = policy("Member", { subType: "Credit" });
+      account.loyaltyTier ??= "New Member";
+      account.loyaltyStats = { loyaltyTier: account.loyaltyTier, ...account.loyaltyStats };
       account.enrollCycle ??= { id: cycle.id, startDate: cycle.startDate };
       const hasResponse = account.cycleActions?.hasCycleResponse;
       if (!hasResponse) {

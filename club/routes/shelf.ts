@@ -27,14 +27,14 @@ export const shelfRoutes = ({ v1, v2, club }: Routers) => {
     changeWishlist((others) => others),
   );
 
-  const shelf = ({ bookshelf }: Member) => {
+  const shelf = ({ bookshelf, readingChallenge }: Member) => {
     const count = (rating: string) => bookshelf.filter((entry) => entry.rating === rating).length;
     const reviewStats = {
       loveCount: count("loved"),
       likeCount: count("liked"),
       dislikeCount: count("disliked"),
     };
-    return { readingChallenge: club.state.readingChallenge, bookshelf, reviewStats };
+    return { readingChallenge, bookshelf, reviewStats };
   };
   v1.get("/reading_challenge/bookshelf_rc", (c) => c.json(shelf(signedIn(c, club))));
   v1.get("/reading_challenge/rc_rewards", (c) => {

@@ -6,12 +6,13 @@ import { categories } from "./categories";
 import { boxMessages, rafContent } from "./copy";
 import { goods } from "./goods";
 import { homepage } from "./homepage";
-import { members, newMember } from "./members";
+import { newMember } from "./members";
 import { cycleFrom, cycleOf, cyclesAround } from "./months";
 import { banners, giftPages, promos } from "./offers";
 import { planSets, plans } from "./plans";
 import { episodes } from "./podcasts";
 import { products } from "./products";
+import { members } from "./standings";
 import { analytics, store } from "./store";
 import { surveys } from "./surveys";
 
@@ -46,12 +47,13 @@ export const seed = (given: Partial<ClubState> = {}): ClubState => {
     banners,
     promos,
     gifts: { BOOKGIFT: 21 },
+    redeemedGifts: [],
     giftPages,
     rafContent,
     surveys,
     homepage: homepage(current, books),
     episodes: episodes(current, books),
-    readingChallenge: {},
+    downloadBytesPerSecond: 2_000_000,
     messages: {
       box: boxMessages,
       products: {},

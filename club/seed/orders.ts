@@ -1,10 +1,10 @@
-import type { Cycle } from "@/types";
 import { emptyBox, put } from "../box";
 import { boxProduct } from "../catalogue";
 import { delivered, orderOf } from "../shipping";
 import type { BookshelfEntry, Member, Product } from "../state";
 import { cycleFrom } from "./months";
 import { pick, randomFrom } from "./random";
+import type { Surroundings } from "./standings";
 
 const OPINIONS = ["loved", "loved", "liked", "disliked", undefined] as const;
 
@@ -20,7 +20,7 @@ const shelved = (product: Product, day: Date, rating: string | undefined): Books
 });
 
 /** Gives a member a year of boxes at most, with the books on the shelf and a few more on the list. */
-export const withPast = (member: Member, products: Record<string, Product>, current: Cycle): Member => {
+export const withPast = (member: Member, { products, current }: Surroundings) => {
   const random = randomFrom(member.account.email ?? "");
   const books = Object.values(products).filter(({ productType }) => productType === "book");
   const months = Math.min(member.account.loyaltyStats?.boxes ?? 0, 12);
@@ -46,5 +46,4 @@ export const withPast = (member: Member, products: Record<string, Product>, curr
     member.bookshelf.unshift(shelved(product, day, pick(OPINIONS, random)));
   }
   if (months > 2) member.wishlist = [books[1]!, books[7]!, books[16]!, books[29]!].map(({ pdpId }) => pdpId);
-  return member;
 };
