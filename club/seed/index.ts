@@ -11,6 +11,7 @@ import { cycleFrom, cycleOf, cyclesAround } from "./months";
 import { banners, giftPages, promos } from "./offers";
 import { planSets, plans } from "./plans";
 import { episodes } from "./podcasts";
+import { prizeGoods, prizePromos } from "./prizes";
 import { products } from "./products";
 import { members } from "./standings";
 import { analytics, store } from "./store";
@@ -40,12 +41,12 @@ export const seed = (given: Partial<ClubState> = {}): ClubState => {
     plans,
     planSets,
     products: books,
-    goods,
+    goods: { ...goods, ...prizeGoods },
     categories: categories(books, current),
     appFeatures: [],
     experiments: [],
     banners,
-    promos,
+    promos: { ...promos, ...prizePromos },
     gifts: { BOOKGIFT: 21 },
     redeemedGifts: [],
     giftPages,

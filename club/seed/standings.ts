@@ -1,6 +1,7 @@
 import type { Account, Coupon, Cycle, LoyaltyTier, Policy } from "@/types";
 import { merge } from "../merge";
 import type { Member, Product } from "../state";
+import { withChallenge } from "./challenge/readers";
 import { cycleActions, loyalty, newMember, policy } from "./members";
 import { cycleFrom } from "./months";
 import { withPast } from "./orders";
@@ -264,7 +265,7 @@ export interface Surroundings {
 }
 
 /** What each area knows of these members. One line each, at the end: it may read what those before it have laid. */
-const histories: ((member: Member, around: Surroundings) => void)[] = [withPast];
+const histories: ((member: Member, around: Surroundings) => void)[] = [withPast, withChallenge];
 
 export const members = (current: Cycle, products: Record<string, Product>): Record<string, Member> =>
   Object.fromEntries(
