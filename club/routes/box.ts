@@ -74,6 +74,8 @@ export const boxRoutes = ({ v1, v2, club }: Routers) => {
     }
     if ("add" in query) {
       const { litMagSubIntro } = await c.req.json();
+      if (litMagSubIntro && !member.account.litMagPolicy?.isIntroOfferQualified)
+        throw refuse("The free issue is for new subscribers.");
       const isSwag = product.productType === "swag";
       const isLitMag = product.productType === "litMag";
       put(member, product, {

@@ -27,10 +27,10 @@ export const policy = (type: Policy["type"], more?: Partial<Policy>): Policy => 
 export const litMagPlan = {
   id: 31,
   name: "One year of Quillet",
-  price: 40,
+  price: 59.99,
   introPrice: 0,
-  issues: 4,
-  description: "Four issues a year, in your box or on their own.",
+  issues: 6,
+  description: "Six issues a year, in your box or on their own.",
 };
 
 export const cycleActions = (canShip: boolean) => ({

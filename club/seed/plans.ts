@@ -38,6 +38,9 @@ const winterGifts = [
 ];
 const singleGift = plan(27, "1-Book", 1, 16.99, 22.99);
 
+export const isGiftPlan = ({ id }: Plan) =>
+  [...giftPlans, ...winterGifts, singleGift].some((gift) => gift.id === id);
+
 /** For gift members who stay: a low first month, then the plans of which one has to follow. */
 const afterGift = [
   plan(17, "Monthly", 1, 5, 9.99, { futureRenewalPlanPrice: 16.99, cadFutureRenewalPlanPrice: 22.99 }),

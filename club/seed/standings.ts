@@ -2,7 +2,8 @@ import type { Account, Coupon, Cycle, LoyaltyTier, Policy } from "@/types";
 import { merge } from "../merge";
 import type { Member, Product } from "../state";
 import { withChallenge } from "./challenge/readers";
-import { cycleActions, loyalty, newMember, policy } from "./members";
+import { nextIssue } from "./magazine";
+import { cycleActions, litMagPlan, loyalty, newMember, policy } from "./members";
 import { cycleFrom } from "./months";
 import { withPast } from "./orders";
 import { commitment, giftPlans, monthly, yearly } from "./plans";
@@ -129,9 +130,11 @@ export const standings: Standing[] = [
         credits: 6,
         ...renewing(yearly),
         litMagPolicy: { type: "Member", isIntroOfferQualified: false },
+        litMagRenewalPlan: litMagPlan,
         // Anywhen else it would greet her with a birthday notice at every start.
         coupons: current.label === "September" ? [birthday] : [],
       },
+      litMagRenewalDate: cycleFrom(nextIssue(current), nextIssue(current).id + 4).startDate,
     }),
   },
   {
@@ -239,6 +242,7 @@ export const standings: Standing[] = [
       account: {
         ...tier("Friend", 4, current, "Posy", "Winterhall"),
         litMagPolicy: { type: "CC Fail", isIntroOfferQualified: false },
+        litMagRenewalPlan: litMagPlan,
       },
     }),
   },
