@@ -6,9 +6,10 @@ import { ConfettiBlock } from "@/ui/elements/shared/ConfettiBlock";
 import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { SiteMaintenance } from "@/ui/screens/appMode/SiteMaintenance";
 
-const listen = jest.mocked(AccessibilityInfo.addEventListener);
-const [, tell] = listen.mock.calls.find(([event]) => event === "reduceMotionChanged") ?? [];
-const wantLessMotion = (isWanted: boolean) => act(() => (tell as (on: boolean) => void)(isWanted));
+const listeners = Object.fromEntries(
+  jest.mocked(AccessibilityInfo.addEventListener).mock.calls as unknown[][],
+);
+const wantLessMotion = (isWanted: boolean) => act(() => listeners.reduceMotionChanged(isWanted));
 
 /** The longest way that anything took, in milliseconds. */
 const longestMotion = (element: ReactElement) => {
