@@ -1,17 +1,15 @@
+import { signedInMember } from "@/services/account/signedInMember";
 import { logger } from "@/services/logger";
-import { storage } from "@/services/storage";
 import type { AppThunk } from "@/store";
 import { getShipmentQuote } from "./quote";
 
 /** The status tells a refused sign-in (403), after which the member is on the entry screens. */
 export type OnFailure = (message: string, status?: number) => void;
 
-const signedInId = () => storage.getStorageObj("accountId").catch(() => null);
-
 /** Tells whether the member who started an operation is still the one signed in. */
 export const memberCheck = () => {
-  const startedBy = signedInId();
-  return async () => (await startedBy) === (await signedInId());
+  const isSameMember = signedInMember.mark();
+  return async () => isSameMember();
 };
 
 /** Without an answer, `fetch` fails in the platform's own words. */

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from "react-native";
+import { useReducedMotion } from "@/platform/reducedMotion";
 import { LogoVnq } from "@/ui/elements/shared/LogoVnq";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -11,13 +12,15 @@ export const LoadingOverview = ({ appLoaded }: { appLoaded: boolean }) => {
   const offset = useRef(new Animated.Value(0)).current;
   const [hasLeft, setHasLeft] = useState(false);
 
+  const isStill = useReducedMotion();
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone must not start the leave again
   useEffect(() => {
     if (!appLoaded) return;
     const leave = Animated.parallel([
       Animated.timing(opacity, { toValue: 0, duration: 700, delay: 200, useNativeDriver: false }),
       Animated.timing(offset, {
-        toValue: -height - 100,
+        toValue: isStill ? 0 : -height - 100,
         duration: 700,
         delay: 300,
         easing: Easing.inOut(Easing.ease),

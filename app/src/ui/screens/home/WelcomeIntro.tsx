@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { Animated, Modal, Platform, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { FBAnalyticsBridge, NotificationBridge } from "@/platform/nativeBridges";
 import { nativeDriver } from "@/platform/nativeDriver";
+import { useReducedMotion } from "@/platform/reducedMotion";
 import { useAccount } from "@/providers/AccountProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { isFeatureStatusOn } from "@/services/features/showAppFeature";
@@ -65,14 +66,17 @@ export const WelcomeIntro = () => {
     };
   }, []);
 
+  const isStill = useReducedMotion();
   const moveTo = (page: number) => {
     setPageNumber(page);
-    Animated.timing(position, { toValue: page - 1, duration: 300, useNativeDriver: nativeDriver }).start(
-      () => {
-        setRestingPage(page);
-        isBusy.current = false;
-      },
-    );
+    Animated.timing(position, {
+      toValue: page - 1,
+      duration: isStill ? 0 : 300,
+      useNativeDriver: nativeDriver,
+    }).start(() => {
+      setRestingPage(page);
+      isBusy.current = false;
+    });
   };
 
   const goOn = async (page: TutorialPage) => {
@@ -108,7 +112,7 @@ export const WelcomeIntro = () => {
   return (
     <Modal
       visible={showModal && account?.policy?.type !== "Lead"}
-      animationType="slide"
+      animationType={isStill ? "none" : "slide"}
       onRequestClose={() => {}}
     >
       <View style={styles.screen}>
