@@ -30,10 +30,6 @@ jest.mock("@/platform/network", () => ({
   network: { fetch: async () => ({ type: "wifi", ...mockNetwork }), subscribe: () => () => {} },
 }));
 jest.mock("@/services/wait", () => ({ wait: async () => {} }));
-jest.mock("@/services/analytics/analyticsService", () => {
-  const report = async () => {};
-  return { logEvent: report, analyticsService: { login: report, logout: report, trackScreenView: report } };
-});
 jest.mock("@/ui/screens/appMode/AppNotification", () => {
   const { Text: Notice } = jest.requireActual("react-native");
   return { AppNotification: () => <Notice>notice</Notice> };

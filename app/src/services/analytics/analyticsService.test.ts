@@ -4,6 +4,7 @@ import { analyticsService } from "./analyticsService";
 import { trackFarpointEvent } from "./eventLog";
 
 jest.mock("@/platform/productAnalytics", () => ({ productAnalytics: { track: jest.fn() } }));
+jest.unmock("@/services/analytics/analyticsService");
 jest.mock("./eventLog", () => ({ trackFarpointEvent: jest.fn() }));
 jest.mock("@/services/logger", () => ({ logger: { info: jest.fn(), warn: jest.fn() } }));
 
