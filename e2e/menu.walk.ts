@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { walk } from "./harness/walk";
 
 walk("the menu leads a member on, and to the website signed in", async (walker) => {
-  const { month, club, signIn, open, press, see, gone, page, asked, events } = walker;
+  const { month, signIn, open, press, see, gone, page, asked, events } = walker;
   month({ features: ["Swag shop", "Listen screen"] });
   await signIn("friend@example.com");
   await open();
