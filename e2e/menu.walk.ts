@@ -80,8 +80,9 @@ walk("the menu by keyboard: in at its cross, out again to the menu button", asyn
     assert.equal(await focused(), name);
   };
   await signIn("member@example.com");
-  await open("/tbr");
-  await page.getByLabel("HamburgerMenu").filter({ visible: true }).focus();
+  await open();
+  await see(/ books$/);
+  await page.getByRole("button", { name: "HamburgerMenu" }).focus();
   await page.keyboard.press("Enter");
   await focusReaches("Close");
   await page.keyboard.press("Tab");
