@@ -1,8 +1,9 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import type { Plan } from "@/types";
+import { pressOnSpace } from "@/ui/elements/form/pressOnSpace";
 import { H2, H4, H5, H6, Label3, P1, P2 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
@@ -63,13 +64,13 @@ export const PlanSelectButton = <Choice,>({
 
   return (
     <View style={[styles.frame, { maxWidth: width }, custom]}>
-      <TouchableOpacity
-        activeOpacity={0.98}
+      <Pressable
         accessibilityRole="radio"
         aria-checked={isActive}
         onPress={press}
+        {...pressOnSpace(press)}
         onLongPress={onLongPress}
-        style={[styles.button, isActive && styles.active]}
+        style={({ pressed }) => [styles.button, isActive && styles.active, pressed && styles.pressed]}
       >
         {hed ? (
           <View style={[styles.hed, isActive && styles.hedActive]}>
@@ -101,7 +102,7 @@ export const PlanSelectButton = <Choice,>({
             </H6>
           ) : null}
         </View>
-      </TouchableOpacity>
+      </Pressable>
       {showG2MOffer && (
         <View pointerEvents="none" style={styles.badgeLine}>
           <View style={[styles.badge, isActive && styles.badgeActive]}>
@@ -128,6 +129,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: ColorPalette.white,
   },
+  pressed: { opacity: 0.98 },
   active: { borderColor: ColorPalette.primary5 },
   hed: { paddingVertical: 6, paddingHorizontal: 8, backgroundColor: ColorPalette.gray2 },
   hedActive: { backgroundColor: ColorPalette.primary5 },
