@@ -17,7 +17,7 @@ export const PointerIcon = ({
     stroke={color}
     strokeWidth={1.1}
     strokeLinejoin="round"
-    style={direction === "up" && { transform: [{ rotate: "180deg" }] }}
+    style={[direction === "up" && { transform: [{ rotate: "180deg" }] }]}
   >
     <Path d="M4 8L12 16L20 8" />
   </Svg>

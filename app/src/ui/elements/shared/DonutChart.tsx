@@ -48,7 +48,7 @@ export const DonutChart = ({
         },
       ]}
     >
-      <Svg width={size} height={size} fill="none" style={StyleSheet.absoluteFill}>
+      <Svg width={size} height={size} fill="none" style={[StyleSheet.absoluteFill]}>
         <Circle {...ring} stroke={ringBgColor} />
         {share > 0 && (
           <Circle
