@@ -4,20 +4,19 @@ import {
   type StackHeaderProps,
   type StackNavigationOptions,
 } from "@react-navigation/stack";
-import type { ComponentProps } from "react";
+import type { ComponentType } from "react";
 import { cardStyle } from "@/navigation/cardStyle";
 import { LaterScreen } from "@/navigation/LaterScreen";
 import { type NavigatorName, navigatorScreens, type RouteName } from "@/navigation/routes";
+import { useReducedMotion } from "@/platform/reducedMotion";
 import { AppHeaderNavigation, type AppHeaderParams } from "@/ui/elements/navigation/AppHeaderNavigation";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const Stack = createStackNavigator<ParamListBase>();
 
-export type ScreenComponent = NonNullable<ComponentProps<typeof Stack.Screen>["component"]>;
-
 interface StackScreen {
-  /** Left out while the screen is on the list of later ones. */
-  component?: ScreenComponent;
+  /** Left out while the screen is not built: a placeholder shows its title. */
+  component?: ComponentType;
   /** The header's title. */
   title?: string;
   /** Initial route parameters, the header's among them; what a caller gives wins. */
@@ -26,6 +25,10 @@ interface StackScreen {
 }
 
 export type StackScreens = Partial<Record<RouteName, StackScreen>>;
+
+/** What a navigator draws for an entry. */
+export const drawnBy = (name: RouteName, { component, title }: StackScreen = {}) =>
+  component ? { component } : { children: () => <LaterScreen title={title} hasPromo={name === "addons"} /> };
 
 interface Props {
   navigator: NavigatorName;
@@ -41,6 +44,7 @@ const header = (props: StackHeaderProps) => <AppHeaderNavigation {...props} />;
 /** The stack of one navigator, with the app's header. The route table gives its screens and their order. */
 export const ScreenStack = ({ navigator, screens = {}, headerShown = true }: Props) => {
   const names: readonly RouteName[] = navigatorScreens[navigator];
+  const isStill = useReducedMotion();
   return (
     <Stack.Navigator
       screenOptions={{
@@ -54,11 +58,11 @@ export const ScreenStack = ({ navigator, screens = {}, headerShown = true }: Pro
         <Stack.Screen
           key={name}
           name={name}
-          component={screens[name]?.component ?? LaterScreen}
+          {...drawnBy(name, screens[name])}
           initialParams={screens[name]?.params}
           options={({ route }) => ({
             title: screens[name]?.title ?? "",
-            animation: isFadedIn(route.params) ? "fade" : undefined,
+            animation: isStill ? "none" : isFadedIn(route.params) ? "fade" : undefined,
             ...screens[name]?.options,
           })}
         />

@@ -1,24 +1,16 @@
+import { signedInMember } from "@/services/account/signedInMember";
 import { logger } from "@/services/logger";
-import { storage } from "@/services/storage";
 import type { AppThunk } from "@/store";
 import { getShipmentQuote } from "./quote";
 
 /** The status tells a refused sign-in (403), after which the member is on the entry screens. */
 export type OnFailure = (message: string, status?: number) => void;
 
-const signedInId = () => storage.getStorageObj("accountId").catch(() => null);
-
 /** Tells whether the member who started an operation is still the one signed in. */
 export const memberCheck = () => {
-  const startedBy = signedInId();
-  return async () => (await startedBy) === (await signedInId());
+  const isSameMember = signedInMember.mark();
+  return async () => isSameMember();
 };
-
-/** Without an answer, `fetch` fails in the platform's own words. */
-const wordsOf = (error: Error) =>
-  error instanceof TypeError
-    ? "We lost the connection. Please check your connection and try again."
-    : error.message;
 
 /**
  * Sends a box command. Only its own refusal reaches the failure callback: once the server has accepted it,
@@ -34,7 +26,8 @@ export const sendCommand = async <Answer>(
     const answer = await command();
     return (await isSameMember()) ? { answer, isSameMember } : undefined;
   } catch (error) {
-    onFailure?.(wordsOf(error as Error), (error as { status?: number }).status);
+    const { message, status } = error as Error & { status?: number };
+    onFailure?.(message, status);
   }
 };
 

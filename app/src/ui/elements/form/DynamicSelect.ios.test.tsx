@@ -1,8 +1,6 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { DynamicSelect } from "./DynamicSelect";
 
-jest.mock("@/services/analytics/analyticsService");
-
 test("a disabled select takes no choice", () => {
   const choose = jest.fn();
   render(<DynamicSelect isDisabled data={[{ label: "May", value: 5 }]} handleChangeSelection={choose} />);

@@ -1,16 +1,8 @@
 import { useState } from "react";
-import {
-  LayoutAnimation,
-  Platform,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { Platform, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { ArrowDropdown } from "@/ui/elements/icons/ArrowDropdown";
+import { useLayoutMotion } from "@/ui/elements/shared/useLayoutMotion";
 import { P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { styles as textStyles } from "@/ui/theme/textStyles";
@@ -77,8 +69,9 @@ export const DynamicSelect = ({
   const shownText = choice?.label ?? label ?? NOTHING_CHOSEN;
   const hasError = Boolean(error);
 
+  const slide = useLayoutMotion();
   const fold = (expand: boolean) => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    slide();
     setIsExpanded(expand);
   };
 

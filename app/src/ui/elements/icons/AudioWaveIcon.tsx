@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { nativeDriver } from "@/platform/nativeDriver";
+import { useReducedMotion } from "@/platform/reducedMotion";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const bars = [
@@ -20,7 +21,9 @@ export const AudioWaveIcon = () => (
 
 const Bar = ({ delay, duration }: (typeof bars)[number]) => {
   const [scaleY] = useState(() => new Animated.Value(1));
+  const isStill = useReducedMotion();
   useEffect(() => {
+    if (isStill) return;
     const swing = (toValue: number) =>
       Animated.timing(scaleY, { toValue, duration, useNativeDriver: nativeDriver, isInteraction: false });
     const swinging = Animated.loop(Animated.sequence([swing(2), swing(1)]));
@@ -29,7 +32,7 @@ const Bar = ({ delay, duration }: (typeof bars)[number]) => {
       clearTimeout(start);
       swinging.stop();
     };
-  }, [scaleY, delay, duration]);
+  }, [scaleY, delay, duration, isStill]);
   return <Animated.View style={[styles.bar, { transform: [{ scaleY }] }]} />;
 };
 

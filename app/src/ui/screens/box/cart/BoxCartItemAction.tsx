@@ -6,6 +6,7 @@ import { useAppSelector } from "@/store";
 import type { BoxItem, Cycle } from "@/types";
 import { Link } from "@/ui/elements/navigation/Link";
 import { Spinner } from "@/ui/elements/shared/Spinner";
+import { useLayoutMotion } from "@/ui/elements/shared/useLayoutMotion";
 import { P2Alt } from "@/ui/elements/text";
 import { useBoxRemoval } from "@/ui/screens/box/useBoxRemoval";
 import { canShipLine } from "./boxLineRules";
@@ -21,13 +22,12 @@ type BoxCartItemActionProps = {
 
 const { Types, Properties } = LayoutAnimation;
 /** On phones a line that leaves the box fades while the others close up. */
-const closeUp = () =>
-  LayoutAnimation.configureNext({
-    duration: 500,
-    create: { type: Types.linear, property: Properties.opacity },
-    update: { type: Types.easeInEaseOut },
-    delete: { type: Types.linear, property: Properties.opacity, duration: 450 },
-  });
+const closeUp = {
+  duration: 500,
+  create: { type: Types.linear, property: Properties.opacity },
+  update: { type: Types.easeInEaseOut },
+  delete: { type: Types.linear, property: Properties.opacity, duration: 450 },
+};
 
 export const BoxCartItemAction = ({
   item,
@@ -40,7 +40,7 @@ export const BoxCartItemAction = ({
   const { navigate } = useAppNavigation();
   const { account } = useAccount();
   const nextCycleId = useAppSelector((state) => state.store?.nextCycle?.id);
-  const { removingItem, removeItemFromBox } = useBoxRemoval(closeUp);
+  const { removingItem, removeItemFromBox } = useBoxRemoval(useLayoutMotion(closeUp));
 
   const isNextBox = nextCycleId !== undefined && displayedCycle?.id === nextCycleId;
   if (!canShipLine(account) && !isNextBox && !item) return null;
