@@ -1,5 +1,5 @@
-import { MonthString } from "@/services/monthNames";
 import type { Cycle } from "@/types";
+import { MonthString } from "../../app/src/services/monthNames";
 
 /** June 2025 is cycle 130; every month before or after it counts on from there. */
 const FIRST = { id: 130, month: 2025 * 12 + 5 };
