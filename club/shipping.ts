@@ -139,6 +139,7 @@ export const ship = (club: Club, member: Member): BoxRecord => {
     loyaltyTier,
     books: (stats.books ?? 0) + items.length,
     qualified: stats.qualified || boxes >= 12,
+    yrvnRedeemed: stats.yrvnRedeemed || items.some(({ isFreeYrvn }) => isFreeYrvn),
   };
   account.cycleActions = {
     ...account.cycleActions,
@@ -146,6 +147,7 @@ export const ship = (club: Club, member: Member): BoxRecord => {
     cycleResponseIsSkip: false,
     cycleResponseIsShipment: true,
     cycleResponseIsPendingShipment: true,
+    bffMemberNoCycleResponse: false,
     canShip: false,
     canJoinWithShipment: false,
     shipmentTransactionDetails: { id: box.id! },
@@ -165,6 +167,7 @@ export const skip = (club: Club, member: Member) => {
     hasCycleResponse: true,
     cycleResponseIsSkip: true,
     activeSkipped: true,
+    bffMemberNoCycleResponse: false,
     canShip: false,
   };
 };
@@ -181,6 +184,7 @@ export const unskip = (club: Club, member: Member) => {
     hasCycleResponse: false,
     cycleResponseIsSkip: false,
     activeSkipped: false,
+    bffMemberNoCycleResponse: account.loyaltyStats?.loyaltyTier === "BFF",
     canShip: true,
   };
 };
