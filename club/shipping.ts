@@ -1,7 +1,10 @@
 import { HTTPException } from "hono/http-exception";
 import type { BoxItem, BoxRecord, LoyaltyTier, OrderTransaction, ShippingStatus } from "@/types";
 import { drop, emptyBox, unusedCoupon } from "./box";
+import { findProduct } from "./catalogue";
+import { putOnShelf } from "./challenge";
 import type { Club } from "./club";
+import { startSubscription } from "./magazine";
 import { withMessage } from "./seed/messages";
 import { claimOf } from "./seed/prizes";
 import type { Member } from "./state";
@@ -125,6 +128,12 @@ export const ship = (club: Club, member: Member): BoxRecord => {
   account.credits = (account.credits ?? 0) - items.filter(({ creditApplied }) => creditApplied).length;
   const coupon = items.some(({ useCoupon }) => useCoupon) && unusedCoupon(account);
   if (coupon) Object.assign(coupon, { status: "Used", used: true });
+  // The free issue was the first of a subscription.
+  if (items.some(({ isEnrollmentLitMag }) => isEnrollmentLitMag)) startSubscription(club, member);
+  for (const { product, isSwag } of items) {
+    const book = isSwag ? undefined : findProduct(club, product.id);
+    if (book?.productType === "book") putOnShelf(club, member, book, club.today.toISOString());
+  }
   for (const { rcReward, product } of items) {
     const claim = rcReward ? claimOf(product.id) : undefined;
     if (claim) member.messages = withMessage(member.messages, claim, false);
