@@ -1,20 +1,20 @@
-import { atMost } from "@/services/atMost";
 import { logger } from "@/services/logger";
 import type { PlaylistTrack } from "@/types";
 import type { Audio, AudioEvents, AudioPlace, PlaybackService, Sound, SoundEvents } from "./types";
 
-/** Seconds. A recording that nobody sends would be waited for without end. */
-const PATIENCE = 30;
+/** A recording that nobody sends would be waited for without end. */
+const PATIENCE_MS = 30_000;
 
 const arrival = async (loading: Promise<void>) => {
-  let isThere = false;
-  await atMost(
-    PATIENCE,
-    loading.then(() => {
-      isThere = true;
-    }),
-  );
-  if (!isThere) throw new Error("The recording has not arrived");
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const patience = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error("The recording has not arrived")), PATIENCE_MS);
+  });
+  try {
+    await Promise.race([loading, patience]);
+  } finally {
+    clearTimeout(timer);
+  }
 };
 
 /** The queue, which phones and browsers share, over the one file at a time that each of them plays. */

@@ -1,6 +1,6 @@
 import { audio } from "@/platform/audio";
-import { player } from "@/providers/player/player";
 import { logger } from "@/services/logger";
+import { player } from "./player";
 
 /** Seconds. */
 const JUMP = 15;
