@@ -88,7 +88,12 @@ export const createPlayer = (audio: Audio) => {
       read();
       appEmitter.emit("stopFromPlayer", {});
       setCurrentPlaylist(null);
-      set({ currentTrack: null, showExpandedAudioPlayer: false, showAudioPlayerDrawer: false });
+      set({
+        currentTrack: null,
+        progress: firstState.progress,
+        showExpandedAudioPlayer: false,
+        showAudioPlayerDrawer: false,
+      });
       await audio.reset();
     },
     handleAppStateChange: (appState) => {
