@@ -3,6 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { runWalks } from "../e2e/harness/runWalks";
 import { buildWeb } from "./buildWeb";
+import { checkPhoneProjects } from "./phoneProjects";
 import { quietBuild, run } from "./processes";
 
 const total = { passed: 0, failed: 0 };
@@ -58,7 +59,7 @@ const phoneBundles = async () => {
   rmSync(folder, { recursive: true, force: true });
 };
 
-/** `--phones` bundles the app for the phones too. */
+/** `--phones` bundles the app for the phones too, and checks their projects. */
 const test = async () => {
   const [built] = await Promise.all([
     check("bundle for the browser", buildWeb()),
@@ -68,7 +69,9 @@ const test = async () => {
   ]);
   await unitTests();
   if (built) await walkThrough();
-  if (process.argv.includes("--phones")) await phoneBundles();
+  if (process.argv.includes("--phones")) {
+    await Promise.all([phoneBundles(), check("projects for iOS and Android", checkPhoneProjects())]);
+  }
   console.log(`${total.passed} passed, ${total.failed} failed`);
   process.exit(total.failed ? 1 : 0);
 };
