@@ -1,6 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
+import { signedInMember } from "@/services/account/signedInMember";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { logger } from "@/services/logger";
 import { fakeClub, later, Refusal } from "@/testing/fakeClub";
@@ -23,7 +24,13 @@ const setUp = (answers = {}) => {
     ...answers,
   });
   const markMessageAsSeen = jest.fn(async () => {});
-  let account: Partial<Account> | undefined = { id: 1 };
+  let account: Partial<Account> | undefined;
+  const signIn = (next?: Partial<Account>) => {
+    account = next;
+    signedInMember.change(next?.id);
+  };
+  signIn();
+  signIn({ id: 1 });
   const wrapper = ({ children }: { children?: ReactNode }) => (
     <AccountContext.Provider value={{ account, markMessageAsSeen } as unknown as AccountContextValue}>
       <ReadingChallenge2024Provider>{children}</ReadingChallenge2024Provider>
@@ -35,7 +42,7 @@ const setUp = (answers = {}) => {
     markMessageAsSeen,
     state: () => hook.result.current,
     as: (next?: Partial<Account>) => {
-      account = next;
+      act(() => signIn(next));
       hook.rerender({});
     },
   };
@@ -123,6 +130,14 @@ test("a rating that was not saved changes nothing, and the next load goes out at
   expect(club.count("PUT")).toBe(1);
   expect(club.count(shelfPath)).toBe(2);
   expect(state()).toMatchObject({ bookshelf: [entry], isLoading: false, rateStep: undefined });
+});
+
+test("an answer to a rating without the challenge leaves a record that loads as the first time", async () => {
+  const { club, state } = setUp({ "PUT reading_challenge/7/rating": { bookshelf: [entry] } });
+  await act(() => state().saveBookshelfRating({ id: 1 }, jest.fn(), 7, "loved", null, true));
+  expect(state()).toMatchObject({ rateStep: "myRating", readingChallenge: {}, reviewStats });
+  await act(() => state().getReadingChallenge());
+  expect(club.count(shelfPath)).toBe(1);
 });
 
 test("the next member starts without the former one's shelf, late answers included", async () => {

@@ -1,13 +1,7 @@
-import {
-  createContext,
-  type ReactNode,
-  useContext,
-  useLayoutEffect,
-  useState,
-  useSyncExternalStore,
-} from "react";
+import { createContext, type ReactNode, useContext, useState } from "react";
 import { useAccount } from "@/providers/AccountProvider";
 import { AppVersionContext } from "@/providers/AppVersionContext";
+import { useMemberState } from "@/providers/memberState";
 import { getBookChallengeStats } from "@/services/challenge/readingChallengeRules";
 import { useLatest } from "@/services/useLatest";
 import type { ChallengeBadge } from "@/types";
@@ -16,12 +10,20 @@ import { createReadingChallenge } from "./readingChallenge/createReadingChalleng
 
 type Operations = ReturnType<typeof createReadingChallenge>["operations"];
 
-export type ReadingChallenge2024ContextValue = Omit<ChallengeState, "hasBadgesToShow" | "isLoading"> &
+export type ReadingChallenge2024ContextValue = Omit<
+  ChallengeState,
+  "hasBadgesToShow" | "isLoading" | "isReadingRewards"
+> &
   Operations & { isLoading?: boolean; bookChallengeStats: ChallengeBadge[] };
 
 const nothing = () => {};
 const nothingYet = async () => {};
-const { hasBadgesToShow: _pending, isLoading: _loading, ...firstValues } = firstState;
+const {
+  hasBadgesToShow: _pending,
+  isLoading: _loading,
+  isReadingRewards: _reading,
+  ...firstValues
+} = firstState;
 
 export const ReadingChallenge2024Context = createContext<ReadingChallenge2024ContextValue>({
   ...firstValues,
@@ -43,26 +45,21 @@ export const ReadingChallenge2024Context = createContext<ReadingChallenge2024Con
 
 /** Serves the challenge of every year. */
 export const ReadingChallenge2024Provider = ({ children }: { children?: ReactNode }) => {
-  const accountContext = useAccount();
-  const latestAccount = useLatest(accountContext);
+  const latestAccount = useLatest(useAccount());
   const latestVersion = useLatest(useContext(AppVersionContext));
-  const [challenge] = useState(() =>
+  const [{ challenge, operations }] = useState(() =>
     createReadingChallenge({
       account: () => latestAccount.current,
       appVersion: () => latestVersion.current,
     }),
   );
-  const { hasBadgesToShow: _, ...state } = useSyncExternalStore(challenge.subscribe, challenge.get);
-
-  // Before the effects of the screens, which load for the member who has just signed in.
-  const accountId = accountContext?.account?.id;
-  useLayoutEffect(() => challenge.setOwner(accountId), [challenge, accountId]);
+  const { hasBadgesToShow: _, isReadingRewards: __, ...state } = useMemberState(challenge);
 
   return (
     <ReadingChallenge2024Context.Provider
       value={{
         ...state,
-        ...challenge.operations,
+        ...operations,
         bookChallengeStats: getBookChallengeStats(state.readingChallenge, state.activeBook),
       }}
     >

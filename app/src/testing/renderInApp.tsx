@@ -13,6 +13,7 @@ import { render } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { Provider } from "react-redux";
 import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
+import { signedInMember } from "@/services/account/signedInMember";
 import { createAppStore, type RootState } from "@/store";
 import type { Account } from "@/types";
 
@@ -56,6 +57,7 @@ export const renderInApp = (
     canJoin: prospects.includes(account?.policy?.type ?? ""),
     ...operations,
   } as AccountContextValue;
+  signedInMember.change(context.account?.id);
   const app = (shown: ReactElement) => (
     <Provider store={store}>
       <AccountContext.Provider value={context}>

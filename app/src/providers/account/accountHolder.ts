@@ -1,3 +1,4 @@
+import { signedInMember } from "@/services/account/signedInMember";
 import type { Account } from "@/types";
 
 /**
@@ -30,6 +31,7 @@ export const createAccountHolder = (): AccountHolder => {
   const hold = (next: Account | undefined) => {
     if (next?.id !== account?.id) session += 1;
     account = next;
+    signedInMember.change(next?.id);
     for (const listener of listeners) listener();
   };
 

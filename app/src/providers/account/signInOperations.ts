@@ -3,6 +3,7 @@ import { device } from "@/platform/device";
 import { FBAnalyticsBridge, Klaviyo, NotificationBridge } from "@/platform/nativeBridges";
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
+import { signedInMember } from "@/services/account/signedInMember";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { atMost } from "@/services/atMost";
 import { storage } from "@/services/storage";
@@ -100,6 +101,8 @@ export const createSignInOperations = (
 
   const logout = async () => {
     for (const key of ["token", "accountId", "jwt"]) await storage.delStorageObj(key);
+    // The account is held until the sign-out is reported; no answer counts for it any more.
+    signedInMember.change(undefined);
     void setLogout();
   };
 

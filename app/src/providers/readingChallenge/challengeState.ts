@@ -17,6 +17,7 @@ export interface ChallengeState {
   readingChallenge: ReadingChallenge;
   rcRewards: RcRewards | undefined;
   isLoading: boolean;
+  isReadingRewards: boolean;
   bookshelf: BookshelfReview[];
   reviewStats: ReviewStats;
   justAchievedBadges: ReadingChallengeStats[];
@@ -37,6 +38,7 @@ export const firstState: ChallengeState = {
   readingChallenge: {},
   rcRewards: undefined,
   isLoading: false,
+  isReadingRewards: false,
   bookshelf: [],
   reviewStats: noReviews,
   justAchievedBadges: [],

@@ -1,5 +1,6 @@
 import { readingChallengeApi } from "@/api/readingChallengeApi";
 import type { AccountContextValue } from "@/providers/AccountProvider";
+import { createMemberState } from "@/providers/memberState";
 import { parseBookByType } from "@/services/challenge/bookshelfReviews";
 import {
   getLatestReadingChallengeYear,
@@ -27,38 +28,26 @@ type SetAccount = (account: Account) => void;
 
 /** The member's challenge and shelf, and the one rating flow that any screen can open. */
 export const createReadingChallenge = ({ account, appVersion }: Surroundings) => {
-  let state = firstState;
-  let owner: number | undefined;
-  let isReadingRewards = false;
-  const listeners = new Set<() => void>();
-
-  const set = (patch: Partial<ChallengeState>) => {
-    state = changeState(state, patch);
-    for (const listener of listeners) listener();
-  };
-
-  /** For a task that waits: changes the state only while the member who began it is signed in. */
-  const setFor = (member: number | undefined) => (patch: Partial<ChallengeState>) => {
-    if (member === owner) set(patch);
-  };
+  const challenge = createMemberState(firstState, changeState);
+  const { get, set, begin } = challenge;
 
   const popupMessage = (tier: number) => {
-    const year = getLatestReadingChallengeYear(state.readingChallenge);
+    const year = getLatestReadingChallengeYear(get().readingChallenge);
     return hasActiveAccountMessage(account()?.account, `Reading Challenge ${year} Tier ${tier} Popup`);
   };
 
   const setActiveBook = (book?: BookshelfReview | Pdp | null) =>
-    set({ activeBook: parseBookByType(state.bookshelf, book) });
+    set({ activeBook: parseBookByType(get().bookshelf, book) });
 
   const operations = {
     getReadingChallenge: async () => {
-      if (state.isLoading) return;
-      const update = setFor(owner);
+      if (get().isLoading) return;
+      const load = begin("challenge");
       // Later loads keep the old record on the screen until the new one is here.
-      if (!Object.keys(state.readingChallenge).length) set({ isLoading: true });
+      if (!Object.keys(get().readingChallenge).length) load.set({ isLoading: true });
       try {
         const answer = await readingChallengeApi.getBookshelfAndRC();
-        update({
+        load.set({
           readingChallenge: answer?.readingChallenge ?? {},
           bookshelf: answer?.bookshelf ?? [],
           reviewStats: answer?.reviewStats ?? noReviews,
@@ -66,20 +55,17 @@ export const createReadingChallenge = ({ account, appVersion }: Surroundings) =>
       } catch (e) {
         logger.warn("TCL: getReadingChallenge -> e", e);
       } finally {
-        update({ isLoading: false });
+        load.set({ isLoading: false });
       }
     },
 
     getRCRewards: async () => {
-      if (isReadingRewards) return;
-      const member = owner;
-      const finish = () => {
-        if (member === owner) isReadingRewards = false;
-      };
-      isReadingRewards = true;
+      if (get().isReadingRewards) return;
+      const load = begin("rewards");
+      const finish = () => load.set({ isReadingRewards: false });
+      load.set({ isReadingRewards: true });
       try {
-        const rcRewards = await readingChallengeApi.getRCRewards(finish, finish);
-        setFor(member)({ rcRewards });
+        load.set({ rcRewards: await readingChallengeApi.getRCRewards(finish, finish) });
       } catch (e) {
         logger.warn("TCL: getRCRewards -> e", e);
       }
@@ -94,15 +80,14 @@ export const createReadingChallenge = ({ account, appVersion }: Surroundings) =>
       review: string | null | undefined,
       isNewRating: boolean,
     ) => {
-      const member = owner;
-      const update = setFor(member);
-      set({ isLoading: true });
+      const save = begin();
+      save.set({ isLoading: true });
       try {
         const answer = await readingChallengeApi.saveBookshelfRating(
-          state.bookshelf,
+          get().bookshelf,
           ratingAccount,
           (changed) => {
-            if (member === owner) setAccount(changed);
+            if (save.isCurrent()) setAccount(changed);
           },
           pdpId,
           rating,
@@ -111,22 +96,22 @@ export const createReadingChallenge = ({ account, appVersion }: Surroundings) =>
         );
         const saved = answer?.bookshelf[0];
         if (!saved) return;
-        update({
-          activeBook: parseBookByType(state.bookshelf, saved),
-          bookshelf: state.bookshelf.map((entry) => (entry.pdpId === pdpId ? saved : entry)),
-          readingChallenge: answer.readingChallenge,
-          reviewStats: answer.reviewStats,
+        save.set(({ bookshelf }) => ({
+          activeBook: parseBookByType(bookshelf, saved),
+          bookshelf: bookshelf.map((entry) => (entry.pdpId === pdpId ? saved : entry)),
+          readingChallenge: answer.readingChallenge ?? {},
+          reviewStats: answer.reviewStats ?? noReviews,
           rateStep: "myRating",
-        });
+        }));
       } catch (e) {
         logger.warn("TCL: saveRating -> e", e);
       } finally {
-        update({ isLoading: false });
+        save.set({ isLoading: false });
       }
     },
 
     addJustAchievedBadge: (badge: ReadingChallengeStats) =>
-      set({ justAchievedBadges: [...state.justAchievedBadges, badge] }),
+      set({ justAchievedBadges: [...get().justAchievedBadges, badge] }),
 
     /** Closes the card of completed badges. A tier that is complete with them is congratulated next. */
     clearJustAchievedBadges: () => {
@@ -160,22 +145,8 @@ export const createReadingChallenge = ({ account, appVersion }: Surroundings) =>
     setRateStep: (rateStep?: RateStep | null) => set({ rateStep }),
     setRateLocation: (rateLocation?: string | null) => set({ rateLocation }),
     setFilter: (filter: RatedBooksFilter) => set({ filter }),
-    setParams: (params: ChallengeState["params"]) => set({ params: { ...state.params, ...params } }),
+    setParams: (params: ChallengeState["params"]) => set({ params: { ...get().params, ...params } }),
   };
 
-  return {
-    get: () => state,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
-    operations,
-    /** Nothing of one member is kept for the next. */
-    setOwner: (next: number | undefined) => {
-      if (next === owner) return;
-      owner = next;
-      isReadingRewards = false;
-      set(firstState);
-    },
-  };
+  return { challenge, operations };
 };

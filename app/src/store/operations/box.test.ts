@@ -1,5 +1,5 @@
+import { signedInMember } from "@/services/account/signedInMember";
 import { analyticsService } from "@/services/analytics/analyticsService";
-import { storage } from "@/services/storage";
 import { createAppStore } from "@/store";
 import { setBox, setNewOrderHistory } from "@/store/actions";
 import type { BoxItem } from "@/types";
@@ -169,9 +169,9 @@ test.each<[string, object, string | undefined]>([
 });
 
 test("answers for a member who has signed out are dropped", async () => {
-  await storage.putStorageObj({ key: "accountId", value: 5 });
+  signedInMember.change(5);
   const { store, setAccount, succeeded, done } = run(ship);
-  await storage.delStorageObj("accountId");
+  signedInMember.change(undefined);
   await done;
   expect([setAccount, succeeded].some((callback) => callback.mock.calls.length)).toBe(false);
   expect(store.getState().box).toBeNull();

@@ -1,10 +1,11 @@
 import { wishlistApi } from "@/api/wishlistApi";
+import { signedInMember } from "@/services/account/signedInMember";
 import { createAppStore } from "@/store";
 import { selectWishlist } from "@/store/slices/wishlist";
-import { addToWishlist, removeFromWishlist } from "./wishlist";
+import { addToWishlist, getWishlist, removeFromWishlist } from "./wishlist";
 
 jest.mock("@/api/wishlistApi", () => ({
-  wishlistApi: { addWishlistItem: jest.fn(), deleteWishlistItem: jest.fn() },
+  wishlistApi: { getWishlist: jest.fn(), addWishlistItem: jest.fn(), deleteWishlistItem: jest.fn() },
 }));
 const api = jest.mocked(wishlistApi);
 
@@ -42,4 +43,22 @@ test("a failed change leaves the list", async () => {
     wishlistUpdateSuccess: null,
     wishlistUpdateError: { type: "add", id: 7 },
   });
+});
+
+test.each([
+  ["list", () => getWishlist(), api.getWishlist],
+  ["addition", () => addToWishlist(7), api.addWishlistItem],
+  ["removal", () => removeFromWishlist(7), api.deleteWishlistItem],
+])("a %s that is answered after another member signed in changes nothing", async (_what, ask, endpoint) => {
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  const { dispatch, getState } = createAppStore();
+  const before = selectWishlist(getState());
+  endpoint.mockResolvedValueOnce([1, 7]).mockRejectedValueOnce(new Error("Down."));
+  for (const _answer of ["accepted", "refused"]) {
+    signedInMember.change(1);
+    const asked = dispatch(ask());
+    signedInMember.change(2);
+    await asked;
+  }
+  expect(selectWishlist(getState())).toBe(before);
 });

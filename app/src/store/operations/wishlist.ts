@@ -1,4 +1,5 @@
 import { wishlistApi } from "@/api/wishlistApi";
+import { signedInMember } from "@/services/account/signedInMember";
 import { logger } from "@/services/logger";
 import type { AppThunk } from "@/store";
 import {
@@ -12,9 +13,10 @@ import {
 const noticeTime = 3000;
 
 export const getWishlist = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const isSameMember = signedInMember.mark();
   try {
     const ids = await wishlistApi.getWishlist();
-    if (ids) dispatch(setWishlist(ids));
+    if (ids && isSameMember()) dispatch(setWishlist(ids));
   } catch (error) {
     logger.error("Error getting wishlist: ", error);
   }
@@ -23,9 +25,10 @@ export const getWishlist = (): AppThunk<Promise<void>> => async (dispatch) => {
 export const addToWishlist =
   (id: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const isSameMember = signedInMember.mark();
     try {
       const ids = await wishlistApi.addWishlistItem(id);
-      if (!ids) return;
+      if (!ids || !isSameMember()) return;
       dispatch(setWishlist(ids));
       dispatch(setWishlistUpdateSuccess({ type: "add", id }));
       dispatch(setWishlistUpdateError(null));
@@ -35,7 +38,7 @@ export const addToWishlist =
       }, noticeTime);
     } catch (error) {
       logger.error("Error adding to wishlist: ", error);
-      dispatch(setWishlistUpdateError({ type: "add", id }));
+      if (isSameMember()) dispatch(setWishlistUpdateError({ type: "add", id }));
     }
   };
 
@@ -43,9 +46,10 @@ export const addToWishlist =
 export const removeFromWishlist =
   (id: number, origin?: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const isSameMember = signedInMember.mark();
     try {
       const ids = await wishlistApi.deleteWishlistItem(id);
-      if (!ids) return;
+      if (!ids || !isSameMember()) return;
       dispatch(setWishlist(ids));
       if (origin === "tbr") {
         dispatch(setWishlistUpdateSuccess({ type: "ratedDelete", id }));
@@ -56,7 +60,7 @@ export const removeFromWishlist =
       dispatch(setWishlistUpdateError(null));
     } catch (error) {
       logger.error("Error removing from wishlist: ", error);
-      dispatch(setWishlistUpdateError({ type: "delete", id }));
+      if (isSameMember()) dispatch(setWishlistUpdateError({ type: "delete", id }));
     }
   };
 

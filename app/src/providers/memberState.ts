@@ -1,0 +1,86 @@
+import { useSyncExternalStore } from "react";
+import { signedInMember } from "@/services/account/signedInMember";
+
+/** New values, or a function that makes them from what is held for this member. */
+type Patch<State> = Partial<State> | ((held: State) => Partial<State>);
+
+/** A question or a command under way, for the member who was signed in as it began. */
+export interface MemberTask<State> {
+  /** Whether that member is signed in and, for a read, no newer one of its name has begun. */
+  isCurrent: () => boolean;
+  /** Changes nothing once another member has signed in, or a newer read of its name has begun. */
+  set: (patch: Patch<State>) => void;
+}
+
+const overlay = <State>(before: State, patch: Partial<State>): State => ({ ...before, ...patch });
+
+/**
+ * Holds what belongs to the signed-in member. It is out of sight while nobody is signed in, and emptied when
+ * another member signs in.
+ */
+export const createMemberState = <State extends object>(
+  first: State,
+  change: (before: State, patch: Partial<State>) => State = overlay,
+) => {
+  let owner: number | undefined;
+  let state = first;
+  const newest = new Map<string, object>();
+  const listeners = new Set<() => void>();
+
+  const meetMember = () => {
+    const member = signedInMember.id();
+    if (member === undefined || member === owner) return;
+    owner = member;
+    state = first;
+  };
+
+  const write = (patch: Patch<State>) => {
+    state = change(state, typeof patch === "function" ? patch(state) : patch);
+    for (const listener of [...listeners]) listener();
+  };
+
+  const get = () => {
+    meetMember();
+    return signedInMember.id() === undefined ? first : state;
+  };
+
+  return {
+    get,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      const stopFollowing = signedInMember.subscribe(listener);
+      return () => {
+        listeners.delete(listener);
+        stopFollowing();
+      };
+    },
+    /** For what the member does at this moment. Without a member nothing is held. */
+    set: (patch: Patch<State>) => {
+      meetMember();
+      if (signedInMember.id() !== undefined) write(patch);
+    },
+    /** Begins a read, of which only the newest with its name counts, or without a name a command. */
+    begin: (read?: string): MemberTask<State> => {
+      meetMember();
+      const member = signedInMember.id();
+      const isSameMember = signedInMember.mark();
+      const task = {};
+      if (read) newest.set(read, task);
+      const isNewest = () => !read || newest.get(read) === task;
+      return {
+        isCurrent: () => isSameMember() && isNewest(),
+        set: (patch) => {
+          meetMember();
+          // The answer to a member who has left is kept out of sight, in case they come back.
+          if (member !== undefined && member === owner && isNewest()) write(patch);
+        },
+      };
+    },
+  };
+};
+
+/** The state as it is now; the component is drawn anew with each change. */
+export const useMemberState = <State>(held: {
+  get: () => State;
+  subscribe: (listener: () => void) => () => void;
+}) => useSyncExternalStore(held.subscribe, held.get);
