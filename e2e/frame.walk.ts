@@ -140,3 +140,18 @@ walk("a reset link hands its token to the reset page and to nobody else", async 
   const told = [page.url(), JSON.stringify(events)].filter((text) => text.includes("secret-1"));
   if (told.length) throw new Error(`The token is in ${told}`);
 });
+
+walk("a part of the app that does not arrive can be asked for again", async (walker) => {
+  const { signIn, open, see, press, page } = walker;
+  await signIn("member@example.com");
+  const ahead = page.waitForRequest(/area-/);
+  await open();
+  await see(/ books$/);
+  await ahead;
+  let refusals = 2;
+  await page.route(/area-/, (route) => (refusals-- > 0 ? route.abort() : route.continue()));
+  await open("/my-box");
+  await press("Try again");
+  // The second refusal loads the page anew, and that page finds the file.
+  await see(/ box preview$/);
+});

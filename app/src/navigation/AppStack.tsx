@@ -1,10 +1,10 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { useEffect } from "react";
 import { cardStyle } from "@/navigation/cardStyle";
-import { LaterScreen } from "@/navigation/LaterScreen";
 import { MainTabNavigator } from "@/navigation/MainTabNavigator";
-import type { RouteName } from "@/navigation/routes";
-import type { ScreenComponent } from "@/navigation/ScreenStack";
+import { ownFile } from "@/navigation/ownFile";
+import { drawnBy, type StackScreens } from "@/navigation/ScreenStack";
 import { screenSet } from "@/navigation/screenSet";
 import { BFFRejoinStack } from "@/navigation/stacks/BFFRejoinStack";
 import { EntryStack } from "@/navigation/stacks/EntryStack";
@@ -18,36 +18,56 @@ import { RejoinStack } from "@/navigation/stacks/RejoinStack";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { useAppSelector } from "@/store";
-import { Box } from "@/ui/screens/box/Box";
-import { BoxOrderSummary } from "@/ui/screens/box/overview/BoxOrderSummary";
 import { ProductDetailExp } from "@/ui/screens/product/ProductDetailExp";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const Stack = createStackNavigator<ParamListBase>();
 
-/** The root stack's own screens; a route without an entry shows the placeholder. */
-const screens: Partial<Record<RouteName, ScreenComponent>> = {
-  MainTabNavigator,
-  EntryStack,
-  JoinStack,
-  PostJoinStack,
-  GiftRedeemStack,
-  BoxOrderSummary,
-  RejoinStack,
-  BFFRejoinStack,
-  PostCycleStack,
-  ListenStack,
-  GlypheryStack,
-  boxPreview: Box,
-  pdp: ProductDetailExp,
+// One file in the browser for the whole area.
+const Box = ownFile(async () => (await import("@/ui/screens/box/area")).Box);
+const BoxOrderSummary = ownFile(async () => (await import("@/ui/screens/box/area")).BoxOrderSummary);
+
+const onOffWhite = { cardStyle: cardStyle(ColorPalette.offWhite1) };
+
+const screens: StackScreens = {
+  MainTabNavigator: { component: MainTabNavigator },
+  giftConvert: { title: "Want a free book?" },
+  EntryStack: { component: EntryStack },
+  JoinStack: { component: JoinStack },
+  PostJoinStack: { component: PostJoinStack },
+  GiftRedeemStack: { component: GiftRedeemStack },
+  boxPreview: { component: Box },
+  BoxOrderSummary: { component: BoxOrderSummary },
+  litMagUpsell: {
+    title: "QUILLET subscription",
+    params: { darkMode: true, showLogo: true, showTitleOnScroll: true, hideBox: false, showMenu: true },
+  },
+  pdp: { component: ProductDetailExp, options: onOffWhite },
+  hatPdp: { title: "Merchery", params: { showMenu: false } },
+  podcastsEpisode: { title: "Podcast episode" },
+  audioPdp: { title: "Audiobook", options: onOffWhite },
+  litMagPdp: { title: "QUILLET", options: onOffWhite },
+  swagRewardPdp: { title: "Rewards" },
+  RejoinStack: { component: RejoinStack },
+  BFFRejoinStack: { component: BFFRejoinStack },
+  PostCycleStack: { component: PostCycleStack },
+  ListenStack: { component: ListenStack },
+  GlypheryStack: { component: GlypheryStack },
 };
 
-const initialParams: Partial<Record<RouteName, object>> = {
-  hatPdp: { showMenu: false },
-  litMagUpsell: { darkMode: true, showLogo: true, showTitleOnScroll: true, hideBox: false, showMenu: true },
-};
+/** Long enough for a home that has just opened to come to rest. */
+const settlingTime = 2000;
 
-const onOffWhite: RouteName[] = ["pdp", "audioPdp", "litMagPdp"];
+/** Safari has no idle callback. */
+const whenIdle: (run: () => void) => unknown = globalThis.requestIdleCallback ?? setTimeout;
+
+/** Nearly every member goes on from home to the box, which is then there at once. */
+const useBoxAhead = (isHomeFirst: boolean) =>
+  useEffect(() => {
+    if (!isHomeFirst) return;
+    const timer = setTimeout(() => whenIdle(() => void Box.fetch().catch(() => {})), settlingTime);
+    return () => clearTimeout(timer);
+  }, [isHomeFirst]);
 
 /** The root stack. Who the member is, and how the club and the connection stand, decide what it holds. */
 export const AppStack = () => {
@@ -63,17 +83,16 @@ export const AppStack = () => {
     themeId,
   });
   const isGiftRenewal = names[0] === "giftConvert";
+  useBoxAhead(names[0] === "MainTabNavigator" && connectionStatus.isConnected === true);
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: cardStyle(ColorPalette.white) }}>
       {names.map((name) => (
         <Stack.Screen
           key={name}
           name={name}
-          component={screens[name] ?? LaterScreen}
-          initialParams={name === "litMagUpsell" && isGiftRenewal ? undefined : initialParams[name]}
-          options={{
-            cardStyle: cardStyle(onOffWhite.includes(name) ? ColorPalette.offWhite1 : ColorPalette.white),
-          }}
+          {...drawnBy(name, screens[name])}
+          initialParams={name === "litMagUpsell" && isGiftRenewal ? undefined : screens[name]?.params}
+          options={screens[name]?.options}
         />
       ))}
     </Stack.Navigator>

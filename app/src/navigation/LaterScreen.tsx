@@ -1,25 +1,26 @@
-import { NavigationRouteContext } from "@react-navigation/native";
-import { useContext } from "react";
 import { StyleSheet, View } from "react-native";
-import { laterScreens } from "@/navigation/laterScreens";
-import type { RouteName } from "@/navigation/routes";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
 import { Button } from "@/ui/elements/form/Button";
 import { H2 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
+interface Props {
+  title?: string;
+  /** The screen holds the promotion at its bottom edge. */
+  hasPromo?: boolean;
+}
+
 /** Holds the place of a screen that is not built yet: its title and a way back. */
-export const LaterScreen = () => {
-  const route = useContext(NavigationRouteContext);
+export const LaterScreen = ({ title, hasPromo }: Props) => {
   const { goBack } = useAppNavigation();
   return (
     <View style={look.page}>
       <H2 center bottom={24}>
-        {laterScreens[route?.name as RouteName]}
+        {title}
       </H2>
       <Button onPress={goBack}>Go back</Button>
-      {route?.name === "addons" && <PromoBanner />}
+      {hasPromo && <PromoBanner />}
     </View>
   );
 };

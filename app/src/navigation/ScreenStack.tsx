@@ -4,7 +4,7 @@ import {
   type StackHeaderProps,
   type StackNavigationOptions,
 } from "@react-navigation/stack";
-import type { ComponentProps } from "react";
+import type { ComponentType } from "react";
 import { cardStyle } from "@/navigation/cardStyle";
 import { LaterScreen } from "@/navigation/LaterScreen";
 import { type NavigatorName, navigatorScreens, type RouteName } from "@/navigation/routes";
@@ -13,11 +13,9 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const Stack = createStackNavigator<ParamListBase>();
 
-export type ScreenComponent = NonNullable<ComponentProps<typeof Stack.Screen>["component"]>;
-
 interface StackScreen {
-  /** Left out while the screen is on the list of later ones. */
-  component?: ScreenComponent;
+  /** Left out while the screen is not built: a placeholder shows its title. */
+  component?: ComponentType;
   /** The header's title. */
   title?: string;
   /** Initial route parameters, the header's among them; what a caller gives wins. */
@@ -26,6 +24,10 @@ interface StackScreen {
 }
 
 export type StackScreens = Partial<Record<RouteName, StackScreen>>;
+
+/** What a navigator draws for an entry. */
+export const drawnBy = (name: RouteName, { component, title }: StackScreen = {}) =>
+  component ? { component } : { children: () => <LaterScreen title={title} hasPromo={name === "addons"} /> };
 
 interface Props {
   navigator: NavigatorName;
@@ -54,7 +56,7 @@ export const ScreenStack = ({ navigator, screens = {}, headerShown = true }: Pro
         <Stack.Screen
           key={name}
           name={name}
-          component={screens[name]?.component ?? LaterScreen}
+          {...drawnBy(name, screens[name])}
           initialParams={screens[name]?.params}
           options={({ route }) => ({
             title: screens[name]?.title ?? "",

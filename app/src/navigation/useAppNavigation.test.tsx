@@ -1,13 +1,15 @@
 import { NavigationContainer, type ParamListBase } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { act, render } from "@testing-library/react-native";
+import type { ReactNode } from "react";
 import { Text } from "react-native";
 import { navigateTo } from "@/navigation/navigateTo";
 import { navigationRef, rootNavigation } from "@/navigation/navigationRef";
 import { navigatorScreens } from "@/navigation/routes";
-import type { ScreenComponent } from "@/navigation/ScreenStack";
+
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 
+type ScreenComponent = (props: { route: { name: string } }) => ReactNode;
 const current: Record<string, ReturnType<typeof useAppNavigation>> = {};
 
 const Page = ({ route }: { route: { name: string } }) => {

@@ -1,3 +1,5 @@
+/** Stand-in: the library of purchased audiobooks. */
+
 import { createContext, type ReactNode, useContext } from "react";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { useRegion } from "@/providers/RegionProvider";

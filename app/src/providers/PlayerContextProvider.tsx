@@ -1,3 +1,5 @@
+/** Stand-in: the audio player's state. */
+
 import { createContext, type ReactNode, useContext } from "react";
 
 interface PlayerContextValue {

@@ -1,3 +1,5 @@
+/** Stand-in: the podcast episodes and what was played. */
+
 import { createContext, type ReactNode } from "react";
 
 interface PodcastContextValue {

@@ -1,3 +1,5 @@
+/** Stand-in: the annual award, with its finalists, ballot and votes. */
+
 import { createContext, type ReactNode, useContext } from "react";
 
 export interface YrvnFinalist {

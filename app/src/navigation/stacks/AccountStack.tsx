@@ -4,15 +4,20 @@ const menu = { darkMode: true, showMenu: true };
 
 const screens: StackScreens = {
   accountDetails: { title: "My account", params: menu },
+  membershipDetails: { title: "Renewal plan" },
   orderHistory: { title: "My orders", params: menu },
-  orderHistoryDetail: { params: { showTitleOnScroll: true } },
+  orderHistoryDetail: { title: "Order", params: { showTitleOnScroll: true } },
+  membershipUpgrade: { title: "Yearly plan" },
   audiobooksMembershipDetails: { title: "My plan", params: menu },
   raf: { title: "Refer a friend", params: menu },
-  loyaltyOverview: { params: { darkMode: true } },
+  loyaltyOverview: { title: "BFF overview", params: { darkMode: true } },
   relationshipStatus: { title: "Relationship Status", params: { ...menu, showLogo: false } },
   yrvn: { title: "Yearvane", params: menu },
   yrvnFinalists: { title: "YRVN Finalists", params: { showTitleOnScroll: true } },
   hiw: { title: "How it works", params: { showMenu: true, showTitleOnScroll: true } },
+  giftConvert: { title: "Want a free book?" },
+  giftRejoinReview: { title: "Renewal review" },
+  callToCancel: { title: "Cancel membership" },
   appSettings: { title: "Settings", params: menu },
 };
 

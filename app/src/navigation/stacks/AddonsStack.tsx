@@ -3,7 +3,7 @@ import { BestNewBooks } from "@/ui/screens/selections/BestNewBooks";
 
 const screens: StackScreens = {
   addons: { title: "All books", params: { darkMode: true, showMenu: true } },
-  addonsDetail: { params: { showTitleOnScroll: true } },
+  addonsDetail: { title: "Category", params: { showTitleOnScroll: true } },
   yrvnFinalists: { title: "YRVN Finalists" },
   allMonths: { title: "All months" },
   searchBrowse: { title: "Search or browse" },

@@ -1,3 +1,12 @@
-import { ScreenStack } from "@/navigation/ScreenStack";
+import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
-export const BFFRejoinStack = () => <ScreenStack navigator="BFFRejoinStack" headerShown={false} />;
+const screens: StackScreens = {
+  bffRejoinShipping: { title: "Shipping" },
+  bffRejoinBilling: { title: "Billing" },
+  postTierRejoin: { title: "Welcome back" },
+  postBFFRejoin: { title: "Welcome back" },
+};
+
+export const BFFRejoinStack = () => (
+  <ScreenStack navigator="BFFRejoinStack" screens={screens} headerShown={false} />
+);

@@ -4,9 +4,12 @@ const screens: StackScreens = {
   challenge: { title: "Reading Challenge", params: { darkMode: true, showMenu: true } },
   ratedBooks: { title: "Your rated books" },
   myRating: { title: "Your rated books" },
+  badgeDetails: { title: "Badge" },
+  badgeDetails2025: { title: "Badge" },
   booksNotRead: { title: "Books you haven't read" },
   booksNotRead2025: { title: "Books you haven't read" },
   pastVictories: { title: "Your past victories" },
+  addonsDetail: { title: "Category" },
 };
 
 export const BookshelfStack = () => <ScreenStack navigator="BookshelfStack" screens={screens} />;

@@ -7,6 +7,8 @@ const screens: StackScreens = {
   giftEntryStart: { component: EntryStart },
   giftEnterPassword: { component: EnterPassword },
   giftEnterAccountInfo: { component: EnterAccountInfo },
+  giftEnterCode: { title: "Redeem a gift" },
+  giftUserRedeem: { title: "Your address" },
 };
 
 export const GiftRedeemStack = () => (

@@ -1,3 +1,9 @@
-import { ScreenStack } from "@/navigation/ScreenStack";
+import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
-export const GlypheryStack = () => <ScreenStack navigator="GlypheryStack" headerShown={false} />;
+const screens: StackScreens = {
+  landing: { title: "Design catalogue" },
+};
+
+export const GlypheryStack = () => (
+  <ScreenStack navigator="GlypheryStack" screens={screens} headerShown={false} />
+);

@@ -1,3 +1,12 @@
-import { ScreenStack } from "@/navigation/ScreenStack";
+import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
-export const JoinStack = () => <ScreenStack navigator="JoinStack" headerShown={false} />;
+const screens: StackScreens = {
+  join: { title: "Review order" },
+  joinShip: { title: "Shipping" },
+  joinBilling: { title: "Billing" },
+  joinReview: { title: "Review" },
+  HowItWorks: { title: "How it works" },
+  rejoin: { title: "Resume your membership." },
+};
+
+export const JoinStack = () => <ScreenStack navigator="JoinStack" screens={screens} headerShown={false} />;

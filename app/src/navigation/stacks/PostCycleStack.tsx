@@ -1,3 +1,12 @@
-import { ScreenStack } from "@/navigation/ScreenStack";
+import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
-export const PostCycleStack = () => <ScreenStack navigator="PostCycleStack" headerShown={false} />;
+const screens: StackScreens = {
+  postCycleSurvey: { title: "Survey" },
+  bookFormat: { title: "Survey" },
+  audiobooksPlatform: { title: "Survey" },
+  birthdayPopup: { title: "Your birthday" },
+};
+
+export const PostCycleStack = () => (
+  <ScreenStack navigator="PostCycleStack" screens={screens} headerShown={false} />
+);

@@ -1,3 +1,11 @@
-import { ScreenStack } from "@/navigation/ScreenStack";
+import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
-export const TourlarkStack = () => <ScreenStack navigator="TourlarkStack" headerShown={false} />;
+const screens: StackScreens = {
+  trlk: { title: "Tourlark" },
+  virtualLanding: { title: "Tourlark" },
+  trlkDetails: { title: "Tourlark episode" },
+};
+
+export const TourlarkStack = () => (
+  <ScreenStack navigator="TourlarkStack" screens={screens} headerShown={false} />
+);

@@ -9,3 +9,6 @@ export const restartApp = async (): Promise<void> => {
     logger.error("The app could not be restarted", e);
   }
 };
+
+/** In a browser this stays at the page in front. */
+export const reloadPage = restartApp;

@@ -1,2 +1,2 @@
-/** Answers the remote controls of the lock screen and the media notification. */
+/** Stand-in: answers to the remote controls of the lock screen and the media notification. */
 export const PlaybackService = async () => {};

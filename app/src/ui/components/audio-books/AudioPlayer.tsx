@@ -1,1 +1,2 @@
+/** Stand-in: the mini player and the full-screen player. */
 export const AudioPlayer = () => null;

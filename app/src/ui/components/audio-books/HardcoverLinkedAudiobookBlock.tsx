@@ -1,3 +1,5 @@
+/** Stand-in: the way from a hardcover to its audiobook. */
+
 import type { Pdp } from "@/types";
 
 type HardcoverLinkedAudiobookBlockProps = { pdp: Pdp; autoShowAudiobook?: boolean };

@@ -1,3 +1,5 @@
+/** Stand-in: the card's fields in the payment window. */
+
 import { P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 

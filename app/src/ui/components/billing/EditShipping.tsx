@@ -1,3 +1,5 @@
+/** Stand-in: the address form in its window. */
+
 import { Button } from "@/ui/elements/form/Button";
 import { EditModal } from "@/ui/elements/shared/modals/EditModal";
 import { PageSection } from "@/ui/elements/shared/PageSection";

@@ -1,3 +1,5 @@
+/** Stand-in: the renewal terms under a purchase. */
+
 import type { Account } from "@/types";
 
 type Renewal = { account?: Account; isCCFail?: boolean; planPrice?: number | string };

@@ -1,3 +1,5 @@
+/** Stand-in: the walk through the benefits of a new tier. */
+
 import { ScrollView, StyleSheet } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";

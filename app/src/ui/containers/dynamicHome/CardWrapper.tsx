@@ -1,3 +1,5 @@
+/** Stand-in: rich text and reactions in the cards of the home feed. */
+
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { H4, H5, P1 } from "@/ui/elements/text";

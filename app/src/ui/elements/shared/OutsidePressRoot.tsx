@@ -1,3 +1,5 @@
+/** Stand-in: closing the reaction menu on a press beside it. */
+
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 

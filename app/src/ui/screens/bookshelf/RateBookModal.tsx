@@ -1,1 +1,2 @@
+/** Stand-in: rating a book, 2024 form. */
 export const RateBookModal = () => null;

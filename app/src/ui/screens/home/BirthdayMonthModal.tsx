@@ -1,1 +1,2 @@
+/** Stand-in: the question for the birthday. */
 export const BirthdayMonthModal = () => null;

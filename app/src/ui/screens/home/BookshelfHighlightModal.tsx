@@ -1,1 +1,2 @@
+/** Stand-in: the introduction of the bookshelf. */
 export const BookshelfHighlightModal = () => null;

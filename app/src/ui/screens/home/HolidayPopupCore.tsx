@@ -1,1 +1,2 @@
+/** Stand-in: the holiday offer. */
 export const HolidayPopupCore = () => null;

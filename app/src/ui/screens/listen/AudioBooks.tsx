@@ -1,3 +1,5 @@
+/** Stand-in: the plain Listen page. */
+
 import { StyleSheet, View } from "react-native";
 import { H2 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";

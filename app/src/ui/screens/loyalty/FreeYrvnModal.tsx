@@ -1,1 +1,2 @@
+/** Stand-in: the offer of a free award finalist. */
 export const FreeYrvnModal = (_props: { isVisible: boolean; closeAction: () => void }) => null;

@@ -5,7 +5,7 @@ import { Spinner } from "@/ui/elements/shared/Spinner";
 import { H2, P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-/** Stands under the splash until the club's data is here, or tells that it cannot be had. */
+/** Stands in for what is still on its way, or tells that it cannot be had. */
 export const LoadingContent = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) => (
   <View style={look.page}>
     {hasFailed ? (

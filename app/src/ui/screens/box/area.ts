@@ -1,0 +1,3 @@
+/** The box's screens, one file of their own in the browser. Nothing else of this folder is imported from outside. */
+export { Box } from "./Box";
+export { BoxOrderSummary } from "./overview/BoxOrderSummary";
