@@ -33,7 +33,10 @@ const open = ({ account, total = 0, answers, card }: Situation = {}) => {
     ...answers,
   });
   const flags = { setShipConfetti: jest.fn(), setJustShipped: jest.fn() };
-  const operations = { getPaymentMethod: jest.fn(async () => card as PaymentMethodRecord), setAccount: jest.fn() };
+  const operations = {
+    getPaymentMethod: jest.fn(async () => card as PaymentMethodRecord),
+    setAccount: jest.fn(),
+  };
   const view = renderInApp(<BoxCart {...flags} />, {
     account: { ...member, ...account },
     operations,
@@ -109,7 +112,7 @@ test.each([
 });
 
 test("on next month's tab a refused add is told in the cart when the list has no heading", () => {
-  const view = open({ account: { policy: { subType: "CC Fail" }, cycleActions: {} } });
+  const view = open({ account: { policy: { type: "Member", subType: "CC Fail" }, cycleActions: {} } });
   const cart = (exp159: number) => (
     <BoxCart
       setShipConfetti={jest.fn()}
