@@ -10,6 +10,7 @@ import { Provider } from "react-redux";
 import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
 import { ReadingChallenge2024Provider } from "@/providers/ReadingChallenge2024Provider";
 import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
+import { signedInMember } from "@/services/account/signedInMember";
 import { logger } from "@/services/logger";
 import { createAppStore } from "@/store";
 import { fakeClub, later, Refusal } from "@/testing/fakeClub";
@@ -56,12 +57,14 @@ const openPage = async (
       </AccountContext.Provider>
     </Provider>
   );
+  signedInMember.change(member?.id);
   const view = render(app(member));
   await act(async () => {});
   return {
     club,
     navigation,
     signIn: async (account: Partial<Account>) => {
+      act(() => signedInMember.change(account.id));
       view.rerender(app(account));
       await act(async () => {});
     },
