@@ -34,6 +34,8 @@ export const settings = {
   developmentHostsUrl: build.DEVELOPMENT_HOSTS_URL || "",
   /** The development machine as the emulator sees it, and the device itself. */
   localDevelopmentHosts: ["http://10.0.2.2:4000/", "http://localhost:4000/"],
+  /** Of which the promotion codes of the reading challenge's prizes are made. The club knows the same. */
+  prizeCodes: { prefix: "RC", tierMarks: { 1: "A", 2: "B" } },
   monitoring: {
     clientToken: "",
     applicationId: "",

@@ -8,6 +8,7 @@ import type { ComponentType } from "react";
 import { cardStyle } from "@/navigation/cardStyle";
 import { LaterScreen } from "@/navigation/LaterScreen";
 import { type NavigatorName, navigatorScreens, type RouteName } from "@/navigation/routes";
+import { useReducedMotion } from "@/platform/reducedMotion";
 import { AppHeaderNavigation, type AppHeaderParams } from "@/ui/elements/navigation/AppHeaderNavigation";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
@@ -43,6 +44,7 @@ const header = (props: StackHeaderProps) => <AppHeaderNavigation {...props} />;
 /** The stack of one navigator, with the app's header. The route table gives its screens and their order. */
 export const ScreenStack = ({ navigator, screens = {}, headerShown = true }: Props) => {
   const names: readonly RouteName[] = navigatorScreens[navigator];
+  const isStill = useReducedMotion();
   return (
     <Stack.Navigator
       screenOptions={{
@@ -60,7 +62,7 @@ export const ScreenStack = ({ navigator, screens = {}, headerShown = true }: Pro
           initialParams={screens[name]?.params}
           options={({ route }) => ({
             title: screens[name]?.title ?? "",
-            animation: isFadedIn(route.params) ? "fade" : undefined,
+            animation: isStill ? "none" : isFadedIn(route.params) ? "fade" : undefined,
             ...screens[name]?.options,
           })}
         />

@@ -1,4 +1,4 @@
-import { ApiError } from "@/api/apiClient";
+import { ApiError, NoAnswerError } from "@/api/apiClient";
 import { logger } from "@/services/logger";
 
 /** The status tells a refused sign-in (403), after which the member is on the entry screens. */
@@ -15,15 +15,13 @@ interface Report {
   isSameMember?: () => boolean;
 }
 
-/** Without an answer, `fetch` fails in the platform's own words. */
-export const wordsOf = (error: unknown) => {
-  if (error instanceof TypeError)
-    return "We lost the connection. Please check your connection and try again.";
-  return error instanceof Error ? error.message : String(error);
-};
+export const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
-/** Whether the club has spoken. Without its answer a command may have been carried out all the same. */
-export const isAnswered = (error: unknown) => error instanceof ApiError && ![502, 504].includes(error.status);
+/** Without an answer that can be read, the club may have carried out the command all the same. */
+export const mayHaveArrived = (error: unknown) =>
+  error instanceof NoAnswerError ||
+  error instanceof SyntaxError ||
+  (error instanceof ApiError && [502, 504].includes(error.status));
 
 /**
  * Carries out a command and reports its outcome to one callback, once. Only its own refusal is a failure: what
@@ -37,7 +35,7 @@ export const sendCommand = async <Answer>(
   try {
     answer = await command();
   } catch (error) {
-    if (isSameMember()) onFailure?.(wordsOf(error), (error as Partial<ApiError> | null)?.status);
+    if (isSameMember()) onFailure?.(messageOf(error), (error as Partial<ApiError> | null)?.status);
     if (line) logger.warn(line, error);
     if (failsOn) throw error;
     return undefined;

@@ -41,7 +41,7 @@ const add =
     dispatch(setBoxError(null));
     await dispatch(
       changeLine({
-        send: () => send(wholeNumber(id)),
+        send: async () => send(wholeNumber(id)),
         isDone: (box) => Boolean(lineOf(box, id)),
         onSuccess: (answer) => {
           reportAdded(answer, Number(id));
@@ -88,7 +88,7 @@ export const updatePaymentType = (
   onSuccess?: OnSuccess,
 ) =>
   changeLine({
-    send: () => {
+    send: async () => {
       if (!product) throw new Error("Choose an add-on to redeem this offer!");
       return boxApi.updatePaymentType(product, paymentType);
     },

@@ -1,6 +1,6 @@
 import { type BoxAnswer, boxApi } from "@/api/boxApi";
 import { signedInMember } from "@/services/account/signedInMember";
-import { isAnswered, type OnFailure, sendCommand, tryRead } from "@/services/outcome";
+import { mayHaveArrived, type OnFailure, sendCommand, tryRead } from "@/services/outcome";
 import type { AppThunk } from "@/store";
 import { setBox } from "@/store/actions";
 import type { BoxRecord } from "@/types";
@@ -35,7 +35,6 @@ const readBox = (): AppThunk<Promise<BoxRecord>> => async (dispatch) => {
 };
 
 export interface LineCommand {
-  /** Fails at once, without a promise, when there is nothing to send. */
   send: () => Promise<BoxAnswer>;
   /** Whether a box shows that the command was carried out; asked when its answer got lost. */
   isDone: (box: BoxRecord) => boolean;
@@ -48,9 +47,8 @@ const sendOnce =
   ({ send, isDone }: LineCommand): AppThunk<Promise<BoxAnswer>> =>
   async (dispatch) => {
     const current = workOfMember();
-    const sent = send();
-    const [outcome] = await Promise.allSettled([sent]);
-    const isLost = outcome.status === "rejected" && !isAnswered(outcome.reason);
+    const [outcome] = await Promise.allSettled([send()]);
+    const isLost = outcome.status === "rejected" && mayHaveArrived(outcome.reason);
     const isLast = current.underWay.size === 1;
     const box =
       current.isOfMember() && (isLost || (isLast && current.isBoxOld))

@@ -7,7 +7,7 @@ import { trancheApi } from "@/api/trancheApi";
 import { wishlistApi } from "@/api/wishlistApi";
 import { signedInMember } from "@/services/account/signedInMember";
 import { logger } from "@/services/logger";
-import { isAnswered, type OnFailure, sendCommand, tryRead } from "@/services/outcome";
+import { mayHaveArrived, type OnFailure, sendCommand, tryRead } from "@/services/outcome";
 import type { AppThunk } from "@/store";
 import { setBox, setBoxStatus, setNewOrderHistory, setShippingStatus, setWishlist } from "@/store/actions";
 import type { Account, CycleActions } from "@/types";
@@ -74,7 +74,7 @@ const sendOnce = async (
   try {
     return await command();
   } catch (error) {
-    if (!accountId || isAnswered(error)) throw error;
+    if (!accountId || !mayHaveArrived(error)) throw error;
     const account = await readAccount(accountId);
     if (account?.cycleActions && isDone(account.cycleActions)) return { account };
     throw error;

@@ -40,6 +40,13 @@ it("saves the member's new address once, whatever is pressed meanwhile", async (
   );
 });
 
+it("tells which password rules are met", () => {
+  renderInApp(<StrongPasswordForm />);
+  fireEvent.changeText(screen.getByLabelText("Enter Password"), "abcdefg1");
+  const marks = screen.getAllByLabelText(/met/i).map((mark) => mark.props.accessibilityLabel);
+  expect(marks).toEqual(["Met", "Met", "Not met yet"]);
+});
+
 it.each([
   ["", "", "Please enter a password."],
   ["abcdefg1", "abcdefg1", "Please address all password requirements."],
@@ -55,6 +62,16 @@ it.each([
   await act(async () => fireEvent.press(screen.getByLabelText("Submit CTA")));
   if (problem) expect(screen.getByText(problem)).toBeTruthy();
   expect(save).toHaveBeenCalledTimes(problem ? 0 : 1);
+});
+
+it("saves each new password that is sent off, also while the one before is under way", async () => {
+  const updateAccount = jest.fn((_body: { password?: string }) => new Promise<void>(() => {}));
+  renderInApp(<StrongPasswordForm />, { account, operations: { updateAccount } });
+  for (const password of ["abcdef1!", "abcdef2!"]) {
+    fireEvent.changeText(screen.getByLabelText("Enter Password"), password);
+    await act(async () => fireEvent.press(screen.getByLabelText("Submit CTA")));
+  }
+  expect(updateAccount.mock.calls.map(([body]) => body.password)).toEqual(["abcdef1!", "abcdef2!"]);
 });
 
 it("shows the server's refusal of a name", async () => {

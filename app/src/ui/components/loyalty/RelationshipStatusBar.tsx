@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { device } from "@/platform/device";
+import { useReducedMotion } from "@/platform/reducedMotion";
 import { HeartIcon } from "@/ui/elements/icons/HeartIcon";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { styles } from "@/ui/theme/textStyles";
@@ -29,12 +30,20 @@ const useFill = (boxesShipped: number, animationDelay: number) => {
     bff: new Animated.Value(0),
   }));
 
+  const isStill = useReducedMotion();
+
   useEffect(() => {
     if (boxesShipped === 0) {
       for (const value of [progress, friend, bff]) value.setValue(0);
       return;
     }
     const end = Math.min(boxesShipped, BFF_SEGMENTS);
+    if (isStill) {
+      progress.setValue(end);
+      friend.setValue(end >= FRIEND_SEGMENTS ? 1 : 0);
+      bff.setValue(end === BFF_SEGMENTS ? 1 : 0);
+      return;
+    }
     const first = Math.min(end, FRIEND_SEGMENTS);
     const steps = [to(progress, first, first * ANIMATION_SPEED)];
     if (end >= FRIEND_SEGMENTS) steps.push(to(friend, 1, BADGE_ANIMATION_DURATION));
@@ -48,7 +57,7 @@ const useFill = (boxesShipped: number, animationDelay: number) => {
       clearTimeout(timer);
       filling.stop();
     };
-  }, [boxesShipped, animationDelay, progress, friend, bff]);
+  }, [boxesShipped, animationDelay, isStill, progress, friend, bff]);
 
   return { progress, friend, bff };
 };
@@ -107,6 +116,8 @@ const Badge = ({ label, color, lit }: { label: string; color: string; lit: Anima
       <Heart fill={color} outline={ColorPalette.black} />
     </Animated.View>
     <Animated.Text
+      // Longer, the word would break in two.
+      maxFontSizeMultiplier={1.2}
       style={[
         styles.label3,
         look.label,

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { nativeDriver } from "@/platform/nativeDriver";
+import { useReducedMotion } from "@/platform/reducedMotion";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { setWishlistUpdateSuccess } from "@/store/actions";
@@ -33,6 +34,8 @@ export const WishlistUpdateStatus = ({ offsetHeight }: { offsetHeight: number })
   const [opacity] = useState(() => new Animated.Value(0.01));
   const [offset] = useState(() => new Animated.Value(hiddenOffset));
 
+  const isStill = useReducedMotion();
+
   const update = wishlist.wishlistUpdateSuccess;
   // The notice of a rating waits until the member has left the rating flow.
   const mode = update?.type === "ratedDelete" && rateStep ? undefined : update?.type;
@@ -50,11 +53,11 @@ export const WishlistUpdateStatus = ({ offsetHeight }: { offsetHeight: number })
       });
     const motion = Animated.parallel([
       move(opacity, isShown ? 1 : 0.01, 300),
-      move(offset, isShown ? offsetHeight : hiddenOffset, isShown ? 600 : 300),
+      move(offset, isShown ? offsetHeight : hiddenOffset, isStill ? 0 : isShown ? 600 : 300),
     ]);
     motion.start();
     return () => motion.stop();
-  }, [isShown, offsetHeight, opacity, offset]);
+  }, [isShown, offsetHeight, isStill, opacity, offset]);
 
   useEffect(() => {
     if (mode !== "ratedDelete") return;

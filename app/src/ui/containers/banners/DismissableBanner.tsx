@@ -11,7 +11,9 @@ import {
   type ViewStyle,
 } from "react-native";
 import { nativeDriver } from "@/platform/nativeDriver";
+import { useReducedMotion } from "@/platform/reducedMotion";
 import { CloseX } from "@/ui/elements/icons/CloseX";
+import { PressableLink } from "@/ui/elements/navigation/PressableLink";
 import { P2Alt, P2AltBold } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
@@ -29,8 +31,6 @@ type DismissableBannerProps = {
   bottom?: number;
 };
 
-const SLIDE_MS = 500;
-
 export const DismissableBanner = ({
   children,
   style = "default",
@@ -43,17 +43,18 @@ export const DismissableBanner = ({
   const { width } = useWindowDimensions();
   const [position] = useState(() => new Animated.Value(0));
   const [stage, setStage] = useState<"shown" | "leaving" | "gone">("shown");
+  const duration = useReducedMotion() ? 0 : 500;
   const look = looks[style] ?? looks.default;
 
   useEffect(() => {
-    Animated.timing(position, { toValue: 1, duration: SLIDE_MS, useNativeDriver: nativeDriver }).start();
+    Animated.timing(position, { toValue: 1, duration, useNativeDriver: nativeDriver }).start();
     return () => position.stopAnimation();
-  }, [position]);
+  }, [position, duration]);
 
   const close = () => {
     if (stage !== "shown") return;
     setStage("leaving");
-    Animated.timing(position, { toValue: 0, duration: SLIDE_MS, useNativeDriver: nativeDriver }).start(
+    Animated.timing(position, { toValue: 0, duration, useNativeDriver: nativeDriver }).start(
       ({ finished }) => {
         if (!finished) return;
         setStage("gone");
@@ -69,7 +70,10 @@ export const DismissableBanner = ({
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [200 + bottom, -bottom] });
 
   return (
-    <Animated.View style={[styles.holder, { width: width - 40, transform: [{ translateY }] }]}>
+    <Animated.View
+      accessibilityRole="alert"
+      style={[styles.holder, { width: width - 40, transform: [{ translateY }] }]}
+    >
       <Pressable accessible={false} tabIndex={-1} onPress={pressMessage}>
         <View style={[styles.card, look.card]}>
           <View style={styles.content}>
@@ -77,15 +81,14 @@ export const DismissableBanner = ({
             <P2Alt custom={[styles.message, { color: look.color }]} onPress={pressMessage}>
               {children}{" "}
               {ctaText ? (
-                <TouchableOpacity
-                  accessibilityRole="link"
+                <PressableLink
                   accessibilityLabel={ctaText}
                   hitSlop={12}
                   onPress={onCtaPress}
                   style={styles.cta}
                 >
                   <P2AltBold custom={look.cta}>{ctaText}</P2AltBold>
-                </TouchableOpacity>
+                </PressableLink>
               ) : null}
             </P2Alt>
           </View>

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from "react";
 import {
-  LayoutAnimation,
   Pressable,
   StyleSheet,
   type TextStyle,
@@ -14,6 +13,7 @@ import { selectUi, type UiState } from "@/store/slices/ui";
 import { CloseX } from "@/ui/elements/icons/CloseX";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { useLayoutMotion } from "@/ui/elements/shared/useLayoutMotion";
 import { P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
@@ -68,13 +68,14 @@ export const MessageBanner = ({
   const collapse = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(collapse.current), []);
 
+  const slide = useLayoutMotion();
   const close = () => {
     if (!autoClose) {
       closeBannerCB?.();
       return;
     }
     if (stage !== "shown") return;
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    slide();
     setStage("collapsing");
     collapse.current = setTimeout(() => {
       setStage("gone");

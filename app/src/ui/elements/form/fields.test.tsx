@@ -5,8 +5,6 @@ import { DynamicInput, type DynamicInputProps } from "./DynamicInput";
 import { DynamicSelect } from "./DynamicSelect";
 import type { SelectEntry } from "./pickerItems";
 
-jest.mock("@/services/analytics/analyticsService");
-
 const onChangeText = jest.fn();
 const Field = ({ start = "", ...props }: Partial<DynamicInputProps> & { start?: string }) => {
   const [value, setValue] = useState(start);
@@ -34,6 +32,16 @@ describe("DynamicInput", () => {
     expect(screen.queryByText("Please enter a valid email.")).toBeNull();
     fireEvent(field(), "blur");
     expect(screen.getByText("Please enter a valid email.")).toBeOnTheScreen();
+  });
+
+  test("the error belongs to its field, also while that hides it", () => {
+    render(<Field error="Please enter a valid email." />);
+    fireEvent(field(), "focus");
+    const { "aria-invalid": isInvalid, "aria-describedby": id } = field().props;
+    expect(isInvalid).toBe(true);
+    expect(screen.UNSAFE_getAllByProps({ nativeID: id }).at(-1)).toHaveTextContent(
+      "Please enter a valid email.",
+    );
   });
 
   test("takes out every white space when asked to", () => {

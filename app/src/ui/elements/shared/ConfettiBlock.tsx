@@ -1,6 +1,7 @@
 import { useContext, useEffect, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { useReducedMotion } from "@/platform/reducedMotion";
 import { HEADER_HEIGHT } from "@/ui/elements/navigation/AppHeaderNavigation";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { Confetti, type ConfettiKind } from "./confetti/Confetti";
@@ -32,8 +33,11 @@ export const ConfettiBlock = ({
   const { height } = useWindowDimensions();
   const inset = useContext(SafeAreaInsetsContext)?.top ?? 0;
 
+  const isStill = useReducedMotion();
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: a layer runs once, from when it is first shown
   useEffect(() => {
+    if (isStill) return;
     let made = 0;
     let ticking: ReturnType<typeof setInterval> | undefined;
     const waiting = setTimeout(() => {

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from "react";
 import { Modal, Pressable, StyleSheet, TouchableOpacity, useWindowDimensions, View } from "react-native";
+import { measurePosition } from "@/platform/position";
 import { P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
@@ -24,7 +25,7 @@ export const Tooltip = ({ children, popoverText, width = 240, actionType = "pres
   const window = useWindowDimensions();
 
   const open = () =>
-    anchorRef.current?.measureInWindow((x, y, anchorWidth, height) => {
+    measurePosition(anchorRef.current, (x, y, anchorWidth, height) => {
       setAnchor({ x, y, width: anchorWidth, height });
       onOpen?.();
     });

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { nativeDriver } from "@/platform/nativeDriver";
+import { useReducedMotion } from "@/platform/reducedMotion";
 import { settings } from "@/settings";
 import { LogoVnq } from "@/ui/elements/shared/LogoVnq";
 import { PageSection } from "@/ui/elements/shared/PageSection";
@@ -27,8 +28,10 @@ export const SiteMaintenance = () => {
   const iconSize = (65 * height) / 812;
   const [block, setBlock] = useState({ width: 0, height: 0 });
   const swing = useRef(new Animated.Value(0)).current;
+  const isStill = useReducedMotion();
 
   useEffect(() => {
+    if (isStill) return;
     const to = (toValue: number) =>
       Animated.timing(swing, {
         toValue,
@@ -40,7 +43,7 @@ export const SiteMaintenance = () => {
     const rocking = Animated.loop(Animated.sequence([to(1), to(0)]));
     rocking.start();
     return () => rocking.stop();
-  }, [swing]);
+  }, [isStill, swing]);
 
   const rotate = swing.interpolate({ inputRange: [0, 1], outputRange: ["-25deg", "25deg"] });
   const place = ({ left, top }: { left: number; top: number }) =>
@@ -61,7 +64,7 @@ export const SiteMaintenance = () => {
                 width={String(iconSize)}
                 height={String(iconSize)}
                 isAnimated
-                animation={{ rotate }}
+                animation={isStill ? undefined : { rotate }}
                 style={[styles.icon, place(icon)]}
               />
             ))}

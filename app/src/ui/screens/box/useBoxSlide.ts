@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Animated, useWindowDimensions } from "react-native";
 import { nativeDriver } from "@/platform/nativeDriver";
+import { useReducedMotion } from "@/platform/reducedMotion";
 
 const GAP = 90;
 
@@ -12,10 +13,12 @@ export const useBoxSlide = (startsOnSecond: boolean) => {
   const [isSecondShown, setIsSecondShown] = useState(startsOnSecond);
   const [hasLeftPreview, setHasLeftPreview] = useState(startsOnSecond);
 
+  const isStill = useReducedMotion();
+
   const slide = () => {
     setIsSecondShown(true);
     const move = (value: Animated.Value, toValue: number) =>
-      Animated.timing(value, { toValue, duration: 350, useNativeDriver: nativeDriver });
+      Animated.timing(value, { toValue, duration: isStill ? 0 : 350, useNativeDriver: nativeDriver });
     Animated.stagger(100, [move(previewOpacity, 0), move(offset, 1)]).start(() => setHasLeftPreview(true));
   };
 

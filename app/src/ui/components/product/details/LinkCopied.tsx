@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet } from "react-native";
 import { nativeDriver } from "@/platform/nativeDriver";
+import { useReducedMotion } from "@/platform/reducedMotion";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { showLinkCopied } from "@/store/operations/wishlist";
 import { noticeStyles } from "@/ui/components/shared/noticeStyles";
@@ -16,17 +17,19 @@ export const LinkCopied = () => {
   const [opacity] = useState(() => new Animated.Value(0.01));
   const [offset] = useState(() => new Animated.Value(0));
 
+  const isStill = useReducedMotion();
+
   useEffect(() => {
     if (!isLinkCopied) return;
     const move = (value: Animated.Value, toValue: number, duration: number) =>
       Animated.timing(value, { toValue, duration, useNativeDriver: nativeDriver });
-    Animated.parallel([move(opacity, 1, 300), move(offset, 20, 600)]).start();
+    Animated.parallel([move(opacity, 1, 300), move(offset, 20, isStill ? 0 : 600)]).start();
     const timer = setTimeout(() => {
-      Animated.parallel([move(opacity, 0.01, 300), move(offset, 0.01, 300)]).start();
+      Animated.parallel([move(opacity, 0.01, 300), move(offset, 0.01, isStill ? 0 : 300)]).start();
       dispatch(showLinkCopied(false));
     }, noticeTime);
     return () => clearTimeout(timer);
-  }, [isLinkCopied, dispatch, opacity, offset]);
+  }, [isLinkCopied, isStill, dispatch, opacity, offset]);
 
   return (
     <Animated.View

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Modal, type NativeSyntheticEvent, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useReducedMotion } from "@/platform/reducedMotion";
 import { ScrollPositionProvider } from "@/providers/ScrollPositionProvider";
 import { logger } from "@/services/logger";
 import { AppHeaderNavigation } from "@/ui/elements/navigation/AppHeaderNavigation";
@@ -41,6 +42,8 @@ export const PageModal = ({
   const { height } = useWindowDimensions();
   const { clearIsModal } = useIsModalParam(visible);
 
+  const isStill = useReducedMotion();
+
   const handleBack = (event?: NativeSyntheticEvent<unknown>) => {
     onRequestClose?.();
     clearIsModal();
@@ -51,7 +54,7 @@ export const PageModal = ({
       visible={visible}
       transparent
       statusBarTranslucent
-      animationType="slide"
+      animationType={isStill ? "none" : "slide"}
       accessibilityLabel={accessibilityLabel}
       onShow={onShow}
       onRequestClose={handleBack}

@@ -12,6 +12,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { nativeDriver } from "@/platform/nativeDriver";
+import { useReducedMotion } from "@/platform/reducedMotion";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const SWIPE_TO_CLOSE = 90;
@@ -42,12 +43,13 @@ export const SheetPresenter = ({
   const [isPresented, setIsPresented] = useState(visible);
   if (visible && !isPresented) setIsPresented(true);
 
+  const isStill = useReducedMotion();
   useEffect(() => {
     if (!isPresented) return;
     const to = (value: Animated.Value, toValue: number, duration: number) =>
       Animated.timing(value, {
         toValue,
-        duration,
+        duration: isStill ? 0 : duration,
         easing: Easing.out(Easing.cubic),
         useNativeDriver: nativeDriver,
       });
@@ -58,7 +60,7 @@ export const SheetPresenter = ({
       if (finished && !visible) setIsPresented(false);
     });
     return () => motion.stop();
-  }, [visible, isPresented, height, offset, dim]);
+  }, [visible, isPresented, isStill, height, offset, dim]);
 
   const handlers = useRef({ canDrag, onSwipeDown });
   useEffect(() => {

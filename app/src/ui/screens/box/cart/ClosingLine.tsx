@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Animated } from "react-native";
+import { useReducedMotion } from "@/platform/reducedMotion";
 import { LEAVE_MS } from "./useLeavingLines";
 
 type ClosingLineProps = {
@@ -13,6 +14,7 @@ type ClosingLineProps = {
 export const ClosingLine = ({ isLeaving, gap = 0, children }: ClosingLineProps) => {
   const [openness] = useState(() => new Animated.Value(1));
   const [height, setHeight] = useState(0);
+  const isStill = useReducedMotion();
 
   useEffect(() => {
     if (!isLeaving) return;
@@ -24,6 +26,7 @@ export const ClosingLine = ({ isLeaving, gap = 0, children }: ClosingLineProps) 
     };
   }, [isLeaving, openness]);
 
+  if (isLeaving && isStill) return null;
   const between = (closed: number, open: number) =>
     openness.interpolate({ inputRange: [0, 1], outputRange: [closed, open] });
   return (

@@ -8,7 +8,7 @@ import { acceptTerms } from "@/services/account/legalDocs";
 import { savedCard } from "@/services/account/savedCard";
 import { analyticsService, logEvent } from "@/services/analytics/analyticsService";
 import { appEmitter } from "@/services/appEmitter";
-import { wordsOf } from "@/services/outcome";
+import { messageOf } from "@/services/outcome";
 import { type RootState, useAppDispatch } from "@/store";
 import { settleBox, ship } from "@/store/operations/box";
 import { setTempData } from "@/store/slices/tempData";
@@ -94,7 +94,7 @@ export const useShipBox = ({ setShipConfetti, setJustShipped, scrollToTop }: Shi
     try {
       await dispatch(settleBox());
     } catch (error) {
-      return { refusal: { message: wordsOf(error) } };
+      return { refusal: { message: messageOf(error) } };
     }
     const total = getState().box?.total ?? 0;
     // The card may still be on its way, or its first reading may have failed.
