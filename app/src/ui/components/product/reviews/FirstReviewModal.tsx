@@ -34,7 +34,7 @@ export const FirstReviewModal = () => {
           height={86}
           style={styles.drawing}
         />
-        <H3 center top={16}>
+        <H3 center headingLevel={2} top={16}>
           Nicely shelved!
         </H3>
         <P1 center top={12}>
