@@ -1,3 +1,4 @@
+import type { AccountMessage, ReadingChallenge } from "@/types";
 import { createApp } from "./app";
 import { DEVELOPMENT_PASSWORD } from "./seed/members";
 import type { ClubState } from "./state";
@@ -236,6 +237,57 @@ it("sells an audiobook once, for a credit that the fifth Hearbit gives back", as
   });
   expect((await send("POST", path, order)).status).toBe(400);
   expect(member().account.credits).toBe(1);
+});
+
+describe("the reading challenge", () => {
+  const rate = (rating: string, review = "") => ({ rating, review, isNewRating: true });
+
+  it("completes a badge and a tier with one rating, and moves nothing by the second", async () => {
+    const { send, club } = open({}, { appFeatures: [{ feature: "Reading Challenge 2025" }] });
+    const bff = club.memberByEmail("bff@example.com")!;
+    club.state.sessions.robin = bff.account.id;
+    const [unread] = bff.bookshelf.filter(({ rating }) => !rating);
+    const path = `/api/v1/reading_challenge/${unread!.pdpId}/rating`;
+    const boss = (body: { readingChallenge: ReadingChallenge }) =>
+      Object.values(body.readingChallenge[2025]![1]!.badges!)[0]!.readingChallengeStats;
+
+    expect((await send("PUT", path, rate("splendid"))).status).toBe(400);
+    expect(boss((await send("PUT", path, rate("didn't read"))).body).current).toBe(14);
+    const { body } = await send("PUT", path, rate("loved"));
+    expect(boss(body)).toMatchObject({ current: 15, completed: true });
+    expect(body.bookshelf[0]).toMatchObject({ pdpId: unread!.pdpId, rating: "loved" });
+    expect(boss((await send("PUT", path, rate("liked"))).body).current).toBe(15);
+
+    const { body: messages } = await send("GET", "/api/v1/account_message");
+    const popup = messages.find(({ message }: AccountMessage) => message.endsWith("2025 Tier 1 Popup"));
+    expect(popup.messageList).toEqual([{ active: true }]);
+    const { body: seen } = await send("PUT", "/api/v1/account_message", { messageId: popup.id });
+    expect(seen).toContainEqual({ ...popup, messageList: [{ active: false }] });
+  });
+
+  it("gives a prize once, and only to who has won it", async () => {
+    const won = "Reading Challenge 2024 Tier 1";
+    const { send, member } = open();
+    const claim = (promo: number, productId: number) =>
+      send("PUT", `/api/v1/box/promo/${promo}`, { productId, memo: "Reading Challenge Prize" });
+    const { body: promo } = await send("GET", "/api/v1/promo/RC2024A");
+    expect((await claim(promo.id, 22280)).body).toBe("That prize has yet to be won.");
+    await send("PATCH", "/_club/state", {
+      accounts: { 42: { messages: [{ message: won, messageList: [{ active: true }] }] } },
+    });
+    for (const [id, product] of [
+      [promo.id, 9001],
+      [promo.id, 22310],
+      [33, 22280],
+    ])
+      expect((await claim(id, product)).status).toBe(400);
+    expect((await send("PUT", "/api/v1/box/22280?add&withMessages", {})).status).toBe(400);
+    expect((await claim(promo.id, 22280)).status).toBe(200);
+    await send("PUT", "/api/v1/box/9001?selection&withMessages", {});
+    expect((await send("PUT", "/api/v1/box?ship&withMessages", {})).body.box.total).toBe(0);
+    expect(member().messages).toMatchObject([{ message: won, messageList: [{ active: false }] }]);
+    expect((await claim(promo.id, 22280)).status).toBe(400);
+  });
 });
 
 it("answers a visitor everything that the signed-out app reads", async () => {

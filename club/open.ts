@@ -1,4 +1,6 @@
-import { DEVELOPMENT_PASSWORD, standings } from "./seed/members";
+import { DEVELOPMENT_PASSWORD } from "./seed/members";
+import { standings } from "./seed/standings";
+import { todaysClub } from "./seed/today";
 import { startClub } from "./server";
 
 const { PORT, DIST, TODAY } = process.env;
@@ -7,9 +9,10 @@ const { PORT, DIST, TODAY } = process.env;
 export const openClub = async ({ isAppElsewhere = false } = {}) => {
   const dist = isAppElsewhere ? undefined : DIST || "dist";
   try {
-    const { url } = await startClub({ port: Number(PORT || 4000), dist, today: TODAY });
+    const state = TODAY ? { ...todaysClub, today: TODAY } : todaysClub;
+    const { url } = await startClub({ port: Number(PORT || 4000), dist, state });
     const width = Math.max(...standings.map(({ email }) => email.length));
-    const signIns = standings.map(({ email, label }) => `  ${email.padEnd(width)}  ${label}`);
+    const signIns = standings.map(({ email, who, shows }) => `  ${email.padEnd(width)}  ${who}: ${shows}`);
     const place = isAppElsewhere
       ? `The club answers at ${url}; the app follows below.`
       : `Readvane is open at ${url}`;

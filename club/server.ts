@@ -1,18 +1,19 @@
 import { resolve } from "node:path";
 import { createAdaptorServer } from "@hono/node-server";
 import { createApp } from "./app";
+import type { ClubState } from "./state";
 
 export interface StartOptions {
   /** 0 takes any free port. */
   port: number;
   dist?: string;
-  /** A day such as "2025-06-10"; the clock when absent. */
-  today?: string;
+  /** Laid over the seed, after every reset too. */
+  state?: Partial<ClubState>;
 }
 
 /** Serves the club on the loopback address, and yields where. */
-export const startClub = async ({ port, dist, today }: StartOptions) => {
-  const { app, club } = createApp({ dist: dist && resolve(dist), state: today ? { today } : {} });
+export const startClub = async ({ port, dist, state }: StartOptions) => {
+  const { app, club } = createApp({ dist: dist && resolve(dist), state });
   const server = createAdaptorServer({ fetch: app.fetch });
 
   await new Promise<void>((listening, failed) => {

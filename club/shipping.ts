@@ -2,6 +2,8 @@ import { HTTPException } from "hono/http-exception";
 import type { BoxItem, BoxRecord, LoyaltyTier, OrderTransaction, ShippingStatus } from "@/types";
 import { drop, emptyBox, unusedCoupon } from "./box";
 import type { Club } from "./club";
+import { withMessage } from "./seed/messages";
+import { claimOf } from "./seed/prizes";
 import type { Member } from "./state";
 
 const refuse = (message: string) => new HTTPException(400, { message });
@@ -123,6 +125,10 @@ export const ship = (club: Club, member: Member): BoxRecord => {
   account.credits = (account.credits ?? 0) - items.filter(({ creditApplied }) => creditApplied).length;
   const coupon = items.some(({ useCoupon }) => useCoupon) && unusedCoupon(account);
   if (coupon) Object.assign(coupon, { status: "Used", used: true });
+  for (const { rcReward, product } of items) {
+    const claim = rcReward ? claimOf(product.id) : undefined;
+    if (claim) member.messages = withMessage(member.messages, claim, false);
+  }
   const stats = account.loyaltyStats ?? {};
   const boxes = (stats.boxes ?? 0) + 1;
   const loyaltyTier = NEW_TIERS[boxes] ?? stats.loyaltyTier;

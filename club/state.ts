@@ -9,6 +9,7 @@ import type {
   BoxStatusMessage,
   Category,
   CoverImage,
+  CreditCommitHistory,
   Cycle,
   GiftLandingPage,
   HtmlNode,
@@ -18,6 +19,7 @@ import type {
   PlanSet,
   Promo,
   RafSkipRenewalOfferContent,
+  ReadingChallenge,
   Referral,
   ShippingStatus,
   StoreSettings,
@@ -37,7 +39,8 @@ export interface BookshelfEntry {
   review?: string;
   /** Absent for books that the member has added. */
   shipDate?: string;
-  rcEligible: unknown[];
+  /** The ids of the badges that the book counts for. */
+  rcEligible: number[];
 }
 
 export interface Card {
@@ -46,6 +49,15 @@ export interface Card {
   postalCode?: string;
   /** The bank refuses every charge. */
   isRefused?: boolean;
+}
+
+/** A membership that the member has given away. */
+export interface GiftOrder {
+  code: string;
+  /** Without the sign of its currency. */
+  price: number;
+  currencyCode: string;
+  gift: Record<string, unknown>;
 }
 
 /** One account with all that belongs to it. */
@@ -61,14 +73,21 @@ export interface Member {
   /** Where each month's box stands, by cycle id. */
   shipping: Record<string, ShippingStatus>;
   messages: AccountMessage[];
+  /** Friends who have joined; an invitation alone makes none. */
   referrals: Referral[];
+  invitations: string[];
   hasEarnedRafSkipRenewalOffer: boolean;
   /** The answer to the offer of a free issue; null before one is given. */
   wantsMagazineSample: boolean | null;
+  /** When the magazine's subscription renews. */
+  litMagRenewalDate: string | null;
+  creditCommitHistory: CreditCommitHistory;
+  giftOrders: GiftOrder[];
   wishlist: number[];
   /** Books that the member would like to have in Canada, or as an audiobook. */
   requestedBooks: number[];
   bookshelf: BookshelfEntry[];
+  readingChallenge: ReadingChallenge;
   /** Digital asset ids of bought audiobooks, the newest first. */
   audiobooks: number[];
   playedEpisodes: number[];
@@ -152,14 +171,15 @@ export interface ClubState {
   promos: Record<string, Promo>;
   /** Plan ids by unused gift code. */
   gifts: Record<string, number>;
+  redeemedGifts: string[];
   giftPages: GiftLandingPage[];
   rafContent: RafSkipRenewalOfferContent["rafContent"];
   surveys: Record<string, Survey>;
   homepage: ReturnType<typeof homepage>;
+  /** How fast audiobooks are handed out, so that a download can be watched; null sends them at once. */
+  downloadBytesPerSecond: number | null;
   /** Of both podcasts, the oldest first. */
   episodes: ReturnType<typeof episodes>;
-  /** By year and tier. */
-  readingChallenge: Record<string, unknown>;
   messages: {
     box: Record<"open" | "shipped" | "skipped", BoxStatusMessage>;
     /** By product id. */

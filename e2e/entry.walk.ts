@@ -133,6 +133,9 @@ walk("the link of the reset e-mail leads to a new password and back to the log-i
     await open(link);
     await see("Link expired");
   }
+  const text = await page.getByText("This reset password link is expired.").boundingBox();
+  const button = await page.getByRole("button", { name: "Reset password CTA" }).boundingBox();
+  assert.equal(Math.round(button!.y - text!.y - text!.height), 4);
   await press("Reset password CTA");
   await see("Password reset");
 

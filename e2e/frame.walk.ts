@@ -85,10 +85,19 @@ walk("an emergency ends when the visitor comes back", async ({ club, open, see, 
   await see("Get started");
 });
 
-walk("a club that stumbles at the start can be asked again", async ({ club, open, see, press }) => {
+walk("a club that stumbles at the start is asked again, at last by the member", async (walker) => {
+  const { club, open, see, press, page } = walker;
   club.rules = [{ path: "/api/v1/store", status: 500, text: "down" }];
   await open();
+  await see("Get started");
+
+  club.rules = [{ path: "/api/v1/store", status: 500, text: "down", times: 99 }];
+  await page.clock.install();
+  await open();
+  const failure = page.getByText("Looks like something went wrong.");
+  for (let tries = 0; tries < 100 && !(await failure.isVisible()); tries++) await page.clock.runFor(1000);
   await see("Looks like something went wrong.");
+  club.rules = [];
   await press("Try again");
   await see("Get started");
 });

@@ -4,6 +4,8 @@ import { reprice } from "../box";
 import { openSession, signedIn, visitor } from "../identity";
 import { cycleActions, newProspect, policy } from "../seed/members";
 import { cycleFrom } from "../seed/months";
+import { isGiftPlan } from "../seed/plans";
+import { postalAddress } from "../seed/towns";
 import type { Member } from "../state";
 import { taxRateOf } from "../tax";
 import type { Routers } from ".";
@@ -70,7 +72,12 @@ export const accountRoutes = ({ v0, v1, v2, club }: Routers) => {
     const member = signedIn(c, club);
     const { plan, renewalPlan, nonce, stripeInfo, isUpsell }: JoinRequest = await c.req.json();
     const bought = club.state.plans.find(({ id }) => id === plan?.id);
-    if (!bought) throw new HTTPException(400, { message: "Please choose a plan." });
+    if (!bought || isGiftPlan(bought)) throw new HTTPException(400, { message: "Please choose a plan." });
+    // Whoever presses twice, or comes back to an old page, is not charged again.
+    const { type, subType } = member.account.policy ?? {};
+    if (!isUpsell && type === "Member" && subType === "Credit") {
+      throw new HTTPException(409, { message: "You’re a member already." });
+    }
     const token = stripeInfo?.paymentMethodId ?? nonce;
     if (token) member.card = savedCard(token, member.address?.zip);
     if (!member.card || member.card.isRefused) {
@@ -80,6 +87,8 @@ export const accountRoutes = ({ v0, v1, v2, club }: Routers) => {
     const cycle = club.currentCycle;
     if (!isUpsell) {
       account.policy = policy("Member", { subType: "Credit" });
+      account.loyaltyTier ??= "New Member";
+      account.loyaltyStats = { loyaltyTier: account.loyaltyTier, ...account.loyaltyStats };
       account.enrollCycle ??= { id: cycle.id, startDate: cycle.startDate };
       const hasResponse = account.cycleActions?.hasCycleResponse;
       if (!hasResponse) {
@@ -141,7 +150,8 @@ export const accountRoutes = ({ v0, v1, v2, club }: Routers) => {
 
   v1.get("/address/:id", (c) => c.json(signedIn(c, club).address));
   v1.put("/address/validate", async (c) => {
-    const { street, city, state, zip } = await c.req.json();
-    return c.json({ addresses: street ? [{ street, city, state, zip }] : [] });
+    const { street, zip } = await c.req.json();
+    const found = street && postalAddress(String(street), String(zip ?? ""));
+    return c.json({ addresses: found ? [found] : [] });
   });
 };

@@ -3,6 +3,8 @@ import { HTTPException } from "hono/http-exception";
 import { drop, emptyBox, put, reprice, unusedCoupon } from "../box";
 import { findForBox } from "../catalogue";
 import { signedIn } from "../identity";
+import { isActive } from "../seed/messages";
+import { claimOf, givesPrize } from "../seed/prizes";
 import { ship, skip, unskip } from "../shipping";
 import type { Member } from "../state";
 import type { Routers } from ".";
@@ -29,10 +31,13 @@ export const boxRoutes = ({ v1, v2, club }: Routers) => {
 
   v1.put("/box/promo/:promo", async (c) => {
     const member = signedIn(c, club);
-    const { productId, memo, isRCReward } = await c.req.json();
+    const { productId, memo } = await c.req.json();
+    const claim = claimOf(productId);
     const product = findForBox(club, productId);
-    if (!product) throw refuse("That prize is no longer available.");
-    put(member, { ...product, isRCReward }, { isPromo: true, rcReward: isRCReward ? { memo } : null });
+    if (!product || !claim || !givesPrize(c.req.param("promo"), Number(productId)))
+      throw refuse("That prize is no longer available.");
+    if (!isActive(member.messages, claim)) throw refuse("That prize has yet to be won.");
+    put(member, { ...product, isRCReward: true }, { isPromo: true, rcReward: { memo } });
     return c.json({ ok: true });
   });
 
@@ -60,6 +65,7 @@ export const boxRoutes = ({ v1, v2, club }: Routers) => {
 
     const product = findForBox(club, id);
     if (!product) throw refuse("That title is sold out.");
+    if (claimOf(id)) throw refuse("You can’t buy a prize. Read for it!");
     if ("selection" in query) {
       if (member.account.cycleActions?.hasCycleResponse)
         throw refuse("You’ve already taken care of this month.");
@@ -68,6 +74,8 @@ export const boxRoutes = ({ v1, v2, club }: Routers) => {
     }
     if ("add" in query) {
       const { litMagSubIntro } = await c.req.json();
+      if (litMagSubIntro && !member.account.litMagPolicy?.isIntroOfferQualified)
+        throw refuse("The free issue is for new subscribers.");
       const isSwag = product.productType === "swag";
       const isLitMag = product.productType === "litMag";
       put(member, product, {

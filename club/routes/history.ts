@@ -8,14 +8,7 @@ export const historyRoutes = ({ v1, v2, club }: Routers) => {
   v2.get("/account_history/displayed", (c) => c.json(signedIn(c, club).history));
   v1.get("/account_history/anchorResponse", (c) => c.json({ accountId: signedIn(c, club).account.id }));
   v1.get("/account_history/loyaltyStats", (c) => c.json(signedIn(c, club).account.loyaltyStats));
-  v1.get("/account_history/creditCommitHistory", (c) => {
-    signedIn(c, club);
-    return c.json({
-      wasCreditCommitMember: false,
-      creditCommitPolicyCycles: 0,
-      ccFailCreditCommitPlan: null,
-    });
-  });
+  v1.get("/account_history/creditCommitHistory", (c) => c.json(signedIn(c, club).creditCommitHistory));
   v1.put("/account_history/loyaltyTote", (c) => {
     const { account } = signedIn(c, club);
     const isAccepted = "optIn" in c.req.query();

@@ -27,6 +27,27 @@ export interface Routers {
   club: Club;
 }
 
+/** In the order of their names. No two of them answer the same address. */
+const areas: ((routers: Routers) => void)[] = [
+  accountRoutes,
+  awardRoutes,
+  boxRoutes,
+  catalogueRoutes,
+  commerceRoutes,
+  historyRoutes,
+  homeRoutes,
+  listeningRoutes,
+  magazineRoutes,
+  messageRoutes,
+  planRoutes,
+  promoRoutes,
+  quoteRoutes,
+  sessionRoutes,
+  shelfRoutes,
+  storeRoutes,
+  surveyRoutes,
+];
+
 export const routes = (app: Hono, club: Club) => {
   const routers: Routers = {
     v0: new Hono(),
@@ -35,23 +56,7 @@ export const routes = (app: Hono, club: Club) => {
     svc: new Hono(),
     club,
   };
-  storeRoutes(routers);
-  planRoutes(routers);
-  sessionRoutes(routers);
-  accountRoutes(routers);
-  historyRoutes(routers);
-  messageRoutes(routers);
-  promoRoutes(routers);
-  boxRoutes(routers);
-  quoteRoutes(routers);
-  commerceRoutes(routers);
-  catalogueRoutes(routers);
-  shelfRoutes(routers);
-  surveyRoutes(routers);
-  magazineRoutes(routers);
-  awardRoutes(routers);
-  homeRoutes(routers);
-  listeningRoutes(routers);
+  for (const answer of areas) answer(routers);
   app.route("/api/v0", routers.v0);
   app.route("/api/v1", routers.v1);
   app.route("/api/v2/rdvn", routers.v2);

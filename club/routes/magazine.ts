@@ -2,21 +2,24 @@ import dateFormat from "dateformat";
 import { HTTPException } from "hono/http-exception";
 import { findProduct } from "../catalogue";
 import { signedIn, visitor } from "../identity";
-import { magazineCards, magazinePage, magazineTexts } from "../seed/magazine";
+import { MAGAZINE, magazineCards, magazinePage, magazineTexts, nextIssue, renewalOf } from "../seed/magazine";
+import { litMagPlan } from "../seed/members";
 import { cycleFrom } from "../seed/months";
 import type { Member } from "../state";
 import type { Routers } from ".";
 import { savedCard } from "./commerce";
 
 export const magazineRoutes = ({ v2, club }: Routers) => {
-  /** Issues come out in the months with an odd number. */
-  const nextIssue = () => {
-    const { id } = club.currentCycle;
-    return cycleFrom(club.currentCycle, id + (id % 2 ? 2 : 1));
-  };
-  const subscribe = ({ account }: Member) => {
+  const subscribe = (member: Member) => {
+    const { account, card } = member;
+    if (account.litMagPolicy?.type === "Member") {
+      throw new HTTPException(409, { message: "You have a subscription already." });
+    }
+    if (!card || card.isRefused) throw new HTTPException(402, { message: "Your card was declined." });
     account.litMagPolicy = { ...account.litMagPolicy, type: "Member", isIntroOfferQualified: false };
-    account.litMagIssues = account.litMagPolicy.litMagPlan?.issues ?? 4;
+    account.litMagRenewalPlan = account.litMagPolicy.litMagPlan;
+    account.litMagIssues = account.litMagPolicy.litMagPlan?.issues;
+    member.litMagRenewalDate = renewalOf(club.currentCycle);
     return account;
   };
 
@@ -24,21 +27,27 @@ export const magazineRoutes = ({ v2, club }: Routers) => {
   v2.get("/lit-mag/upsell", (c) => c.json(findProduct(club, club.state.store.litMagPdpId ?? "") ?? null));
   v2.get("/lit-mag/upsell-data", (c) => c.json(magazineTexts.upsell));
   v2.get("/lit-mag/upsell-confirmation", (c) => c.json(magazineTexts.confirmation));
-  v2.get("/lit-mag/pdpOfferBanner", (c) => c.json(magazineTexts.offer));
+  v2.get("/lit-mag/pdpOfferBanner", (c) => {
+    const { isIntroOfferQualified = true } = visitor(c, club)?.account.litMagPolicy ?? {};
+    return c.json(isIntroOfferQualified ? magazineTexts.offer : null);
+  });
   v2.get("/lit-mag/finePrint", (c) => {
     const plan = visitor(c, club)?.account.litMagPolicy?.litMagPlan;
-    const renewal = `Your subscription renews every year at $${plan?.price ?? 40} until you cancel.`;
+    const renewal = `Your subscription renews every year at $${plan?.price ?? litMagPlan.price} until you cancel.`;
     return c.json(
       c.req.query("isIntroOffer") ? `This issue is free with your subscription. ${renewal}` : renewal,
     );
   });
   v2.get("/lit-mag/lit-mag-renewal-date", (c) => {
-    const day = new Date(cycleFrom(nextIssue(), nextIssue().id + 12).startDate);
+    const day = new Date(renewalOf(club.currentCycle));
     return c.json(dateFormat(day, c.req.query("dateOpt") || "UTC:mmmm dd, yyyy").trim());
   });
-  v2.get("/lit-mag/getFinalLitMagShipmentCycle", (c) => c.json(cycleFrom(nextIssue(), nextIssue().id + 6)));
+  v2.get("/lit-mag/getFinalLitMagShipmentCycle", (c) => {
+    const first = nextIssue(club.currentCycle);
+    return c.json(cycleFrom(first, first.id + 6));
+  });
   v2.get("/lit-mag/:id", (c) => {
-    const product = findProduct(club, c.req.param("id"));
+    const product = findProduct(club, c.req.param("id") === "3" ? MAGAZINE : c.req.param("id"));
     if (product?.productType !== "litMag") {
       throw new HTTPException(404, { message: "We can’t find that issue." });
     }
@@ -46,11 +55,7 @@ export const magazineRoutes = ({ v2, club }: Routers) => {
   });
 
   v2.post("/lit-mag/subscribe", (c) => {
-    const member = signedIn(c, club);
-    if (!member.card || member.card.isRefused) {
-      throw new HTTPException(402, { message: "Your card was declined." });
-    }
-    return c.json(subscribe(member));
+    return c.json(subscribe(signedIn(c, club)));
   });
   v2.post("/lit-mag/rejoin", async (c) => {
     const member = signedIn(c, club);

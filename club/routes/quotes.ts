@@ -1,5 +1,6 @@
 import type { BoxRecord, Plan, Promo, Quote } from "@/types";
 import { signedIn, visitor } from "../identity";
+import { litMagPlan } from "../seed/members";
 import type { Routers } from ".";
 
 const dollars = (amount = 0) => `$${amount.toFixed(2)}`;
@@ -61,7 +62,7 @@ export const quoteRoutes = ({ v1, club }: Routers) => {
   v1.get("/quote/litMagSubscription", (c) => {
     const member = visitor(c, club);
     const plan = member?.account.litMagPolicy?.litMagPlan;
-    const price = plan?.price ?? 40;
+    const price = plan?.price ?? litMagPlan.price;
     const tax = price * (member?.address?.taxRate ?? 0);
     return c.json({
       lines: {

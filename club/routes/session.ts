@@ -5,7 +5,7 @@ import type { Club } from "../club";
 import { closeSessions, openSession, signedIn, visitor } from "../identity";
 import type { Member } from "../state";
 import type { Routers } from ".";
-import { boxMessage } from "./messages";
+import { boxMessage, messagesOf } from "./messages";
 
 /** Everything the app takes over when a member signs in. */
 const loginResponse = (club: Club, member: Member, token?: string): LoginResponse => ({
@@ -13,9 +13,9 @@ const loginResponse = (club: Club, member: Member, token?: string): LoginRespons
   ...(token ? { token } : {}),
   anchorResponse: null,
   renewalDate: member.renewalDate,
-  litMagRenewalDate: null,
+  litMagRenewalDate: member.litMagRenewalDate,
   address: member.address,
-  messages: member.messages,
+  messages: messagesOf(member),
   pushToken: null,
   effectiveDate: member.effectiveDate,
   box: member.box,

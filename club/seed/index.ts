@@ -6,12 +6,14 @@ import { categories } from "./categories";
 import { boxMessages, rafContent } from "./copy";
 import { goods } from "./goods";
 import { homepage } from "./homepage";
-import { members, newMember } from "./members";
+import { newMember } from "./members";
 import { cycleFrom, cycleOf, cyclesAround } from "./months";
 import { banners, giftPages, promos } from "./offers";
 import { planSets, plans } from "./plans";
 import { episodes } from "./podcasts";
+import { prizeGoods, prizePromos } from "./prizes";
 import { products } from "./products";
+import { members } from "./standings";
 import { analytics, store } from "./store";
 import { surveys } from "./surveys";
 
@@ -39,19 +41,20 @@ export const seed = (given: Partial<ClubState> = {}): ClubState => {
     plans,
     planSets,
     products: books,
-    goods,
+    goods: { ...goods, ...prizeGoods },
     categories: categories(books, current),
     appFeatures: [],
     experiments: [],
     banners,
-    promos,
+    promos: { ...promos, ...prizePromos },
     gifts: { BOOKGIFT: 21 },
+    redeemedGifts: [],
     giftPages,
     rafContent,
     surveys,
     homepage: homepage(current, books),
     episodes: episodes(current, books),
-    readingChallenge: {},
+    downloadBytesPerSecond: 2_000_000,
     messages: {
       box: boxMessages,
       products: {},

@@ -1,12 +1,22 @@
 import type { Cycle, LitMagPdp } from "@/types";
 import { tones } from "../pictures/tones";
 import type { Product } from "../state";
+import { cycleFrom } from "./months";
 import { richText } from "./richText";
 
 /** The magazine, whose issues come out every other month. */
 export const MAGAZINE = 500;
 
 const issueOf = (cycleId: number) => Math.floor((cycleId - 113) / 2) + 1;
+
+/** Issues come out in the months with an odd number. */
+export const nextIssue = (current: Cycle) => cycleFrom(current, current.id + (current.id % 2 ? 2 : 1));
+
+/** A subscription that begins now renews a year after its first issue. */
+export const renewalOf = (current: Cycle) => {
+  const first = nextIssue(current);
+  return cycleFrom(first, first.id + 12).startDate;
+};
 
 const THEMES = [
   "Thresholds",
@@ -92,34 +102,37 @@ export const magazinePage = ({ id }: Cycle): Partial<Record<keyof LitMagPdp, unk
   };
 };
 
+const OFFERED = {
+  pdpId: MAGAZINE,
+  productId: 501,
+  primaryCtaCopy: richText("Add to box"),
+  secondaryCtaCopy: richText("Learn more"),
+};
+
 export const magazineCards = ({ id }: Cycle) => [
-  {
-    type: "imgRight",
-    pdpId: MAGAZINE,
-    productId: 501,
-    primaryCtaCopy: richText("Add to box"),
-    secondaryCtaCopy: richText("Learn more"),
-    webCaption: richText("New issue"),
-    header: richText("Meet Quillet."),
-    copy: richText("Our literary magazine: six new stories in your next box."),
-    imagePath: cover(issueOf(id)),
-  },
-  {
-    type: "text",
-    pdpId: MAGAZINE,
-    productId: 501,
-    primaryCtaCopy: richText("Add to box"),
-    secondaryCtaCopy: richText("Learn more"),
-    copy: richText("Good things come in small stories."),
-  },
+  ...(["imgRight", "imgLeft", "img"] as const).map((type, index) => ({
+    type,
+    ...OFFERED,
+    webCaption: richText(["New issue", "Made slowly", "Last issue"][index]!),
+    header: richText(["Meet Quillet.", "Printed for pockets.", "Missed one?"][index]!),
+    copy: richText(
+      [
+        "Our literary magazine: six new stories in your next box.",
+        "It fits a coat, a tote and the time before the kettle boils.",
+        `Issue ${issueOf(id) - 1} was about ${THEMES[(issueOf(id) - 1) % THEMES.length]!.toLowerCase()}. Members still write to us.`,
+      ][index]!,
+    ),
+    imagePath: index === 1 ? "quillet_print" : cover(issueOf(id) - index / 2),
+  })),
+  { type: "text", ...OFFERED, copy: richText("Good things come in small stories.") },
 ];
 
 export const magazineTexts = {
   upsell: {
-    screenHed: "Four issues. Two dozen stories. One very good year.",
+    screenHed: "Six issues. Three dozen stories. One very good year.",
     subscriptionBulletsHed: "With a subscription",
     subscriptionBullets: [
-      "A new issue every three months",
+      "A new issue every other month",
       "Stories that you won’t find anywhere else",
       "Shipping with your box is on us",
     ],
@@ -132,10 +145,10 @@ export const magazineTexts = {
     dekList: [
       "We add the next issue to your box",
       "You find a comfortable chair",
-      "We do it all again next season",
+      "We do it all again in two months",
     ],
-    ctaText: "See my box",
-    ctaAction: "boxPreview",
+    ctaText: "See the issue",
+    ctaAction: "litMagPdp",
   },
   offer: {
     hed: "Try Quillet for free",

@@ -1,10 +1,9 @@
-import type { Account, Coupon, Cycle, LoyaltyTier, Policy } from "@/types";
+import type { Account, Cycle, LoyaltyTier, Policy } from "@/types";
 import { emptyBox } from "../box";
 import { merge } from "../merge";
-import type { Member, Product } from "../state";
+import type { Member } from "../state";
 import { cycleFrom } from "./months";
-import { withPast } from "./orders";
-import { memberPlanSet, monthly, yearly } from "./plans";
+import { memberPlanSet, monthly } from "./plans";
 
 /** Every account of the seed has this one. */
 export const DEVELOPMENT_PASSWORD = "bookclub1!";
@@ -28,10 +27,10 @@ export const policy = (type: Policy["type"], more?: Partial<Policy>): Policy => 
 export const litMagPlan = {
   id: 31,
   name: "One year of Quillet",
-  price: 40,
+  price: 59.99,
   introPrice: 0,
-  issues: 4,
-  description: "Four issues a year, in your box or on their own.",
+  issues: 6,
+  description: "Six issues a year, in your box or on their own.",
 };
 
 export const cycleActions = (canShip: boolean) => ({
@@ -47,7 +46,12 @@ export const cycleActions = (canShip: boolean) => ({
   shipmentTransactionDetails: null,
 });
 
-const loyalty = (loyaltyTier: LoyaltyTier, boxes: number, current: Cycle): Partial<Account> => ({
+/** Whoever has not joined yet has no tier. */
+export const loyalty = (
+  loyaltyTier: LoyaltyTier | undefined,
+  boxes: number,
+  current: Cycle,
+): Partial<Account> => ({
   loyaltyTier,
   loyaltyStats: {
     loyaltyTier,
@@ -83,7 +87,7 @@ export const newProspect = (id: number, email: string, countryCode: string, curr
     enrollCycle: null,
     referCode: `REF${id}`,
     isBeta: false,
-    ...loyalty("New Member", 0, current),
+    ...loyalty(undefined, 0, current),
     policy: policy("Lead", { canPayForAddOn: false }),
     litMagPolicy: { id: 1, type: "NonMember", isIntroOfferQualified: true, litMagPlan },
     renewalPlan: null,
@@ -102,11 +106,20 @@ export const newProspect = (id: number, email: string, countryCode: string, curr
   shipping: {},
   messages: [],
   referrals: [],
+  invitations: [],
   hasEarnedRafSkipRenewalOffer: false,
   wantsMagazineSample: null,
+  litMagRenewalDate: null,
+  creditCommitHistory: {
+    wasCreditCommitMember: false,
+    creditCommitPolicyCycles: 0,
+    ccFailCreditCommitPlan: null,
+  },
+  giftOrders: [],
   wishlist: [],
   requestedBooks: [],
   bookshelf: [],
+  readingChallenge: {},
   audiobooks: [],
   playedEpisodes: [],
   surveyAnswers: {},
@@ -161,170 +174,3 @@ export const newMember = (id: number, current: Cycle, given: unknown = {}): Memb
   };
   return merge(member, given);
 };
-
-const birthday: Coupon = {
-  type: "Birthday",
-  status: "Unused",
-  isExpired: false,
-  memo: "Birthday Coupon",
-  used: false,
-};
-
-interface Standing {
-  label: string;
-  email: string;
-  given: (current: Cycle) => unknown;
-}
-
-const tier = (name: LoyaltyTier, boxes: number, current: Cycle, firstName: string, lastName: string) => ({
-  account: {
-    ...loyalty(name, boxes, current),
-    firstName,
-    lastName,
-    name: `${firstName} ${lastName}`,
-    cycles: boxes + 1,
-    enrollCycle: cycleFrom(current, current.id - boxes - 1),
-  },
-});
-
-const lapsed = (subType: string, firstName: string, lastName: string, boxes: number, current: Cycle) => {
-  const base = tier(boxes >= 3 ? "Friend" : "New Member", boxes, current, firstName, lastName);
-  return {
-    ...base,
-    account: {
-      ...base.account,
-      policy: policy("Rejoin", { subType: subType as Policy["subType"], name: "Rejoin" }),
-      renewalPlan: null,
-      credits: 0,
-      cycleActions: cycleActions(false),
-    },
-    renewalDate: null,
-    effectiveDate: cycleFrom(current, current.id - 1).startDate,
-  };
-};
-
-/** One sign-in for each standing, in the order in which the start prints them. */
-export const standings: Standing[] = [
-  {
-    label: "prospect",
-    email: "prospect@example.com",
-    given: () => ({
-      account: {
-        firstName: "Wren",
-        lastName: "Halloway",
-        name: "Wren Halloway",
-        policy: policy("User", { canPayForAddOn: false }),
-        credits: 0,
-        cycles: 0,
-        enrollCycle: null,
-        renewalPlan: null,
-        lastPlan: null,
-        accountRenewalPlan: null,
-        addressId: null,
-        cycleActions: cycleActions(false),
-        loyaltyStats: { boxes: 0, books: 0, pages: 0, months: 0, earnings: 0 },
-      },
-      address: null,
-      card: null,
-      renewalDate: null,
-    }),
-  },
-  { label: "new member", email: "member@example.com", given: () => ({}) },
-  {
-    label: "Friend",
-    email: "friend@example.com",
-    given: (current) => tier("Friend", 5, current, "Ines", "Calloway"),
-  },
-  {
-    label: "BFF",
-    email: "bff@example.com",
-    given: (current) => {
-      const base = tier("BFF", 14, current, "Marguerite", "Oyelaran");
-      return {
-        ...base,
-        account: {
-          ...base.account,
-          credits: 6,
-          renewalPlan: { ...yearly, renewalPlanId: 12 },
-          coupons: [birthday],
-        },
-      };
-    },
-  },
-  {
-    label: "Soulmate",
-    email: "soulmate@example.com",
-    given: (current) => tier("Soulmate", 40, current, "Theo", "Brandvold"),
-  },
-  {
-    label: "gift member near the end",
-    email: "gift@example.com",
-    given: (current) => {
-      const base = tier("New Member", 2, current, "Pilar", "Nakagawa");
-      return {
-        ...base,
-        account: {
-          ...base.account,
-          policy: policy("Member", { subType: "Gift", name: "Gift" }),
-          credits: 1,
-          renewalPlan: null,
-          accountRenewalPlan: null,
-        },
-        card: null,
-        renewalDate: null,
-      };
-    },
-  },
-  {
-    label: "card failure",
-    email: "cardfail@example.com",
-    given: (current) => ({
-      ...lapsed("CC Fail", "Odette", "Marsh", 4, current),
-      card: { brand: "visa", last4: "0341", isRefused: true },
-    }),
-  },
-  {
-    label: "paused",
-    email: "paused@example.com",
-    given: (current) => {
-      const base = lapsed("Pause", "Callum", "Reyes-Whitlock", 6, current);
-      return {
-        ...base,
-        account: { ...base.account, policy: { ...base.account.policy, name: "Pause" }, credits: 2 },
-      };
-    },
-  },
-  {
-    label: "lapsed",
-    email: "lapsed@example.com",
-    given: (current) => lapsed("Rejoin C", "Hana", "Lindqvist", 2, current),
-  },
-  {
-    label: "Canadian member",
-    email: "canada@example.com",
-    given: (current) => {
-      const base = tier("New Member", 2, current, "Noor", "Tremblay-Fox");
-      return {
-        account: { ...base.account, countryCode: "CA", regionCountryCode: "CA" },
-        address: {
-          street1: "204 Harbour Road",
-          city: "Halifax",
-          state: "NS",
-          zip: "B3H 1A1",
-          countryCode: "CA",
-          taxRate: 0.14,
-        },
-        box: { countryCode: "CA" },
-      };
-    },
-  },
-];
-
-export const members = (current: Cycle, products: Record<string, Product>): Record<string, Member> =>
-  Object.fromEntries(
-    standings.map(({ email, given }, index) => {
-      const id = 1000 + index;
-      const member = merge(newMember(id, current, { account: { email } }), given(current));
-      return [id, withPast(member, products, current)];
-    }),
-  );

@@ -1,26 +1,16 @@
-import type { Cycle } from "@/types";
 import { emptyBox, put } from "../box";
 import { boxProduct } from "../catalogue";
 import { delivered, orderOf } from "../shipping";
-import type { BookshelfEntry, Member, Product } from "../state";
+import type { Member } from "../state";
+import { shelved } from "./challenge/shelf";
 import { cycleFrom } from "./months";
 import { pick, randomFrom } from "./random";
+import type { Surroundings } from "./standings";
 
-const OPINIONS = ["loved", "loved", "liked", "disliked", undefined] as const;
-
-const shelved = (product: Product, day: Date, rating: string | undefined): BookshelfEntry => ({
-  pdpId: product.pdpId,
-  pdpTitle: product.title ?? "",
-  pdpAuthors: product.authors?.[0] ?? "",
-  bookType: "book",
-  images: (product.products ?? []).map(({ img, attributes, isInStock }) => ({ img, attributes, isInStock })),
-  ...(rating ? { rating } : {}),
-  shipDate: day.toISOString(),
-  rcEligible: [],
-});
+const OPINIONS = ["loved", "loved", "loved", "liked", "liked", "disliked"] as const;
 
 /** Gives a member a year of boxes at most, with the books on the shelf and a few more on the list. */
-export const withPast = (member: Member, products: Record<string, Product>, current: Cycle): Member => {
+export const withPast = (member: Member, { products, current }: Surroundings) => {
   const random = randomFrom(member.account.email ?? "");
   const books = Object.values(products).filter(({ productType }) => productType === "book");
   const months = Math.min(member.account.loyaltyStats?.boxes ?? 0, 12);
@@ -43,8 +33,9 @@ export const withPast = (member: Member, products: Record<string, Product>, curr
     member.history[cycle.id] = { label: cycle.label, box: order };
     member.shipping[cycle.id] = delivered(member, order, day);
     member.shippedBoxes[box.id!] = box;
-    member.bookshelf.unshift(shelved(product, day, pick(OPINIONS, random)));
+    // The latest book still lies on the bedside table.
+    const rating = back > 1 ? pick(OPINIONS, random) : undefined;
+    member.bookshelf.unshift(shelved(product, { rating, shipDate: day.toISOString() }));
   }
   if (months > 2) member.wishlist = [books[1]!, books[7]!, books[16]!, books[29]!].map(({ pdpId }) => pdpId);
-  return member;
 };

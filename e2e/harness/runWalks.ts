@@ -15,6 +15,8 @@ const phone = {
   locale: "en-US",
   timezoneId: "America/New_York",
   permissions: ["clipboard-read", "clipboard-write"],
+  // Nobody waits for a sheet to slide. A walk about motion asks for it: page.emulateMedia({ reducedMotion: null }).
+  reducedMotion: "reduce" as const,
 };
 
 const load = async (wanted: string): Promise<Walk[]> => {

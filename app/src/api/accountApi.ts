@@ -2,7 +2,7 @@ import { apiClient } from "@/api/apiClient";
 import { pathSegment, queryValue } from "@/api/encode";
 import { atMost } from "@/services/atMost";
 import { logger } from "@/services/logger";
-import { storage } from "@/services/storage";
+import { forgetSignIn, stored } from "@/services/storedValues";
 import type {
   Account,
   AccountMessage,
@@ -35,10 +35,10 @@ const signIn = async (credentials: LoginRequest | { accountId: number | string }
   if ("email" in credentials && credentials.email && credentials.password) {
     const answer = await apiClient.post<LoginResponse>("account/token_auth", credentials);
     if (!answer.account?.id) throw new Error("The sign-in answer names no account");
-    await storage.putStorageObj({ key: "accountId", value: answer.account.id });
+    await stored.accountId.write(answer.account.id);
     // Without a token the cookie session goes on; an earlier member's token must not.
-    if (answer.token) await storage.putStorageObj({ key: "token", value: answer.token });
-    else await storage.delStorageObj("token");
+    if (answer.token) await stored.token.write(answer.token);
+    else await stored.token.clear();
     return answer;
   }
   const accountId = "accountId" in credentials ? credentials.accountId : undefined;
@@ -118,16 +118,14 @@ export const accountApi = {
   },
   /** Ends the sign-in on the server, then forgets its keys, unless somebody else has signed in meanwhile. */
   logout: async () => {
-    const token = await storage.getStorageObj("token");
+    const token = await stored.token.read();
     const revocation = apiClient
       .del("account/revoke_token")
       .catch((error) => logger.warn("TCL: logout -> e", error));
     // The request is out with its token: a slow server keeps nobody signed in here.
     await atMost(3, revocation);
-    if ((await storage.getStorageObj("token")) !== token) return;
-    await storage.delStorageObj("accountId");
-    await storage.delStorageObj("token");
-    await storage.delStorageObj("jwt");
+    if ((await stored.token.read()) !== token) return;
+    await forgetSignIn();
   },
   markDeleteAccount: () => apiClient.put("account/markDeleteAccount"),
   markMessageAsSeen: (messageId: number) => apiClient.put<AccountMessage[]>("account_message", { messageId }),

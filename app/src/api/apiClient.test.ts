@@ -1,7 +1,17 @@
+import { ExpoFetchModule } from "expo/src/winter/fetch/ExpoFetchModule";
 import { apiClient } from "@/api/apiClient";
 import { apiHost, setGlobalApiHost } from "@/api/apiHost";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { appEmitter } from "@/services/appEmitter";
+
+jest.mock("expo/src/winter/fetch/ExpoFetchModule", () => ({
+  ExpoFetchModule: {
+    NativeResponse: class {
+      addListener() {}
+      removeAllRequestListeners() {}
+    },
+  },
+}));
 
 const answer = (status: number, body: string, headers: Record<string, string> = {}) => {
   const fetched = jest.fn(async () => new Response(status === 204 ? null : body, { status, headers }));
@@ -37,16 +47,50 @@ test("addresses, bodies and headers", async () => {
   expect(sent()[1].headers).toMatchObject({ Authorization: "T1", "X-Rdvn-App-Version": "1.2.3" });
 });
 
-test("an answer that never comes is given up", async () => {
-  jest.useFakeTimers();
-  global.fetch = jest.fn(
-    (_, { signal }) =>
-      new Promise((_answer, fail) => signal.addEventListener("abort", () => fail(signal.reason))),
-  ) as never;
-  const asked = expect(apiClient.get("x")).rejects.toThrow("took too long");
-  await jest.advanceTimersByTimeAsync(60_000);
-  await asked;
-  jest.useRealTimers();
+describe("without an answer, the phone's own fetch", () => {
+  const { fetch } = jest.requireActual("expo/src/winter/fetch/fetch");
+  let isLost = false;
+  /** The native part fails in its own words, and knows nothing of the reason for an end. */
+  class NativeRequest {
+    cancel = () => {};
+    start = () =>
+      new Promise((_answer, fail) => {
+        this.cancel = () => fail(new Error("FetchRequestCanceledException"));
+        if (isLost) fail(new Error("java.net.UnknownHostException"));
+      });
+  }
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    global.fetch = fetch;
+    ExpoFetchModule.NativeRequest = NativeRequest as never;
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    [true, "We lost the connection. Please check your connection and try again."],
+    [false, "That took too long. Please check your connection and try again."],
+  ])("fails in plain words (connection lost: %p)", async (lost, message) => {
+    isLost = lost;
+    const asked = expect(apiClient.post("x")).rejects.toMatchObject({ message });
+    await jest.advanceTimersByTimeAsync(60_000);
+    await asked;
+  });
+});
+
+test("a refusal that comes after another member has signed in does not end their sign-in", async () => {
+  const refused = jest.fn();
+  const stop = appEmitter.on("authenticationError", refused);
+  for (const token of [null, "T2"]) {
+    await keyValueStore.setItem("token", "T1");
+    global.fetch = (async () => {
+      await (token ? keyValueStore.setItem("token", token) : keyValueStore.removeItem("token"));
+      return new Response("No.", { status: 403 });
+    }) as never;
+    await expect(apiClient.get("x")).rejects.toThrow("No.");
+  }
+  expect(refused).not.toHaveBeenCalled();
+  stop();
 });
 
 test("a failure carries the server's text and its status; only a 403 ends the sign-in", async () => {

@@ -2,7 +2,7 @@ import { globalApiHost } from "@/api/apiHost";
 import { storeSignInClaims } from "@/api/signInClaims";
 import { device } from "@/platform/device";
 import { appEmitter } from "@/services/appEmitter";
-import { storage } from "@/services/storage";
+import { stored } from "@/services/storedValues";
 
 /** An unsuccessful answer. Its message is the server's own text. */
 export class ApiError extends Error {
@@ -15,12 +15,21 @@ export class ApiError extends Error {
   }
 }
 
+/** The question may have arrived all the same. Each platform words the failure itself, in its own way. */
+export class NoAnswerError extends Error {
+  constructor(isTooLate: boolean, cause: unknown) {
+    const what = isTooLate ? "That took too long." : "We lost the connection.";
+    super(`${what} Please check your connection and try again.`, { cause });
+    this.name = "NoAnswerError";
+  }
+}
+
 type Method = "GET" | "POST" | "PUT" | "DELETE";
 
 let appVersion = "";
 
 const headers = async () => {
-  const token = await storage.getStorageObj("token");
+  const token = await stored.token.read();
   return {
     "Content-Type": "application/json",
     ...(token ? { Authorization: token } : {}),
@@ -33,16 +42,31 @@ const headers = async () => {
 
 /** Phones would wait for ever for an answer that got lost. */
 const ANSWER_LIMIT_MS = 60_000;
-const tooLate = "That took too long. Please check your connection and try again.";
 
 const request = async <T>(...question: [Method, string, unknown, string, boolean]): Promise<T> => {
   const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(new Error(tooLate)), ANSWER_LIMIT_MS);
+  const timer = setTimeout(() => limit.abort(), ANSWER_LIMIT_MS);
   try {
     return await ask<T>(limit.signal, ...question);
   } finally {
     clearTimeout(timer);
   }
+};
+
+/** Waits for a part of the answer. One that is there and can't be read fails in the parser's own words. */
+const receive = async <T>(signal: AbortSignal, part: Promise<T>): Promise<T> => {
+  try {
+    return await part;
+  } catch (error) {
+    throw error instanceof SyntaxError ? error : new NoAnswerError(signal.aborted, error);
+  }
+};
+
+/** A member who has signed in since the question was sent is not the one it refuses. */
+const reportRefusedSignIn = async (sentToken: string | undefined) => {
+  const token = await stored.token.read().catch(() => sentToken);
+  if ((token ?? undefined) !== sentToken) return;
+  appEmitter.emit("authenticationError", { errorMessage: "Not Authorized" });
 };
 
 const ask = async <T>(
@@ -54,23 +78,22 @@ const ask = async <T>(
   hasPrefix: boolean,
 ): Promise<T> => {
   const sent = await headers();
-  const response = await fetch(`${globalApiHost}${hasPrefix ? `api/${segment}` : ""}${path}`, {
+  const question = fetch(`${globalApiHost}${hasPrefix ? `api/${segment}` : ""}${path}`, {
     method,
     headers: sent,
     credentials: "include",
     signal,
     ...(method === "GET" ? {} : { body: JSON.stringify(body) }),
   });
+  const response = await receive(signal, question);
   if (!response.ok) {
-    const message = await response.text();
-    if (response.status === 403) {
-      appEmitter.emit("authenticationError", { errorMessage: "Not Authorized" });
-    }
+    const message = await receive(signal, response.text());
+    if (response.status === 403) await reportRefusedSignIn(sent.Authorization);
     throw new ApiError(message, response.status);
   }
   if (method === "GET") await storeSignInClaims(response.headers.get("set-cookie"), sent.Authorization);
   const isJson = response.headers.get("content-type")?.includes("json");
-  return (isJson ? response.json() : response.text()) as Promise<T>;
+  return receive(signal, (isJson ? response.json() : response.text()) as Promise<T>);
 };
 
 /**

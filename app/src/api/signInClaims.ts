@@ -1,4 +1,4 @@
-import { storage } from "@/services/storage";
+import { stored } from "@/services/storedValues";
 
 const decodePayload = (payload: string) => {
   const base64 = payload.replace(/-/g, "+").replace(/_/g, "/");
@@ -12,9 +12,8 @@ const claimsOf = (setCookie: string) => {
   const payload = value?.split(".")[1];
   if (!payload) return null;
   try {
-    const text = decodePayload(payload);
-    const claims: unknown = JSON.parse(text);
-    return claims && typeof claims === "object" && !Array.isArray(claims) ? text : null;
+    const claims: unknown = JSON.parse(decodePayload(payload));
+    return claims && typeof claims === "object" && !Array.isArray(claims) ? { ...claims } : null;
   } catch {
     return null;
   }
@@ -29,8 +28,8 @@ export const storeSignInClaims = async (setCookie: string | null, token?: string
   const claims = setCookie && claimsOf(setCookie);
   if (!claims) return;
   try {
-    if ((await storage.getStorageObj("token")) !== (token ?? null)) return;
-    await storage.putStorageObj({ key: "jwt", value: claims });
+    if ((await stored.token.read()) !== (token ?? null)) return;
+    await stored.claims.write(claims);
   } catch {
     // Logged by the storage; the answer that brought the cookie is good.
   }

@@ -4,6 +4,7 @@ import { Provider } from "react-redux";
 import { accountApi } from "@/api/accountApi";
 import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
 import { AppFeature101Provider, useAppFeature101 } from "@/providers/AppFeature101Provider";
+import { signedInMember } from "@/services/account/signedInMember";
 import { createAppStore } from "@/store";
 import { setAppFeatures } from "@/store/actions";
 import type { Account } from "@/types";
@@ -34,8 +35,12 @@ const draw = () => {
       </AccountContext.Provider>
     </Provider>
   );
+  signedInMember.change(1);
   const { rerender } = render(tree(member(1)));
-  return (account: Account | null) => rerender(tree(account));
+  return (account: Account | null) => {
+    act(() => signedInMember.change(account?.id));
+    rerender(tree(account));
+  };
 };
 
 test("one member's earned offer never shows for the next", async () => {

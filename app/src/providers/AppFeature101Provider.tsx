@@ -1,14 +1,7 @@
-import {
-  createContext,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from "react";
+import { createContext, type ReactNode, useContext, useEffect, useState } from "react";
 import { accountApi } from "@/api/accountApi";
 import { useAccount } from "@/providers/AccountProvider";
+import { createMemberState, useMemberState } from "@/providers/memberState";
 import { showAppFeature } from "@/services/features/showAppFeature";
 import { logger } from "@/services/logger";
 import { useAppSelector } from "@/store";
@@ -41,13 +34,8 @@ export const AppFeature101Provider = ({ children }: { children?: ReactNode }) =>
   const account = useAccount()?.account;
   const appFeatures = useAppSelector(selectAppFeatures);
   const accountId = account?.id;
-  const [held, setHeld] = useState({ accountId, content: emptyContent });
-
-  // An answer may come after its member has left, so it is laid only over content of the same account.
-  const currentId = useRef(accountId);
-  useLayoutEffect(() => {
-    currentId.current = accountId;
-  }, [accountId]);
+  const [offer] = useState(() => createMemberState(emptyContent));
+  const content = useMemberState(offer);
 
   const feature = (appFeatures ?? []).find((f) => f.feature === "RAF Skip Renewal Offer");
   const subType = account?.policy?.subType;
@@ -55,14 +43,10 @@ export const AppFeature101Provider = ({ children }: { children?: ReactNode }) =>
     showAppFeature(feature, account?.countryCode) && subType !== "Grace Period" && subType !== "CC Fail";
 
   const fetchRafSkipRenewalOfferData = async () => {
-    const askedFor = currentId.current;
+    const read = offer.begin("offer");
     try {
       const answer = await accountApi.getRafSkipRenewalOfferData();
-      if (!answer || currentId.current !== askedFor) return;
-      setHeld((last) => ({
-        accountId: askedFor,
-        content: { ...(last.accountId === askedFor ? last.content : emptyContent), ...answer },
-      }));
+      if (answer) read.set(answer);
     } catch (e) {
       logger.error("TCL: fetchRafSkipRenewalOfferData -> e", e);
     }
@@ -73,7 +57,6 @@ export const AppFeature101Provider = ({ children }: { children?: ReactNode }) =>
     if (showRafSkipRenewalOfferFeature101) fetchRafSkipRenewalOfferData();
   }, [showRafSkipRenewalOfferFeature101, accountId]);
 
-  const content = held.accountId === accountId ? held.content : emptyContent;
   return (
     <AppFeature101Context.Provider
       value={{ fetchRafSkipRenewalOfferData, showRafSkipRenewalOfferFeature101, ...content }}

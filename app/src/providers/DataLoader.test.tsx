@@ -29,7 +29,8 @@ const mockNetwork = { isConnected: true };
 jest.mock("@/platform/network", () => ({
   network: { fetch: async () => ({ type: "wifi", ...mockNetwork }), subscribe: () => () => {} },
 }));
-jest.mock("@/services/wait", () => ({ wait: async () => {} }));
+const mockWait = jest.fn(async (_seconds: number) => {});
+jest.mock("@/services/wait", () => ({ wait: (seconds: number) => mockWait(seconds) }));
 jest.mock("@/services/analytics/analyticsService", () => {
   const report = async () => {};
   return { logEvent: report, analyticsService: { login: report, logout: report, trackScreenView: report } };
@@ -116,6 +117,7 @@ const comeBack = async () => {
 
 beforeEach(() => {
   mounts = 0;
+  mockWait.mockClear();
   for (const level of ["warn", "error"] as const) jest.spyOn(console, level).mockImplementation(() => {});
 });
 
@@ -149,9 +151,17 @@ it("shows the app at once while offline", async () => {
   expect(await screen.findByText("the app")).toBeTruthy();
 });
 
+it("asks the club again by itself before it offers another try", async () => {
+  const answers = [new Refusal(500, "down"), new Refusal(500, "down")];
+  await start({ "GET store?getFields=emergency": () => answers.pop() ?? { emergency: false } });
+  await appOpened();
+  expect(screen.queryByText("Try again")).toBeNull();
+});
+
 it("offers another try when the club cannot be asked", async () => {
   const { club } = await start({ "GET store?getFields=emergency": new Refusal(500, "down") });
   const retry = await screen.findByText("Try again");
+  expect(mockWait.mock.calls).toEqual([[2], [5], [15]]);
   expect(screen.queryByText("the app")).toBeNull();
   club.answer(open);
   fireEvent.press(retry);

@@ -9,12 +9,12 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useAppFeature101 } from "@/providers/AppFeature101Provider";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { appStateTracker } from "@/providers/dataLoader/appStateTracker";
+import { persist } from "@/providers/dataLoader/persist";
 import { readClub } from "@/providers/dataLoader/readClub";
 import { useRegion } from "@/providers/RegionProvider";
 import { appEmitter } from "@/services/appEmitter";
 import { logger } from "@/services/logger";
 import { useLatest } from "@/services/useLatest";
-import { wait } from "@/services/wait";
 import { settings } from "@/settings";
 import { useAppDispatch } from "@/store";
 import { setAppFeatures, setTheme } from "@/store/actions";
@@ -52,6 +52,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
   const remembered = useRef<Account | undefined>(undefined);
   const lastAppState = useRef<AppLifecycleState>(lifecycle.current());
   const loads = useRef({ started: 0, written: 0, signOuts: 0 });
+  const connects = useRef(0);
   const underWay = useRef<{ accountId?: number; load: Promise<void> } | undefined>(undefined);
 
   const isCanadian = () => {
@@ -109,32 +110,26 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     if (signIns) showFirstScreen();
   }, [signIns]);
 
+  const connectOnce = async () => {
+    await checkConnection();
+    if (isConnected) await ((await storeSettingsApi.isInEmergencyMode()) ? loadAll() : signInAndLoad());
+    if (isConnected !== undefined) setIsLoaded(true);
+  };
+
   const connect = async () => {
+    const run = ++connects.current;
+    const isLatest = () => run === connects.current;
     setHasFailed(false);
     try {
-      await checkConnection();
-      if (isConnected) await ((await storeSettingsApi.isInEmergencyMode()) ? loadAll() : signInAndLoad());
-      if (isConnected !== undefined) setIsLoaded(true);
+      await persist(connectOnce, isLatest);
     } catch (e) {
       logger.warn("TCL: DataLoader -> connect -> e", e);
-      setHasFailed(true);
+      if (isLatest()) setHasFailed(true);
     }
   };
 
-  /** One failed read must not leave a member who has just signed in without the month. */
-  const loadForSignIn = async () => {
-    for (const pause of [2, 5, 15]) {
-      try {
-        await loadAll();
-        return;
-      } catch (e) {
-        logger.warn("TCL: DataLoader -> loadAll -> e", e);
-      }
-      await wait(pause);
-      if (remembered.current || latest.current.account?.id !== account?.id) return;
-    }
-    await loadAll();
-  };
+  const loadForSignIn = () =>
+    persist(loadAll, () => !remembered.current && latest.current.account?.id === account?.id);
 
   const followAccount = async () => {
     const isKnown = remembered.current !== undefined;

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext, useEffect, useState } from "
 import { apiHost as builtInApiHost, globalApiHost, setGlobalApiHost } from "@/api/apiHost";
 import { developmentApi } from "@/api/developmentApi";
 import { logger } from "@/services/logger";
-import { storage } from "@/services/storage";
+import { stored } from "@/services/storedValues";
 import { settings } from "@/settings";
 
 type DebugMenu = {
@@ -29,9 +29,7 @@ export const DebugMenuProvider = ({ children }: { children?: ReactNode }) => {
   const setApiHost = (host: string) => {
     setGlobalApiHost(host);
     showApiHost(host);
-    storage
-      .putStorageObj({ key: "apiHost", value: host })
-      .catch((e) => logger.warn("TCL: setApiHost -> e", e));
+    stored.apiHost.write(host).catch((e) => logger.warn("TCL: setApiHost -> e", e));
   };
 
   useEffect(() => {
@@ -42,7 +40,7 @@ export const DebugMenuProvider = ({ children }: { children?: ReactNode }) => {
     );
     const applyStoredHost = async () => {
       const hostAtStart = globalApiHost;
-      const host = await storage.getStorageObj("apiHost");
+      const host = await stored.apiHost.read();
       if (!host || !(await developmentApi.isApiHost(host))) return;
       // A tester may have chosen another one meanwhile.
       if (globalApiHost !== hostAtStart) return;

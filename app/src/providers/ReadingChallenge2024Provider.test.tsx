@@ -29,7 +29,6 @@ const setUp = (answers = {}) => {
     account = next;
     signedInMember.change(next?.id);
   };
-  signIn();
   signIn({ id: 1 });
   const wrapper = ({ children }: { children?: ReactNode }) => (
     <AccountContext.Provider value={{ account, markMessageAsSeen } as unknown as AccountContextValue}>

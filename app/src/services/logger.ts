@@ -6,7 +6,7 @@ const line = (text: string, error?: unknown) =>
   error === undefined ? [text] : [text, error instanceof Error ? error.message : String(error)];
 
 export const logger = {
-  info: (text: string) => console.log(text),
+  info: (text: string, error?: unknown) => console.log(...line(text, error)),
   warn: (text: string, error?: unknown) => console.warn(...line(text, error)),
   error: (text: string, error?: unknown) => console.error(...line(text, error)),
 };

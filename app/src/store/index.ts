@@ -10,7 +10,7 @@ export const createAppStore = (preloadedState?: Partial<RootState>) =>
     reducer: rootReducer,
     // A slice that is left out starts with its own first value.
     preloadedState: preloadedState as never,
-    devTools: false,
+    devTools: __DEV__,
     // Hand-over records carry callbacks and dates.
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
   });

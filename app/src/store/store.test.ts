@@ -96,3 +96,11 @@ test("the types that differ from their constants", () => {
   const quote: Quote = { lines: {} };
   expect(after(a.setSubscriptionQuote(quote)).quote).toEqual({ shipment: null, subscription: quote });
 });
+
+test("a development build shows its store to the inspector", () => {
+  const attach = jest.fn(() => (enhancer: unknown) => enhancer);
+  Object.assign(window, { __REDUX_DEVTOOLS_EXTENSION_COMPOSE__: attach });
+  jest.isolateModules(() => require("@/store"));
+  expect(attach).toHaveBeenCalled();
+  Object.assign(window, { __REDUX_DEVTOOLS_EXTENSION_COMPOSE__: undefined });
+});

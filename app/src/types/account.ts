@@ -222,6 +222,18 @@ export interface JoinRequest {
 }
 
 /** What the stored sign-in claims tell of the member while the server cannot be asked. */
+/** What the sign-in cookie says of the member. */
+export interface SignInClaims {
+  sub?: number;
+  pol?: PolicyType;
+  subPol?: PolicySubType;
+  rgn?: string;
+  fnm?: string;
+  cre?: number;
+  ava?: string;
+  pap?: string;
+}
+
 export interface OfflineAccount {
   accountId?: number;
   policyType?: PolicyType;

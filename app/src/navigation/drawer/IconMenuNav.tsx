@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { RouteName } from "@/navigation/routeNames";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
@@ -6,6 +6,7 @@ import { handleWebstoreLink } from "@/services/account/memberWebsite";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { logger } from "@/services/logger";
 import { Link } from "@/ui/elements/navigation/Link";
+import { PressableLink } from "@/ui/elements/navigation/PressableLink";
 import { Label3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
@@ -71,15 +72,14 @@ export const IconMenuNav = ({ data, border }: Props) => {
                 {item.label}
               </Link>
               {item.isNewestTRLK && (
-                <Pressable
-                  accessibilityRole="link"
+                <PressableLink
                   accessibilityLabel="orTRLK"
                   hitSlop={12}
                   style={styles.badge}
                   onPress={() => open(item)}
                 >
                   <Label3 custom={styles.badgeText}>New Episode</Label3>
-                </Pressable>
+                </PressableLink>
               )}
             </View>
           ),

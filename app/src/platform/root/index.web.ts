@@ -1,7 +1,11 @@
 import "expo";
 import type { ComponentType } from "react";
 import { AppRegistry } from "react-native";
+import { keepToColumn } from "./column";
 import { dragToScroll } from "./dragToScroll";
+
+// Before the app's modules are read: some take the window's size at once.
+keepToColumn();
 
 /** A browser has no native part, so the root starts itself. */
 export const registerRoot = (name: string, component: ComponentType) => {

@@ -6,7 +6,7 @@ import type { AccountDeps } from "@/providers/account/accountDeps";
 import { signedInMember } from "@/services/account/signedInMember";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { atMost } from "@/services/atMost";
-import { storage } from "@/services/storage";
+import { forgetSignIn, stored } from "@/services/storedValues";
 import {
   resetGiftPurchase,
   resetShippingStatus,
@@ -55,7 +55,7 @@ export const createSignInOperations = (
 
   /** Ends once the account is held: the report, the quote and the card load on. */
   const hold = async (answer: LoginResponse, isWanted = () => true) => {
-    await storage.delStorageObj("jwt").catch(() => {});
+    await stored.claims.clear().catch(() => {});
     if (!isWanted()) return undefined;
     signIns += 1;
     newcomer.forget();
@@ -100,17 +100,17 @@ export const createSignInOperations = (
   };
 
   const logout = async () => {
-    for (const key of ["token", "accountId", "jwt"]) await storage.delStorageObj(key);
+    await forgetSignIn();
     // The account is held until the sign-out is reported; no answer counts for it any more.
     signedInMember.change(undefined);
     void setLogout();
   };
 
   const signInFromStorage = async (token: string | null) => {
-    const accountId = await storage.getStorageObj("accountId");
+    const accountId = await stored.accountId.read();
     if (!token || !accountId) throw new Error("Not logged in");
     const owner: unknown = (await accountApi.validateToken())?.accountId;
-    if (typeof owner !== "number" || owner !== Number.parseInt(accountId, 10)) {
+    if (typeof owner !== "number" || owner !== accountId) {
       throw new Error("Invalid token");
     }
     const answer = await accountApi.login({ accountId });
@@ -122,7 +122,7 @@ export const createSignInOperations = (
     const run = holder.run();
     let token: string | null = null;
     try {
-      token = await storage.getStorageObj("token");
+      token = await stored.token.read();
       const answer = await signInFromStorage(token);
       await FBAnalyticsBridge?.logEvent("LoggedIn").catch(() => {});
       const account = await hold(answer, run.isCurrent);
@@ -133,7 +133,7 @@ export const createSignInOperations = (
     } catch (e) {
       if (!(e instanceof Error && ["Not logged in", "Invalid token"].includes(e.message))) return false;
       // A sign-in that has stored its token in the meantime is not the one that was refused.
-      const isSameToken = (await storage.getStorageObj("token").catch(() => token)) === token;
+      const isSameToken = (await stored.token.read().catch(() => token)) === token;
       // A newcomer has no token before the password is set.
       if (isSameToken && !newcomer.isHeld()) await logout().catch(() => {});
       return false;

@@ -1,7 +1,10 @@
+import { analyticsApi } from "@/api/analyticsApi";
 import { productAnalytics } from "@/platform/productAnalytics";
+import { logger } from "@/services/logger";
 import type { Account } from "@/types";
 import { analyticsService } from "./analyticsService";
 import { trackFarpointEvent } from "./eventLog";
+import { klaviyoTrack } from "./klaviyoTrack";
 
 jest.mock("@/platform/productAnalytics", () => ({ productAnalytics: { track: jest.fn() } }));
 jest.mock("./eventLog", () => ({ trackFarpointEvent: jest.fn() }));
@@ -66,4 +69,21 @@ test.each([
   await analyticsService.trackScreenView(screen, title);
   expect(last()[0]).toBe(event);
   expect(analyticsService.getLastScreenView()).toBe(screen);
+});
+
+test.each<["info" | "warn", string, () => Promise<unknown>]>([
+  ["info", "a sign-in", () => analyticsService.login(member)],
+  ["warn", "a sign-out", () => analyticsService.logout()],
+  ["info", "an event", () => analyticsService.logEvent("tap")],
+  ["info", "a view", () => analyticsService.trackScreenView("pdp")],
+  ["info", "an added product", () => analyticsService.addToCart({ id: 1 })],
+  ["warn", "a purchase", () => analyticsService.purchase(1, 0, "t")],
+  ["info", "a marketing event", () => klaviyoTrack(1, "tap")],
+])("%s tells that the report of %s failed", async (level, _what, report) => {
+  track.mockRejectedValue(new Error("down"));
+  jest.spyOn(analyticsApi, "trackKlaviyo").mockRejectedValue(new Error("down"));
+  for (const log of [logger.info, logger.warn]) jest.mocked(log).mockClear();
+  await report();
+  expect(logger[level]).toHaveBeenCalledTimes(1);
+  expect(logger[level === "info" ? "warn" : "info"]).not.toHaveBeenCalled();
 });

@@ -30,7 +30,7 @@ const login = async (account?: Account | null) => {
     baseProperties = await memberProperties(account);
     await send("login");
   } catch (e) {
-    logger.warn("TCL: analyticsService -> login -> e, account", e);
+    logger.info("TCL: analyticsService -> login -> e, account", e);
   }
 };
 
@@ -48,21 +48,23 @@ const logout = async () => {
 };
 
 const logged =
-  <A extends unknown[]>(line: string, event: (...args: A) => Promise<void>) =>
+  <A extends unknown[]>(level: "info" | "warn", line: string, event: (...args: A) => Promise<void>) =>
   async (...args: A) => {
     try {
       await event(...args);
     } catch (e) {
-      logger.warn(line, e);
+      logger[level](line, e);
     }
   };
 
 export const logEvent = logged(
+  "info",
   "TCL: logEvent -> e, event, params",
   (eventName: string, properties: EventProperties = {}) => send(eventName, properties),
 );
 
 const trackScreenView = logged(
+  "info",
   "TCL: trackScreenView -> e, screenName",
   async (
     screenName?: string,
@@ -80,12 +82,15 @@ const trackScreenView = logged(
 export const analyticsService = {
   login,
   logout,
-  addPaymentInfo: logged("TCL: addPaymentInfo -> e", () => send("add_payment_info")),
-  addToCart: logged("TCL: addToCart-> e, product", (product: { id: number | string; title?: string }) =>
-    send("add_to_cart", { quantity: 1, item_name: product.title, item_id: product.id }),
+  addPaymentInfo: logged("warn", "TCL: addPaymentInfo -> e", () => send("add_payment_info")),
+  addToCart: logged(
+    "info",
+    "TCL: addToCart-> e, product",
+    (product: { id: number | string; title?: string }) =>
+      send("add_to_cart", { quantity: 1, item_name: product.title, item_id: product.id }),
   ),
-  beginCheckout: logged("TCL: beginCheckout -> e", () => send("begin_checkout")),
-  purchase: logged("TCL: purchase -> e", (value: unknown, tax: unknown, transactionId: unknown) =>
+  beginCheckout: logged("warn", "TCL: beginCheckout -> e", () => send("begin_checkout")),
+  purchase: logged("warn", "TCL: purchase -> e", (value: unknown, tax: unknown, transactionId: unknown) =>
     send("ecommerce_purchase", {
       value,
       tax,

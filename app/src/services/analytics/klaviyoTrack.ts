@@ -6,7 +6,7 @@ export const klaviyoTrack = async (accountId: number, eventName: string, data: o
   try {
     return await analyticsApi.trackKlaviyo(accountId, eventName, data);
   } catch (e) {
-    logger.warn("failed to post klaviyo event", e);
+    logger.info("failed to post klaviyo event", e);
     return null;
   }
 };

@@ -1,19 +1,15 @@
-import { storage } from "@/services/storage";
+import { stored } from "@/services/storedValues";
 
-const key = "visitor_id";
 let visitorId: string | undefined;
 
 const readOrMake = async () => {
   try {
-    const stored = await storage.getStorageObj(key);
-    // Anything else would fail wherever a variant is worked out.
-    if (stored && /^[0-9a-z]+$/i.test(stored)) {
-      visitorId = stored;
-      return;
+    let id = await stored.visitorId.read();
+    if (!id) {
+      id = Math.random().toString(36).slice(2) || "0";
+      await stored.visitorId.write(id);
     }
-    const made = Math.random().toString(36).slice(2) || "0";
-    await storage.putStorageObj({ key, value: made });
-    visitorId = made;
+    visitorId = id;
   } catch {
     // Storage has logged it. The visitor goes without an id for this run; the next one tries again.
   }

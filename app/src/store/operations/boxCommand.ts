@@ -12,12 +12,6 @@ export const memberCheck = () => {
   return async () => isSameMember();
 };
 
-/** Without an answer, `fetch` fails in the platform's own words. */
-const wordsOf = (error: Error) =>
-  error instanceof TypeError
-    ? "We lost the connection. Please check your connection and try again."
-    : error.message;
-
 /**
  * Sends a box command. Only its own refusal reaches the failure callback: once the server has accepted it,
  * nothing that follows may report it as failed. Yields nothing after a refusal, and nothing for a member who
@@ -32,7 +26,8 @@ export const sendCommand = async <Answer>(
     const answer = await command();
     return (await isSameMember()) ? { answer, isSameMember } : undefined;
   } catch (error) {
-    onFailure?.(wordsOf(error as Error), (error as { status?: number }).status);
+    const { message, status } = error as Error & { status?: number };
+    onFailure?.(message, status);
   }
 };
 

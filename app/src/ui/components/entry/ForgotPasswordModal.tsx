@@ -55,6 +55,8 @@ export const ForgotPasswordModal = ({ closeAction }: { closeAction: () => void }
           </View>
         ) : (
           <EmailAddressForm
+            // The address of the step beneath, which is not always that of the account held.
+            useAccount={!typedEmail}
             altEmailAddress={typedEmail}
             buttonText="Submit"
             forMemberPassword

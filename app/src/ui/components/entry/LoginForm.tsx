@@ -107,6 +107,10 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
     },
     onBlur: () => setFocus((current) => (current === field ? undefined : current)),
   });
+  const openModal = () => {
+    if (email) dispatch(setTempData({ ...tempData, email }));
+    setIsModalOpen(true);
+  };
   const closeModal = () => setIsModalOpen(false);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
@@ -147,7 +151,7 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
         <Button isFullWidth bottom={16} isLoading={isBusy} isDisabled={!email || !password} onPress={logIn}>
           Log in
         </Button>
-        <Link type="center" mod="p1" onPress={() => setIsModalOpen(true)}>
+        <Link type="center" mod="p1" onPress={openModal}>
           Forgot password?
         </Link>
         <P1 center top={24}>

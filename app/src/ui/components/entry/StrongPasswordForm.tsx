@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { Button } from "@/ui/elements/form/Button";
@@ -38,7 +38,6 @@ export const StrongPasswordForm = ({
 }: StrongPasswordFormProps) => {
   const { account, updateAccount } = useAccount();
   const hasConfirmation = type === "passwordConfirmation";
-  const isSaving = useRef(false);
   const [password, setPassword] = useState("");
   const [confirmation, setConfirmation] = useState("");
   const [focus, setFocus] = useState<"password" | "confirmPassword">();
@@ -62,23 +61,16 @@ export const StrongPasswordForm = ({
   };
 
   const submit = async () => {
-    if (isSaving.current) return;
     setError("");
     if (overrideAction?.(password)) return;
-    isSaving.current = true;
-    let followUp: unknown;
     await updateAccount(
       { ...account, password },
-      () => {
-        followUp = successCB?.(password);
-      },
+      () => void successCB?.(password),
       (message) => {
         setError(message);
         failCB?.(message);
       },
     );
-    await followUp;
-    isSaving.current = false;
   };
   const explain = () => {
     if (!password) setError("Please enter a password.");

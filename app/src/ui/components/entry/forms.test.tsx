@@ -57,6 +57,16 @@ it.each([
   expect(save).toHaveBeenCalledTimes(problem ? 0 : 1);
 });
 
+it("saves each new password that is sent off, also while the one before is under way", async () => {
+  const updateAccount = jest.fn((_body: { password?: string }) => new Promise<void>(() => {}));
+  renderInApp(<StrongPasswordForm />, { account, operations: { updateAccount } });
+  for (const password of ["abcdef1!", "abcdef2!"]) {
+    fireEvent.changeText(screen.getByLabelText("Enter Password"), password);
+    await act(async () => fireEvent.press(screen.getByLabelText("Submit CTA")));
+  }
+  expect(updateAccount.mock.calls.map(([body]) => body.password)).toEqual(["abcdef1!", "abcdef2!"]);
+});
+
 it("shows the server's refusal of a name", async () => {
   const updateAccount = jest.fn(async (_body, _onSuccess, onFailure) => onFailure("That name is taken."));
   renderInApp(<FirstLastNameForm buttonText="Create account" />, { account, operations: { updateAccount } });

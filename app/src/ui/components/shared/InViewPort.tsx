@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { Dimensions, View } from "react-native";
+import { measurePosition } from "@/platform/position";
 
 type InViewPortProps = {
   children?: ReactNode;
@@ -22,7 +23,7 @@ export const InViewPort = ({ children, disabled = false, onChange, delay = 100 }
     if (disabled) return;
     let isWatching = true;
     const look = () =>
-      view.current?.measureInWindow((x, y, width, height) => {
+      measurePosition(view.current, (x, y, width, height) => {
         const window = Dimensions.get("window");
         const isInView =
           y + ABOVE >= 0 && y + height - BELOW <= window.height && x + width > 0 && x + width <= window.width;

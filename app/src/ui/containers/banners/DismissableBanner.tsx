@@ -13,6 +13,7 @@ import {
 import { nativeDriver } from "@/platform/nativeDriver";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { CloseX } from "@/ui/elements/icons/CloseX";
+import { PressableLink } from "@/ui/elements/navigation/PressableLink";
 import { P2Alt, P2AltBold } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
@@ -77,15 +78,14 @@ export const DismissableBanner = ({
             <P2Alt custom={[styles.message, { color: look.color }]} onPress={pressMessage}>
               {children}{" "}
               {ctaText ? (
-                <TouchableOpacity
-                  accessibilityRole="link"
+                <PressableLink
                   accessibilityLabel={ctaText}
                   hitSlop={12}
                   onPress={onCtaPress}
                   style={styles.cta}
                 >
                   <P2AltBold custom={look.cta}>{ctaText}</P2AltBold>
-                </TouchableOpacity>
+                </PressableLink>
               ) : null}
             </P2Alt>
           </View>

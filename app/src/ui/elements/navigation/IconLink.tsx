@@ -1,18 +1,11 @@
 import type { ComponentType } from "react";
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { ArrowForward } from "@/ui/elements/icons/ArrowForward";
 import type { LogClickData } from "@/ui/logClickData";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { linkTextStyles, type TextSize, TextSizes } from "./linkTextSizes";
+import { PressableLink } from "./PressableLink";
 
 export { TextSizes };
 
@@ -55,12 +48,11 @@ export const IconLink = ({
   };
 
   return (
-    <TouchableOpacity
+    <PressableLink
       activeOpacity={0.98}
       onPress={press}
       hitSlop={11}
       accessible={accessible}
-      accessibilityRole="link"
       accessibilityLabel={cta}
       testID={testID}
       style={[look.row, { marginTop: top }, width === "full" ? look.full : look.hugging, customWrapper]}
@@ -70,7 +62,7 @@ export const IconLink = ({
         <Text style={[look.text, size && linkTextStyles[size]]}>{cta}</Text>
       </View>
       {arrowSize > 0 && <ArrowForward color={ColorPalette.primary5} width={arrowSize} height={arrowSize} />}
-    </TouchableOpacity>
+    </PressableLink>
   );
 };
 

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from "react";
 import { Pressable, StyleSheet, TouchableOpacity, useWindowDimensions, View } from "react-native";
 import { Overlay } from "@/platform/overlay";
+import { measurePosition } from "@/platform/position";
 import { P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
@@ -25,7 +26,7 @@ export const Tooltip = ({ children, popoverText, width = 240, actionType = "pres
   const window = useWindowDimensions();
 
   const open = () =>
-    anchorRef.current?.measureInWindow((x, y, anchorWidth, height) => {
+    measurePosition(anchorRef.current, (x, y, anchorWidth, height) => {
       setAnchor({ x, y, width: anchorWidth, height });
       onOpen?.();
     });

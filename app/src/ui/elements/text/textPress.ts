@@ -1,21 +1,19 @@
 import type { GestureResponderEvent, TextProps } from "react-native";
 
+type Press = (event: GestureResponderEvent) => void;
 type KeyEvent = GestureResponderEvent & { key?: string };
+
+/** A browser presses its own links at Enter; the app's are none in its eyes, so they do it themselves. */
+export const atEnter = (press: Press) => (event: KeyEvent) => {
+  if (event.key !== "Enter") return;
+  event.preventDefault();
+  event.stopPropagation();
+  press(event);
+};
 
 /**
  * What makes a run of text pressable. A browser needs the keyboard part, as it only treats whole boxes as
  * controls; phones have no use for it.
  */
-export const textPress = (press: ((event: GestureResponderEvent) => void) | undefined): TextProps => {
-  if (!press) return {};
-  const keyboard = {
-    tabIndex: 0,
-    onKeyDown: (event: KeyEvent) => {
-      if (event.key !== "Enter") return;
-      event.preventDefault();
-      event.stopPropagation();
-      press(event);
-    },
-  };
-  return { onPress: press, ...keyboard } as TextProps;
-};
+export const textPress = (press: Press | undefined): TextProps =>
+  press ? ({ onPress: press, tabIndex: 0, onKeyDown: atEnter(press) } as TextProps) : {};

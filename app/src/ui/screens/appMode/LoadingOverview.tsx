@@ -10,13 +10,16 @@ export const LoadingOverview = ({ appLoaded }: { appLoaded: boolean }) => {
   const { width, height } = useWindowDimensions();
   const opacity = useRef(new Animated.Value(1)).current;
   const offset = useRef(new Animated.Value(0)).current;
+  const [isLeaving, setIsLeaving] = useState(appLoaded);
   const [hasLeft, setHasLeft] = useState(false);
+  // Once on its way it goes through, whatever it is told then.
+  if (appLoaded && !isLeaving) setIsLeaving(true);
 
   const isStill = useReducedMotion();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone must not start the leave again
   useEffect(() => {
-    if (!appLoaded) return;
+    if (!isLeaving) return;
     const leave = Animated.parallel([
       Animated.timing(opacity, { toValue: 0, duration: 700, delay: 200, useNativeDriver: false }),
       Animated.timing(offset, {
@@ -29,13 +32,13 @@ export const LoadingOverview = ({ appLoaded }: { appLoaded: boolean }) => {
     ]);
     leave.start(({ finished }) => finished && setHasLeft(true));
     return () => leave.stop();
-  }, [appLoaded]);
+  }, [isLeaving]);
 
   if (hasLeft) return null;
   return (
     <Animated.View
-      pointerEvents={appLoaded ? "none" : "auto"}
-      aria-hidden={appLoaded}
+      pointerEvents={isLeaving ? "none" : "auto"}
+      aria-hidden={isLeaving}
       style={[styles.overlay, { width, height, opacity, transform: [{ translateY: offset }] }]}
     >
       <View style={styles.logo}>

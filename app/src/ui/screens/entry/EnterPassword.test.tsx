@@ -53,3 +53,22 @@ it("lets in whatever password was once allowed", async () => {
     { email: "b@example.com", password: odd, fbId: null, fbToken: null, rememberMe: "true" },
   ]);
 });
+
+it("tries a newcomer's first log-in once more, so that the next start knows them", async () => {
+  let attempts = 0;
+  const lostOnce = () => (++attempts === 1 ? new Refusal(500, "Down") : { account: prospect });
+  const { calls, sent } = await logIn(prospect, "new-one", lostOnce, "Ada@example.com");
+  expect(calls).toEqual(["updateAccount", "createUserAccount", "setLogin"]);
+  expect(sent).toHaveLength(2);
+});
+
+it("offers a reset for the address it asks the password of, not for a mistyped one before it", async () => {
+  await logIn(
+    { ...prospect, email: "ada@exmaple.com" },
+    "wrong-one",
+    new Refusal(401, "Wrong"),
+    prospect.email,
+  );
+  fireEvent.press(screen.getByText("Forgot? We can help!"));
+  expect(screen.getByLabelText("Enter Email").props.value).toBe(prospect.email);
+});

@@ -84,26 +84,28 @@ export const ResetPassword = () => {
           </>
         )}
         {view === "expiredToken" && (
-          <>
+          <View>
             <HeaderAndSubheader
               size="h2"
               hed="Link expired"
               dek="This reset password link is expired. You can generate another link below."
             />
             <ResetButton text="Reset password" onPress={() => setIsModalOpen(true)} />
-          </>
+          </View>
         )}
         {view === "success" && (
           <>
             <View style={styles.centred}>
               <SVGImage uri={`${settings.staticAssetHost}plans/check_green.svg`} width="64" height="64" />
             </View>
-            <HeaderAndSubheader
-              size="h2"
-              hed="Password updated!"
-              dek={`Please log in ${tokenEmail ? `to ${tokenEmail} ` : ""}with your new password.`}
-            />
-            <ResetButton text="Login now" onPress={() => navigate("entryStart")} />
+            <View>
+              <HeaderAndSubheader
+                size="h2"
+                hed="Password updated!"
+                dek={`Please log in ${tokenEmail ? `to ${tokenEmail} ` : ""}with your new password.`}
+              />
+              <ResetButton text="Login now" onPress={() => navigate("entryStart")} />
+            </View>
           </>
         )}
       </View>

@@ -92,7 +92,8 @@ export const useEntryLogin = () => {
       } else {
         await storePassword(password);
         await becomeUser({ ...latestAccount.current });
-        leaveFor(await logIn(password));
+        // The prospect is on the way to the name step: without a sign-in the next start would know nobody.
+        leaveFor(await logIn(password).catch(() => logIn(password)));
       }
       setError("");
     } catch (failure) {

@@ -7,7 +7,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { isFeatureStatusOn } from "@/services/features/showAppFeature";
 import { logger } from "@/services/logger";
-import { storage } from "@/services/storage";
+import { stored } from "@/services/storedValues";
 import { settings } from "@/settings";
 import { useAppSelector } from "@/store";
 import { selectTempData } from "@/store/slices/tempData";
@@ -19,8 +19,6 @@ import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { H1, P1, P2Alt } from "@/ui/elements/text";
 import { type TutorialPage, tutorialPages } from "@/ui/screens/home/tutorialPages";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-
-const seenKey = "hasLoggedInBefore";
 
 const isTutorialFor = (account: Account | null | undefined, tempData: TempData | null) => {
   const { type, subType } = account?.policy ?? {};
@@ -51,14 +49,14 @@ export const WelcomeIntro = () => {
   useEffect(() => {
     let isMounted = true;
     const check = async () => {
-      const seen = await storage.getStorageObj(seenKey);
+      const hasSeen = await stored.hasSeenTutorial.read();
       // The home may be mounted anew while the app starts; the device is marked only by a check that can show.
       if (!isMounted) return;
-      if (!seen && isTutorialFor(account, tempData)) {
+      if (!hasSeen && isTutorialFor(account, tempData)) {
         setShowModal(true);
         logEvent("tutorial_begin");
       }
-      await storage.putStorageObj({ key: seenKey, value: "true" });
+      await stored.hasSeenTutorial.write(true);
     };
     // Storage logs its own failures.
     check().catch(() => {});

@@ -1,6 +1,5 @@
-import { useState } from "react";
 import { Overlay, type OverlayProps } from "@/platform/overlay";
-import { createSheetTurns, SheetTurnsContext, useSheetTurn } from "./sheetTurns";
+import { SheetTurnsProvider, useSheetTurn } from "@/providers/SheetTurnsProvider";
 
 export type ModalLayerProps = OverlayProps & {
   closeAction?: () => void;
@@ -20,10 +19,9 @@ export const ModalLayer = ({
   ...overlay
 }: ModalLayerProps) => {
   const isShown = useSheetTurn(visible, closesOthers, closeAction);
-  const [turnsInside] = useState(createSheetTurns);
   return (
     <Overlay visible={isShown} {...overlay}>
-      <SheetTurnsContext value={turnsInside}>{children}</SheetTurnsContext>
+      <SheetTurnsProvider>{children}</SheetTurnsProvider>
     </Overlay>
   );
 };

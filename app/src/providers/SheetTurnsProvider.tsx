@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useRef, useState, useSyncExternalStore } from "react";
+import { createContext, type ReactNode, use, useEffect, useRef, useState, useSyncExternalStore } from "react";
 
 /** By then a frame that was told to close is off the screen; iOS opens no other one before. */
 const LEAVING_MS = 600;
@@ -9,7 +9,7 @@ interface Turn {
 }
 
 /** The frames that want to lie over the same page; the first one does. */
-export const createSheetTurns = () => {
+const createSheetTurns = () => {
   let turns: Turn[] = [];
   const leaving = new Map<Turn, ReturnType<typeof setTimeout>>();
   const listeners = new Set<() => void>();
@@ -40,8 +40,15 @@ export const createSheetTurns = () => {
   };
 };
 
-/** The page that a frame lies over: the screens, or the frame that it is drawn in. */
-export const SheetTurnsContext = createContext(createSheetTurns());
+const SheetTurnsContext = createContext<ReturnType<typeof createSheetTurns> | null>(null);
+
+/** A page over which one frame may lie at a time: the app's screens, or a frame in which others are drawn. */
+export const SheetTurnsProvider = ({ children }: { children?: ReactNode }) => {
+  const [turns] = useState(createSheetTurns);
+  return <SheetTurnsContext value={turns}>{children}</SheetTurnsContext>;
+};
+
+const listenToNothing = () => () => {};
 
 /** Whether a frame that wants to be seen may be. */
 export const useSheetTurn = (visible: boolean, closesOthers: boolean, close?: () => void) => {
@@ -53,10 +60,13 @@ export const useSheetTurn = (visible: boolean, closesOthers: boolean, close?: ()
   });
 
   useEffect(() => {
-    if (!visible) return;
+    if (!visible || !turns) return;
     turns.take(turn, closesOthers);
     return () => turns.giveBack(turn);
   }, [visible, closesOthers, turns, turn]);
-  const isFirst = useSyncExternalStore(turns.subscribe, () => turns.isFirst(turn));
+  const isFirst = useSyncExternalStore(
+    turns?.subscribe ?? listenToNothing,
+    () => !turns || turns.isFirst(turn),
+  );
   return visible && isFirst;
 };

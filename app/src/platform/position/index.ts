@@ -1,0 +1,3 @@
+import type { MeasurePosition } from "./types";
+
+export const measurePosition: MeasurePosition = (view, tell) => view?.measureInWindow(tell);

@@ -1,0 +1,15 @@
+import { act, render, screen } from "@testing-library/react-native";
+import { LoadingOverview } from "./LoadingOverview";
+
+test("the cover stays until the app is there, and leaves for good whatever it is told on its way", async () => {
+  jest.useFakeTimers();
+  const { rerender } = render(<LoadingOverview appLoaded={false} />);
+  await act(async () => jest.advanceTimersByTime(5000));
+  expect(screen.toJSON()).not.toBeNull();
+
+  rerender(<LoadingOverview appLoaded />);
+  await act(async () => jest.advanceTimersByTime(500));
+  rerender(<LoadingOverview appLoaded={false} />);
+  await act(async () => jest.advanceTimersByTime(600));
+  expect(screen.toJSON()).toBeNull();
+});

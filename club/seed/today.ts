@@ -1,0 +1,71 @@
+import type { AppFeature } from "@/types";
+import type { ClubState, Experiment } from "../state";
+import { standings } from "./standings";
+
+/** What the real club has on at present, one name a line. */
+const features = [
+  "Audio Books",
+  "Audiobooks 3.0",
+  "Listen screen",
+  "Listen TRLK",
+  "Listen podcasts",
+  "Show TRLK Search",
+  "Addons",
+  "Swag shop",
+  "Loyalty Tier",
+  "Dynamic home",
+  "DH Reactions",
+  "Reading Challenge 2025",
+  "Rate Guidelines",
+  "Tier 1 RC Redemption 2024",
+  "Tier 2 RC Redemption 2024",
+  "Tier 1 RC Redemption 2025",
+  "Tier 2 RC Redemption 2025",
+  "YRVN 2024",
+  "FYI Indicator",
+  "New PES Questions - App",
+  "Lit mag subscription - in box entry point on PDP",
+  "Lit mag subscription - upsell entry point post shipment + all books card",
+  "Audiobook Post Cycle Response Surveys",
+  "Birthday Popup",
+];
+
+const isOn = (feature: string): AppFeature => ({
+  feature,
+  status: "Active",
+  ios: true,
+  android: true,
+  population: "All",
+});
+
+const KEY = 3;
+const ALL = { low: -1, high: 70_000, variant: 1 };
+
+/** A member's place between the bounds of the buckets, as the app works it out. */
+const placeOf = (email: string) => {
+  const id = 1000 + standings.findIndex((standing) => standing.email === email);
+  return Number(BigInt(KEY) ** BigInt(id) % 65_537n);
+};
+
+const experiment = (id: number, buckets = [ALL]): Experiment => ({
+  id,
+  type: "loggedin",
+  expKey: KEY,
+  buckets,
+});
+
+/** Everybody but one member: a bucket holds neither of its bounds. */
+const allBut = (email: string) => {
+  const place = placeOf(email);
+  return [
+    { ...ALL, high: place },
+    { ...ALL, low: place },
+  ];
+};
+
+/** Today's club, which `npm start` opens. Walks start from the bare lists and name what they need. */
+export const todaysClub: Pick<ClubState, "appFeatures" | "experiments"> = {
+  appFeatures: features.map(isOn),
+  // Experiment 118 takes the purchase sheet from hardcover pages; one member keeps it.
+  experiments: [experiment(118, allBut("friend@example.com")), experiment(131), experiment(158)],
+};
