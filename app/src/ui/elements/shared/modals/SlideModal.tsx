@@ -126,6 +126,7 @@ export const SlideModal = ({
           </View>
         )}
         <ScrollView
+          testID="sheet-content"
           scrollEnabled={scrolls}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
