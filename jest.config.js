@@ -11,6 +11,7 @@ const project = (platform, testMatch) => ({
   preset: `jest-expo/${platform}`,
   rootDir: __dirname,
   testMatch,
+  clearMocks: true,
   setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/app/jest.setup.ts"],
   setupFilesAfterEnv: ["<rootDir>/app/jest.setupAfterEnv.ts"],
   moduleNameMapper: {

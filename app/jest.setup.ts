@@ -14,3 +14,23 @@ jest.mock("expo-secure-store", () => {
     deleteItemAsync: async (key: string) => void kept.delete(key),
   };
 });
+// Nothing is reported: a test reads the events from `logEvent` and `analyticsService`, whose calls are cleared
+// before each test.
+jest.mock("@/services/analytics/analyticsService", () => {
+  const event = () => jest.fn(async () => {});
+  const logEvent = event();
+  return {
+    logEvent,
+    analyticsService: {
+      login: event(),
+      logout: event(),
+      addPaymentInfo: event(),
+      addToCart: event(),
+      beginCheckout: event(),
+      purchase: event(),
+      logEvent,
+      trackScreenView: event(),
+      getLastScreenView: jest.fn(),
+    },
+  };
+});

@@ -1,19 +1,13 @@
 import assert from "node:assert/strict";
 import { type Walker, walk } from "./harness/walk";
 
-const member = "friend@example.com";
+const friend = "friend@example.com";
 
-const openBook = async ({ club, signIn, open, see }: Walker, path = "/book/the-salt-road-1401") => {
-  club.reset({ today: "2025-06-10" });
-  await signIn(member);
+const openBook = async ({ month, signIn, open, see }: Walker, path = "/book/the-salt-road-1401") => {
+  month();
+  await signIn(friend);
   await open(path);
   await see("Quick take");
-};
-
-const memberOf = ({ club }: Walker) => {
-  const found = Object.values(club.state.accounts).find(({ account }) => account.email === member);
-  assert(found);
-  return found;
 };
 
 /** Follows a link in the running app, as another app would open it. */
@@ -73,13 +67,12 @@ walk("a book's page tells everything in its order, and lets the member read a sa
 });
 
 walk("a book goes on the to-be-read list, off it and back on", async (walker) => {
-  const { club, press, see, gone, asked, page } = walker;
-  club.reset({ today: "2025-06-10" });
-  const { account } = memberOf(walker);
-  const held = memberOf(walker);
+  const { month, club, press, see, gone, asked, page } = walker;
+  month();
+  const held = walker.member(friend);
   held.messages = [{ message: "Wishlist button highlight", messageList: [{ active: true }] }];
   held.wishlist = [];
-  await walker.signIn(member);
+  await walker.signIn(friend);
   await walker.open("/book/1401");
   await see("Quick take");
   const changes = () =>
@@ -102,7 +95,7 @@ walk("a book goes on the to-be-read list, off it and back on", async (walker) =>
   await page.getByRole("button", { name: "TBR Button", pressed: true }).waitFor();
   await press("TBR Button");
   await see("Removed from your TBR.");
-  assert.deepEqual(club.state.accounts[account.id]?.wishlist, []);
+  assert.deepEqual(walker.member(friend).wishlist, []);
 });
 
 walk("the members' ratings, more of them and by opinion, with a refusal on the way", async (walker) => {
@@ -130,9 +123,9 @@ walk("the members' ratings, more of them and by opinion, with a refusal on the w
 });
 
 walk("the month's books stay at hand from page to page, and leave with the member", async (walker) => {
-  const { club, signIn, open, press, see, page, events } = walker;
-  club.reset({ today: "2025-06-10" });
-  await signIn(member);
+  const { month, signIn, open, press, see, page, events } = walker;
+  month();
+  await signIn(friend);
   await open();
   await press("The Salt Road");
   const jacket = (position: number, pressed?: boolean) =>
@@ -152,10 +145,10 @@ walk("the month's books stay at hand from page to page, and leave with the membe
 });
 
 walk("a book opened over the box leaves the box as it was", async (walker) => {
-  const { club, signIn, open, press, see, page } = walker;
-  club.reset({ today: "2025-06-10" });
-  memberOf(walker).wishlist = [1403];
-  await signIn(member);
+  const { month, signIn, open, press, see, page } = walker;
+  month();
+  walker.member(friend).wishlist = [1403];
+  await signIn(friend);
   await open();
   await press("Your box");
   await see("Add from your TBR");
@@ -170,9 +163,9 @@ walk("a book opened over the box leaves the box as it was", async (walker) => {
 });
 
 walk("a visitor logs in on a book's page and finds the own rating there", async (walker) => {
-  const { club, open, fill, press, asked, page } = walker;
-  club.reset({ today: "2025-06-10" });
-  memberOf(walker).bookshelf = [
+  const { month, open, fill, press, asked, page } = walker;
+  month();
+  walker.member(friend).bookshelf = [
     {
       pdpId: 1401,
       pdpTitle: "",
@@ -184,7 +177,7 @@ walk("a visitor logs in on a book's page and finds the own rating there", async 
     },
   ];
   await open("/book/1401");
-  await fill("Email", member);
+  await fill("Email", friend);
   assert.deepEqual(asked("GET reading_challenge"), []);
   await fill("Password", "bookclub1!");
   await press("Log in");

@@ -16,8 +16,8 @@ type Standing = {
 
 /** A member in June, with these books in the box; the first one is the pick. */
 const start = async (walker: Walker, { account = {}, card, isClosed = false, books }: Standing = {}) => {
-  const { club, signIn, page, url } = walker;
-  club.reset({ today: "2025-06-10" });
+  const { month, club, signIn, page, url } = walker;
+  month();
   club.patch({ store: { pickingPeriodOpen: !isClosed } } as never);
   club.patch({ accounts: { [MEMBER]: { account, ...(card === undefined ? {} : { card }) } } } as never);
   await signIn("member@example.com");
@@ -37,11 +37,6 @@ const openCart = async ({ open, press, see }: Walker) => {
   await press("Check out");
   await see("Payment method");
 };
-
-const changes = ({ club }: Walker) =>
-  club.requests
-    .filter(({ method, path }) => method === "PUT" && path.includes("/box"))
-    .map(({ path, body }) => `${path.replace("/api/v1/box", "")} ${JSON.stringify(body)}`);
 
 const ships = ({ asked }: Walker) => asked("PUT box?ship").length;
 
@@ -64,10 +59,10 @@ walk("a member picks a book, adds another and ships the box", async (walker) => 
   await page.getByRole("button", { name: "Ship My Box Button" }).dblclick();
   await gone("Ship my box");
   await see("We’ve got your order.");
-  assert.deepEqual(changes(walker), [
-    `/${SALT_ROAD}?selection&withMessages {}`,
-    `/${SALT_GATE}?add&withMessages {"promoProducts":null,"experiment":[]}`,
-    '?ship&withMessages {"isPostEnroll":false}',
+  assert.deepEqual(walker.changes("PUT box"), [
+    `PUT box/${SALT_ROAD}?selection&withMessages {}`,
+    `PUT box/${SALT_GATE}?add&withMessages {"promoProducts":null,"experiment":[]}`,
+    'PUT box?ship&withMessages {"isPostEnroll":false}',
   ]);
   await quote;
   await page.reload();
@@ -136,9 +131,9 @@ walk("an add-on is paid with cash, and with a credit again", async (walker) => {
   await see("$0.00");
   await page.getByText("$16.19").waitFor({ state: "detached" });
   assert.deepEqual(await prices(), ["1 credit", "1 credit"]);
-  assert.deepEqual(changes(walker), [
-    `/${SALT_GATE}?paymentType&withMessages {"paymentType":"cash"}`,
-    `/${SALT_GATE}?paymentType&withMessages {"paymentType":"credit"}`,
+  assert.deepEqual(walker.changes("PUT box"), [
+    `PUT box/${SALT_GATE}?paymentType&withMessages {"paymentType":"cash"}`,
+    `PUT box/${SALT_GATE}?paymentType&withMessages {"paymentType":"credit"}`,
   ]);
 });
 

@@ -18,8 +18,8 @@ for (const [email, first, shown] of [
   ["gift@example.com", "Want a free book?", []],
   ["lapsed@example.com", "Resume your membership.", []],
 ] as const) {
-  walk(`${email.split("@")[0]} starts at "${first}"`, async ({ club, signIn, open, see, page }) => {
-    club.reset({ today: "2025-06-10" });
+  walk(`${email.split("@")[0]} starts at "${first}"`, async ({ month, signIn, open, see, page }) => {
+    month();
     await signIn(email);
     await open();
     await see(first);
@@ -29,8 +29,8 @@ for (const [email, first, shown] of [
 }
 
 walk("a member never meets the welcome page, however slow the event log is", async (walker) => {
-  const { club, signIn, open, see, page } = walker;
-  club.reset({ today: "2025-06-10" });
+  const { month, club, signIn, open, see, page } = walker;
+  month();
   club.rules = [{ path: "/api/v1/analytics", delayMs: 5000, times: 99 }];
   await signIn("member@example.com");
   await open();
@@ -38,8 +38,8 @@ walk("a member never meets the welcome page, however slow the event log is", asy
   if (await page.getByText("Get started").count()) throw new Error("The welcome page is there");
 });
 
-walk("links lead to their screens inside the app", async ({ club, signIn, open, see, page }) => {
-  club.reset({ today: "2025-06-10" });
+walk("links lead to their screens inside the app", async ({ month, signIn, open, see, page }) => {
+  month();
   let tabsOpened = 0;
   page.context().on("page", () => tabsOpened++);
   await signIn("member@example.com");
@@ -130,8 +130,8 @@ walk("in maintenance every tab but Listen is closed", async ({ club, signIn, ope
 });
 
 walk("a member whom the club could not check at first is home after a return", async (walker) => {
-  const { club, signIn, open, see, page } = walker;
-  club.reset({ today: "2025-06-10" });
+  const { month, club, signIn, open, see, page } = walker;
+  month();
   club.rules = [{ path: "/api/v1/account/check_token", status: 500, text: "down" }];
   await signIn("member@example.com");
   await open();

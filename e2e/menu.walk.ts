@@ -1,11 +1,9 @@
 import assert from "node:assert/strict";
 import { walk } from "./harness/walk";
 
-const on = (feature: string) => ({ feature, status: "Active", ios: true, android: true, population: "All" });
-
 walk("the menu leads a member on, and to the website signed in", async (walker) => {
-  const { club, signIn, open, press, see, gone, page, asked, events } = walker;
-  club.reset({ today: "2025-06-10", appFeatures: ["Swag shop", "Listen screen"].map(on) });
+  const { month, signIn, open, press, see, gone, page, asked, events } = walker;
+  month({ features: ["Swag shop", "Listen screen"] });
   await signIn("friend@example.com");
   await open();
   await press("To be read");

@@ -5,8 +5,8 @@ const MEMBER = 1001;
 
 /** The tenth of June; the member has sent these changes to the box. */
 const start = async (walker: Walker, account: object, ...changes: string[]) => {
-  const { club, signIn, page, url } = walker;
-  club.reset({ today: "2025-06-10" });
+  const { month, club, signIn, page, url } = walker;
+  month();
   club.patch({ accounts: { [MEMBER]: { account } } } as never);
   await signIn("member@example.com");
   for (const change of changes) {

@@ -1,29 +1,7 @@
 import { type Walker, walk } from "./harness/walk";
 
-interface Month {
-  books?: number[];
-  features?: string[];
-}
-
-/** The tenth of June, with two hardcovers to choose from. */
-const setMonth = ({ club }: Walker, { books = [1401, 1402], features = [] }: Month = {}) => {
-  club.reset({ today: "2025-06-10" });
-  const shelf = club.state.categories["current-features"];
-  if (shelf) shelf.children = books;
-  club.state.appFeatures = features.map((feature) => ({
-    feature,
-    status: "Active",
-    ios: true,
-    android: true,
-    population: "All",
-  }));
-};
-
-const theMember = ({ club }: Walker) => {
-  const found = Object.values(club.state.accounts).find((one) => one.account.email === "member@example.com");
-  if (!found) throw new Error("The member is not in the seed");
-  return found;
-};
+/** Two hardcovers to choose from, and every switch off. */
+const plain = { books: [1401, 1402], features: [] };
 
 const goHome = async ({ signIn, open, see }: Walker) => {
   await signIn("member@example.com");
@@ -39,14 +17,9 @@ const expectEqual = (actual: unknown, expected: unknown) => {
   if (a !== b) throw new Error(`Expected ${b}\nbut found ${a}`);
 };
 
-const changes = ({ club }: Walker) =>
-  club.requests
-    .filter(({ method, path }) => method === "PUT" && path.includes("/box"))
-    .map(({ path, body }) => [path.replace("/api/v1/", ""), body]);
-
 walk("a member picks the month's book and adds another", async (walker) => {
   const { see, press, page } = walker;
-  setMonth(walker);
+  walker.month(plain);
   await goHome(walker);
   await see("Glass Hours");
   await see("The Salt Road");
@@ -61,9 +34,9 @@ walk("a member picks the month's book and adds another", async (walker) => {
   await page.goBack();
   await see("Already picked");
   expectEqual(await count(walker, "Already picked"), 2);
-  expectEqual(changes(walker), [
-    ["box/9001?selection&withMessages", {}],
-    ["box/9002?add&withMessages", { promoProducts: null, experiment: [] }],
+  expectEqual(walker.changes("PUT box"), [
+    "PUT box/9001?selection&withMessages {}",
+    'PUT box/9002?add&withMessages {"promoProducts":null,"experiment":[]}',
   ]);
 });
 
@@ -82,8 +55,8 @@ for (const [home, features, end] of [
 ] as const) {
   walk(`a member skips the month, whose home is then the ${home}`, async (walker) => {
     const { club, see, gone, press, asked, page } = walker;
-    setMonth(walker, { features: [...features] });
-    theMember(walker).legalDocuments = ["terms_of_use"];
+    walker.month({ ...plain, features: [...features] });
+    walker.member().legalDocuments = ["terms_of_use"];
     await goHome(walker);
     await press("Skip this month");
     club.rules = [{ method: "PUT", path: "/api/v1/box", status: 409, text: "Too late to skip." }];
@@ -116,7 +89,7 @@ for (const [home, features, end] of [
 
 walk("an early exclusive stands apart, even as the month's only book", async (walker) => {
   const { see, club } = walker;
-  setMonth(walker, { books: [1401, 1402, 1403] });
+  walker.month({ ...plain, books: [1401, 1402, 1403] });
   const exclusive = club.state.products[1403];
   if (exclusive) exclusive.rdvnEarlyExclusiveReleaseDate = "2025-07-08T00:00:00.000Z";
   club.state.experiments = [
@@ -142,8 +115,8 @@ walk("an early exclusive stands apart, even as the month's only book", async (wa
 
 walk("a home whose books do not load says so", async (walker) => {
   const { club, open, see, press, signIn } = walker;
-  setMonth(walker);
-  theMember(walker).account.cycleActions = { hasCycleResponse: true, cycleResponseIsSkip: true };
+  walker.month(plain);
+  walker.member().account.cycleActions = { hasCycleResponse: true, cycleResponseIsSkip: true };
   const shelves = club.state.categories;
   club.state.categories = {};
   await signIn("member@example.com");
@@ -156,7 +129,7 @@ walk("a home whose books do not load says so", async (walker) => {
 
 walk("the hardcovers stay in reach when the audiobooks do not load", async (walker) => {
   const { club, see, gone, press } = walker;
-  setMonth(walker, { features: ["Audiobooks 3.0"] });
+  walker.month({ ...plain, features: ["Audiobooks 3.0"] });
   const shelves = club.state.categories;
   delete shelves["current-audio-features"];
   await goHome(walker);
@@ -168,8 +141,8 @@ walk("the hardcovers stay in reach when the audiobooks do not load", async (walk
 
 walk("a refused book is explained on the box, as often as it is refused", async (walker) => {
   const { club, see, gone, press, open, page } = walker;
-  setMonth(walker);
-  theMember(walker).wishlist = [1402, 1405];
+  walker.month(plain);
+  walker.member().wishlist = [1402, 1405];
   const refuse = () => {
     club.rules = [{ method: "PUT", path: "/api/v1/box/", status: 400, text: "Not this one." }];
   };
@@ -210,7 +183,7 @@ walk("a refused book is explained on the box, as often as it is refused", async 
 
 walk("a member whom the club no longer knows signs in first", async (walker) => {
   const { club, see, press, page } = walker;
-  setMonth(walker);
+  walker.month(plain);
   await goHome(walker);
   club.rules = [{ method: "PUT", path: "/api/v1/box/9001", status: 403, text: "Not authorized" }];
   await press("Make my RDVN");
@@ -221,8 +194,8 @@ walk("a member whom the club no longer knows signs in first", async (walker) => 
 
 walk("a member takes the skip back from a book's page", async (walker) => {
   const { club, see, press, gone, open, signIn, asked } = walker;
-  setMonth(walker);
-  const { account } = theMember(walker);
+  walker.month(plain);
+  const { account } = walker.member();
   account.cycleActions = { hasCycleResponse: true, cycleResponseIsSkip: true, activeSkipped: true };
   await signIn("member@example.com");
   await open("/book/1401");

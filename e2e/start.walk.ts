@@ -10,8 +10,9 @@ const text = (words: string) => [
   { nodeType: "ROOT", children: [{ nodeType: "p", children: [{ nodeType: "TEXT", text: words }] }] },
 ];
 
-walk("a visitor signs in and finds the month", async ({ open, press, fill, see, asked, club, page }) => {
-  club.reset({ today: "2025-06-10" });
+walk("a visitor signs in and finds the month", async (walker) => {
+  const { month, open, press, fill, see, asked, club, page } = walker;
+  month();
   await open();
   await see("Fiction,");
   await see("Get started");
@@ -46,8 +47,8 @@ walk("a visitor signs in and finds the month", async ({ open, press, fill, see, 
 });
 
 walk("a member's next start keeps to the account's country", async (walker) => {
-  const { open, press, see, signIn, asked, club } = walker;
-  club.reset({ today: "2025-06-10" });
+  const { month, open, press, see, signIn, asked, club } = walker;
+  month();
   await signIn("canada@example.com");
   await open();
   await see("June books");

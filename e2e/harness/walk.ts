@@ -1,7 +1,15 @@
 import type { Page } from "playwright-core";
 import type { startClub } from "../../club/server";
+import type { Member } from "../../club/state";
 
 export type RunningClub = Awaited<ReturnType<typeof startClub>>;
+
+export interface Month {
+  /** The titles to pick from; the seed's own when absent. */
+  books?: number[];
+  /** The only switches that are on; the seed's own when absent. */
+  features?: string[];
+}
 
 export interface Walker {
   page: Page;
@@ -11,6 +19,10 @@ export interface Walker {
   url: string;
   /** Opens a path of the app, "/" when none is given. */
   open: (path?: string) => Promise<void>;
+  /** Sets the club anew, on the tenth of June 2025. */
+  month: (month?: Month) => void;
+  /** All that the club keeps of a member of the seed, to read or to change; member@example.com if none is named. */
+  member: (email?: string) => Member;
   /** Stores a sign-in for a member of the seed, as an earlier run of the app would have left it. */
   signIn: (email: string) => Promise<void>;
   /** Waits until the text is on the screen. */
@@ -23,6 +35,8 @@ export interface Walker {
   fill: (field: string | RegExp, text: string) => Promise<void>;
   /** What the club was asked: "POST account/join" and so on, in order, without the host and "api/v1/". */
   asked: (start?: string) => string[];
+  /** What the club was told to change, with what was sent: "PUT box/9001?selection&withMessages {}". */
+  changes: (start?: string) => string[];
   /** The events reported so far, by name. */
   events: { eventName: string; properties: Record<string, unknown> }[];
   /** Console errors with this text are expected in this walk. Any other one fails it. */

@@ -4,6 +4,14 @@ import type { RunningClub, Walker } from "./walk";
 const matches = (text: string, pattern: string | RegExp) =>
   typeof pattern === "string" ? text.includes(pattern) : pattern.test(text);
 
+const switchedOn = (feature: string) => ({
+  feature,
+  status: "Active" as const,
+  ios: true,
+  android: true,
+  population: "All" as const,
+});
+
 /** Opens a page for one walk and gives it the calls that walks are written in. */
 export const createWalker = async (context: BrowserContext, { club, url }: RunningClub) => {
   const errors: string[] = [];
@@ -25,6 +33,18 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
     route.fulfill({ status: 200, headers: { "access-control-allow-origin": "*" } }),
   );
 
+  const member: Walker["member"] = (email = "member@example.com") => {
+    const found = Object.values(club.state.accounts).find(({ account }) => account.email === email);
+    if (!found) throw new Error("No such member in the seed");
+    return found;
+  };
+  const lines = (start: string, describe: (request: (typeof club.requests)[number]) => string) =>
+    club.requests
+      .map(
+        (request) => `${request.method} ${request.path.replace(/^\/?(api\/v1\/)?/, "")}${describe(request)}`,
+      )
+      .filter((line) => line.startsWith(start));
+
   const walker: Walker = {
     page,
     club,
@@ -33,14 +53,20 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
     open: async (path = "/") => {
       await page.goto(new URL(path, url).href);
     },
+    month: ({ books, features } = {}) => {
+      club.reset({ today: "2025-06-10" });
+      const shelf = club.state.categories["current-features"];
+      if (books && shelf) shelf.children = books;
+      if (features) club.state.appFeatures = features.map(switchedOn);
+    },
+    member,
     signIn: async (email) => {
-      const member = Object.values(club.state.accounts).find(({ account }) => account.email === email);
-      if (!member) throw new Error(`No such member in the seed`);
-      const token = `walk-${member.account.id}`;
-      club.state.sessions[token] = member.account.id;
+      const { id } = member(email).account;
+      const token = `walk-${id}`;
+      club.state.sessions[token] = id;
       await page.goto(`${url}_club/requests`);
       await page.evaluate(`localStorage.setItem("token", ${JSON.stringify(token)});
-        localStorage.setItem("accountId", ${JSON.stringify(String(member.account.id))});
+        localStorage.setItem("accountId", ${JSON.stringify(String(id))});
         localStorage.setItem("hasLoggedInBefore", "true")`);
     },
     see: (text) => page.getByText(text).filter({ visible: true }).first().waitFor(),
@@ -64,10 +90,11 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
         .first()
         .fill(text);
     },
-    asked: (start = "") =>
-      club.requests
-        .map(({ method, path }) => `${method} ${path.replace(/^\/?(api\/v1\/)?/, "")}`)
-        .filter((line) => line.startsWith(start)),
+    asked: (start = "") => lines(start, () => ""),
+    changes: (start = "") =>
+      lines(start, ({ body }) => (body === null ? "" : ` ${JSON.stringify(body)}`)).filter(
+        (line) => !line.startsWith("GET"),
+      ),
     expectError: (text) => void expected.push(text),
   };
   const unexpectedErrors = () => errors.filter((text) => !expected.some((one) => matches(text, one)));

@@ -1,20 +1,12 @@
 import { act, render } from "@testing-library/react-native";
 import { Provider } from "react-redux";
 import { AccountProvider, useAccount } from "@/providers/AccountProvider";
+import { analyticsService } from "@/services/analytics/analyticsService";
 import { storage } from "@/services/storage";
 import { createAppStore } from "@/store";
 import { setShipmentQuote } from "@/store/actions";
 import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account, LoginResponse, Plan } from "@/types";
-
-jest.mock("@/services/analytics/analyticsService", () => {
-  const report = () => Promise.resolve();
-  return {
-    logEvent: report,
-    analyticsService: { login: jest.fn(report), logout: jest.fn(report), purchase: report },
-  };
-});
-const { analyticsService } = jest.requireMock("@/services/analytics/analyticsService");
 
 const member = (id: number, more: Partial<Account> = {}): Account => ({
   id,
@@ -70,7 +62,7 @@ describe("a stored sign-in", () => {
   it("holds the account without waiting for the report of the sign-in", async () => {
     await signInKeys();
     start({ "GET account/check_token": { accountId: 1 }, "GET account/login": answerFor(member(1)) });
-    analyticsService.login.mockReturnValueOnce(new Promise(() => {}));
+    jest.mocked(analyticsService.login).mockReturnValueOnce(new Promise(() => {}));
     await act(async () => expect(await current.authenticate()).toBe(true));
     expect(current.account?.id).toBe(1);
     expect(current.isMember).toBe(true);
@@ -121,9 +113,9 @@ describe("between two members", () => {
   });
 
   it("keeps the one who signs in while the sign-out of a refused token is still being reported", async () => {
-    const report = later();
+    const report = later<void>();
     start();
-    analyticsService.logout.mockReturnValueOnce(report.promise);
+    jest.mocked(analyticsService.logout).mockReturnValueOnce(report.promise);
     await act(() => current.logout());
     await act(() => current.setLogin(answerFor(member(1))));
     await act(async () => report.resolve(undefined));

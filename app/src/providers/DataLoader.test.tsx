@@ -31,10 +31,6 @@ jest.mock("@/platform/network", () => ({
 }));
 const mockWait = jest.fn(async (_seconds: number) => {});
 jest.mock("@/services/wait", () => ({ wait: (seconds: number) => mockWait(seconds) }));
-jest.mock("@/services/analytics/analyticsService", () => {
-  const report = async () => {};
-  return { logEvent: report, analyticsService: { login: report, logout: report, trackScreenView: report } };
-});
 jest.mock("@/ui/screens/appMode/AppNotification", () => {
   const { Text: Notice } = jest.requireActual("react-native");
   return { AppNotification: () => <Notice>notice</Notice> };

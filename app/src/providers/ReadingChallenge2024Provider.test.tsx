@@ -8,8 +8,6 @@ import { fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account, BookshelfReview, Pdp } from "@/types";
 import { ReadingChallenge2024Provider, useReadingChallenge2024 } from "./ReadingChallenge2024Provider";
 
-jest.mock("@/services/analytics/analyticsService", () => ({ logEvent: jest.fn() }));
-
 const shelfPath = "GET reading_challenge/bookshelf_rc";
 const entry: BookshelfReview = { pdpId: 7, pdpTitle: "Salt", bookType: "book", shipDate: "2025-05-01" };
 const challengeWith = (completed: boolean) => ({

@@ -1,13 +1,7 @@
 import {
   createNavigationContainerRef,
-  createNavigatorFactory,
-  type DefaultNavigatorOptions,
-  type EventMapBase,
   NavigationContainer,
-  type NavigationState,
   type ParamListBase,
-  StackRouter,
-  useNavigationBuilder,
 } from "@react-navigation/native";
 import { render } from "@testing-library/react-native";
 import type { ReactElement } from "react";
@@ -16,6 +10,7 @@ import { AccountContext, type AccountContextValue } from "@/providers/AccountPro
 import { signedInMember } from "@/services/account/signedInMember";
 import { createAppStore, type RootState } from "@/store";
 import type { Account } from "@/types";
+import { createPlainStack, type Destination, ScreenInFront } from "./ScreenInFront";
 
 type AppAround = {
   /** The signed-in member; none is a visitor. */
@@ -23,35 +18,25 @@ type AppAround = {
   /** Members of the account context that the test watches or answers. */
   operations?: Partial<AccountContextValue>;
   state?: Partial<RootState>;
+  /** The name of the screen and its parameters. */
+  route?: string;
   params?: Record<string, unknown>;
+  /** Routes that this member's standing leaves out. */
+  closedRoutes?: string[];
 };
 
 const prospects = ["Lead", "User", "Visitor"];
 
-type StackProps = DefaultNavigatorOptions<
-  ParamListBase,
-  string | undefined,
-  NavigationState,
-  object,
-  EventMapBase,
-  unknown
->;
-
-/** A stack that draws the screen in front and nothing else. */
-const PlainStack = (props: StackProps) => {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
-  return <NavigationContent>{descriptors[state.routes[state.index]!.key]!.render()}</NavigationContent>;
-};
-const createPlainStack = createNavigatorFactory(PlainStack);
-
 /** Draws an element inside a screen, with the store and an account around it. */
 export const renderInApp = (
   element: ReactElement,
-  { account, operations, state, params }: AppAround = {},
+  { account, operations, state, route = "screen", params, closedRoutes = [] }: AppAround = {},
 ) => {
   const Stack = createPlainStack();
   const navigation = createNavigationContainerRef<ParamListBase>();
   const store = createAppStore(state);
+  const destinations: Destination[] = [];
+  const onLeave = (destination: Destination) => void destinations.push(destination);
   const context = {
     account: account && { id: 1, ...account },
     canJoin: prospects.includes(account?.policy?.type ?? ""),
@@ -63,8 +48,12 @@ export const renderInApp = (
       <AccountContext.Provider value={context}>
         <NavigationContainer ref={navigation}>
           <Stack.Navigator>
-            <Stack.Screen name="screen" initialParams={params}>
-              {() => shown}
+            <Stack.Screen name={route} initialParams={params}>
+              {() => (
+                <ScreenInFront closedRoutes={closedRoutes} onLeave={onLeave}>
+                  {shown}
+                </ScreenInFront>
+              )}
             </Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
@@ -77,5 +66,7 @@ export const renderInApp = (
     rerender: (next: ReactElement) => result.rerender(app(next)),
     store,
     params: () => navigation.getCurrentRoute()?.params as Record<string, unknown> | undefined,
+    /** Where the app was sent, in order: each screen's name, and its parameters if it was given any. */
+    went: () => destinations,
   };
 };

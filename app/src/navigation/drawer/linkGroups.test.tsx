@@ -6,9 +6,6 @@ import { logEvent } from "@/services/analytics/analyticsService";
 import { renderInApp } from "@/testing/renderInApp";
 import type { Account, AppFeature, Plan, Policy } from "@/types";
 
-const mockNavigate = jest.fn();
-jest.mock("@/navigation/useAppNavigation", () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-jest.mock("@/services/analytics/analyticsService", () => ({ logEvent: jest.fn() }));
 const events = () => jest.mocked(logEvent).mock.calls.map(([name]) => name);
 
 const draw = (element: ReactElement, account: Account | null, isLitMagEligible = false) =>
@@ -17,8 +14,6 @@ const labels = () => screen.getAllByRole("link").map((link) => link.props.access
 const member = (policy: Policy, more?: Partial<Account>): Account => ({ id: 1, policy, ...more });
 const plan = { id: 11, mustRenew: false } as Plan;
 const card = { last4: "4242" };
-
-beforeEach(() => jest.clearAllMocks());
 
 test.each<[string, Account | null, string[], string[]]>([
   ["nobody", null, ["My account", "My plan"], []],
@@ -55,18 +50,14 @@ test.each<[string, Account | null, string[], string[]]>([
 });
 
 test.each([
-  [
-    "CC Fail",
-    null,
-    "Update your card",
-    ["RejoinStack", { screen: "ccFailRejoin", params: { showHeader: true } }],
-  ],
-  ["Rejoin A", "friend", "Rejoin", ["BFFRejoinStack", { screen: "bffRejoinShipping" }]],
-  ["Rejoin A", null, "Rejoin", ["RejoinStack", { screen: "rejoin" }]],
+  ["CC Fail", null, "Update your card", ["ccFailRejoin", { showHeader: true }]],
+  ["Rejoin A", "friend", "Rejoin", ["bffRejoinShipping"]],
+  ["Rejoin A", null, "Rejoin", ["rejoin"]],
 ] as const)("a lapsed member (%s, entry %s) gets %s", (subType, entryPoint, label, target) => {
-  draw(<DrawerNavPrimaryLinkGroupComponent entryPoint={entryPoint} />, member({ type: "Rejoin", subType }));
+  const group = <DrawerNavPrimaryLinkGroupComponent entryPoint={entryPoint} />;
+  const { went } = draw(group, member({ type: "Rejoin", subType }));
   fireEvent.press(screen.getByText(label));
-  expect(mockNavigate).toHaveBeenCalledWith(...target);
+  expect(went()).toEqual([target]);
   expect(events()).toEqual(["click_rejoin_acct"]);
 });
 
@@ -78,7 +69,7 @@ test("the club's features follow their switches, and each tap is reported before
     android: true,
     population: "All",
   });
-  draw(
+  const { went } = draw(
     <DrawerNavSecondaryLinkGroup
       appFeatures={["About Us Page", "Listen screen", "Swag shop", "YRVN 2024"].map(on)}
     />,
@@ -104,10 +95,10 @@ test("the club's features follow their switches, and each tap is reported before
     "click_swag_account_app",
     "clicked_hamburger_yrvn",
   ]);
-  expect(mockNavigate.mock.calls).toEqual([
-    ["AppStack", { screen: "litMagPdp", params: { scrollItUp: "false" } }],
-    ["listen", { screen: "listenLanding", params: { scrollItUp: "false" } }],
-    ["SwagShopStack", { screen: "swagShop", params: { scrollItUp: "false" } }],
-    ["AccountStack", { screen: "yrvn", params: { scrollItUp: "true" } }],
+  expect(went()).toEqual([
+    ["litMagPdp", { scrollItUp: "false" }],
+    ["listenLanding", { scrollItUp: "false" }],
+    ["swagShop", { scrollItUp: "false" }],
+    ["yrvn", { scrollItUp: "true" }],
   ]);
 });

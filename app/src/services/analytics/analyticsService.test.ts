@@ -7,6 +7,7 @@ import { trackFarpointEvent } from "./eventLog";
 import { klaviyoTrack } from "./klaviyoTrack";
 
 jest.mock("@/platform/productAnalytics", () => ({ productAnalytics: { track: jest.fn() } }));
+jest.unmock("@/services/analytics/analyticsService");
 jest.mock("./eventLog", () => ({ trackFarpointEvent: jest.fn() }));
 jest.mock("@/services/logger", () => ({ logger: { info: jest.fn(), warn: jest.fn() } }));
 

@@ -5,10 +5,6 @@ import { setBox, setNewOrderHistory } from "@/store/actions";
 import type { BoxItem } from "@/types";
 import { addToBox, makeSelection, removeFromBox, ship, skipThisMonth, updatePaymentType } from "./box";
 
-jest.mock("@/services/analytics/analyticsService", () => ({
-  analyticsService: { addToCart: jest.fn(), purchase: jest.fn() },
-}));
-
 const item = (id: number): BoxItem => ({ product: { id, title: `Book ${id}` } });
 const shippedBox = {
   id: 90,
@@ -41,7 +37,6 @@ const command = (path: string) => {
 };
 
 beforeEach(() => {
-  jest.clearAllMocks();
   jest.spyOn(console, "warn").mockImplementation(() => {});
   requests = [];
   refused = {};

@@ -1,13 +1,11 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { type ComponentProps, useContext } from "react";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { logEvent } from "@/services/analytics/analyticsService";
+import { renderInApp } from "@/testing/renderInApp";
 import type { Pdp } from "@/types";
 import { BookListItem } from "./BookListItem";
 
-const mockNavigate = jest.fn();
-jest.mock("@/navigation/useAppNavigation", () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-jest.mock("@/services/analytics/analyticsService");
 jest.mock("@/ui/elements/shared/SVGImage", () => ({ SVGImage: () => null }));
 
 const book: Pdp = {
@@ -30,8 +28,6 @@ const AudiobookView = (props: ComponentProps<typeof BookListItem>) => (
   </MerchExp118Context.Provider>
 );
 
-beforeEach(() => jest.clearAllMocks());
-
 test.each([
   ["", book, "audiobook_covers", "audioPdp", "viewed_audiobooks_detail"],
   ["", { ...book, audiobook: null }, undefined, "pdp", "viewed_audiobooks_detail"],
@@ -40,19 +36,20 @@ test.each([
   ["wishlistCarousel", book, "audiobook_covers", "audioPdp", "viewed_pdp_from_wishlist_carousel"],
   ["wishlistUpsell", book, "audiobook_covers", undefined, undefined],
 ])("in the audiobook view an item from %p %#", (origin, thumbnail, cover, route, event) => {
-  render(<AudiobookView thumbnail={thumbnail} origin={origin} />);
+  const { went } = renderInApp(<AudiobookView thumbnail={thumbnail} origin={origin} />);
   const covers = JSON.stringify(screen.toJSON()).match(/audiobook_covers|covers\/list/g);
   expect(covers?.[0]).toBe(cover);
   fireEvent.press(screen.getByRole("button"));
-  expect(mockNavigate.mock.calls.map(([name]) => name)).toEqual(route ? [route] : []);
+  expect(went().map(([name]) => name)).toEqual(route ? [route] : []);
   expect(jest.mocked(logEvent).mock.calls.map(([name]) => name)).toEqual(event ? [event] : []);
 });
 
 test("an action of its own takes the whole tap", () => {
   const action = jest.fn();
   const closeAction = jest.fn();
-  render(<AudiobookView thumbnail={book} action={action} closeAction={closeAction} />);
+  const { went } = renderInApp(<AudiobookView thumbnail={book} action={action} closeAction={closeAction} />);
   fireEvent.press(screen.getByRole("button"));
   expect(action).toHaveBeenCalledWith(book);
-  for (const other of [closeAction, mockNavigate, logEvent]) expect(other).not.toHaveBeenCalled();
+  for (const other of [closeAction, logEvent]) expect(other).not.toHaveBeenCalled();
+  expect(went()).toEqual([]);
 });

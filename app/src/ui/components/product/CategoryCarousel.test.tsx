@@ -6,7 +6,6 @@ import type { Pdp } from "@/types";
 import { CategoryCarousel } from "./CategoryCarousel";
 
 jest.mock("@/api/productApi");
-jest.mock("@/services/analytics/analyticsService");
 let mockReport: (isInView: boolean) => void;
 jest.mock("@/ui/components/shared/InViewPort", () => ({
   InViewPort: ({ onChange, children }: { onChange: typeof mockReport; children: unknown }) => {

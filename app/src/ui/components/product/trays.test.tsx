@@ -11,10 +11,6 @@ import { PdpMiniTray } from "./PdpMiniTray";
 import { trayRow } from "./trayRow";
 import { YrvnFinalistTray } from "./YrvnFinalistTray";
 
-jest.mock("@/services/analytics/analyticsService", () => ({ logEvent: jest.fn() }));
-const mockNavigate = jest.fn();
-jest.mock("@/navigation/useAppNavigation", () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-
 const product = { productId: 1, img: "Salt_US_1", isInStock: true, hasCaLicense: true };
 const books = [
   { pdpId: 7, title: "Salt", products: [product], audiobook: { coverImage: "a.png" } },
@@ -27,7 +23,7 @@ const showTray = async (origin: string | undefined, isAudio: boolean, canadaMode
     "GET category": [{ name: "", url: "", childType: "Product", children: [7, 5, 8] }],
     "GET pdp": books,
   });
-  renderInApp(
+  const { went } = renderInApp(
     <RegionContext.Provider value={{ canadaMode, countryHeader: "US", regionCountryCode: "US" }}>
       <RequestQueueProvider>
         <PdpMiniTray route={{ params: { origin } }} currentPdpId={7} isAudioSelectionCategory={isAudio} />
@@ -38,7 +34,7 @@ const showTray = async (origin: string | undefined, isAudio: boolean, canadaMode
   // One round for the category, one for its books.
   await act(async () => {});
   await act(async () => {});
-  return club;
+  return { club, went };
 };
 
 const hardcover = { itemId: 8, pageTitle: "Glass" };
@@ -100,7 +96,7 @@ test.each([
 ])(
   "the tray of a page opened from %s (audiobooks: %s)",
   async (origin, isAudio, title, category, event, route, params) => {
-    const club = await showTray(origin, isAudio);
+    const { club, went } = await showTray(origin, isAudio);
     screen.getByText(title);
     expect(club.count(`GET category?list=${category}`)).toBe(1);
     // The unknown book leaves no slot.
@@ -108,7 +104,7 @@ test.each([
     expect(screen.getAllByRole("button")).toHaveLength(2);
     fireEvent.press(screen.getByRole("button", { name: "pdp-minitray-index-1" }));
     expect(logEvent).toHaveBeenLastCalledWith(event, { pdpId: 8 });
-    expect(mockNavigate).toHaveBeenLastCalledWith(route, params);
+    expect(went()).toEqual([[route, params]]);
   },
 );
 
@@ -135,17 +131,13 @@ test("the finalists keep their tray from book to book", () => {
   const winnerSortedFinalists = [
     { pdp: { id: 9, title: "Won" }, isWinner: true, quoteMember: { image: "Won" } },
   ];
-  renderInApp(
+  const { went } = renderInApp(
     <YrvnContext.Provider value={{ winnerSortedFinalists } as never}>
       <YrvnFinalistTray currentPdpId={7} />
     </YrvnContext.Provider>,
   );
   fireEvent.press(screen.getByRole("button", { name: "Won" }));
-  expect(mockNavigate).toHaveBeenLastCalledWith("pdp", {
-    itemId: 9,
-    origin: "yrvnFinalists",
-    isSelection: false,
-  });
+  expect(went()).toEqual([["pdp", { itemId: 9, origin: "yrvnFinalists", isSelection: false }]]);
 });
 
 const series: Pdp = {

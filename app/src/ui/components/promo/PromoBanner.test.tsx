@@ -7,10 +7,6 @@ import { renderInApp } from "@/testing/renderInApp";
 import type { Account, BannerDefinition, Policy } from "@/types";
 import { PromoBanner } from "./PromoBanner";
 
-const mockNavigate = jest.fn();
-jest.mock("@/navigation/useAppNavigation", () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-jest.mock("@/services/analytics/analyticsService");
-
 const offer: BannerDefinition = {
   id: 7,
   platform: "App",
@@ -20,9 +16,14 @@ const offer: BannerDefinition = {
   appLinkText: "Join now",
   promo: { id: 33, code: "A$&B" },
 };
-type Around = { account?: Partial<Account>; banner?: Partial<BannerDefinition>; exp138?: number };
+type Around = {
+  account?: Partial<Account>;
+  banner?: Partial<BannerDefinition>;
+  exp138?: number;
+  closedRoutes?: string[];
+};
 
-const draw = ({ account, banner, exp138 = 0 }: Around, placement?: "promoCodeWrapper") =>
+const draw = ({ account, banner, exp138 = 0, closedRoutes }: Around, placement?: "promoCodeWrapper") =>
   renderInApp(
     <ExperimentsContext value={{ getExperimentById: () => ({ variant: exp138 }) } as never}>
       <AppFeature101Provider>
@@ -31,6 +32,7 @@ const draw = ({ account, banner, exp138 = 0 }: Around, placement?: "promoCodeWra
     </ExperimentsContext>,
     {
       account: { countryCode: "US", ...account },
+      closedRoutes,
       state: {
         promo: { promo: null, banners: { banners: [{ ...offer, ...banner }] } },
         join: { joinPlan: { id: 11 } },
@@ -39,11 +41,6 @@ const draw = ({ account, banner, exp138 = 0 }: Around, placement?: "promoCodeWra
   );
 const shown = () => screen.queryAllByRole("link").map(({ props }) => props.accessibilityLabel);
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  mockNavigate.mockReturnValue(true);
-});
-
 const alerts: [Policy, Partial<Account>, RegExp, string, string, unknown][] = [
   [
     { type: "Rejoin", subType: "Rejoin A" },
@@ -51,7 +48,7 @@ const alerts: [Policy, Partial<Account>, RegExp, string, string, unknown][] = [
     /^Your membership was canceled on May 31, 2025\. Rejoin today for more great reads!/,
     "Rejoin now.",
     "click_banner_rejoin_now",
-    ["RejoinStack", { screen: "rejoin", params: { previousRouteState: "membershipAlert" } }],
+    ["rejoin", { previousRouteState: "membershipAlert" }],
   ],
   [
     { type: "Rejoin", subType: "Pause" },
@@ -59,7 +56,7 @@ const alerts: [Policy, Partial<Account>, RegExp, string, string, unknown][] = [
     /^Your subscription is currently paused\./,
     "Resume early.",
     "click_banner_rejoin_now_ccfail_litmag",
-    ["RejoinStack", { screen: "ccFailLitMagRejoin", params: { showHeader: true } }],
+    ["ccFailLitMagRejoin", { showHeader: true }],
   ],
   [
     { type: "Rejoin", subType: "CC Fail" },
@@ -67,7 +64,7 @@ const alerts: [Policy, Partial<Account>, RegExp, string, string, unknown][] = [
     /^Your membership failed to renew\./,
     "Update now.",
     "click_banner_rejoin_now_ccfail",
-    ["RejoinStack", { screen: "ccFailRejoin", params: { showHeader: true } }],
+    ["ccFailRejoin", { showHeader: true }],
   ],
   [
     { type: "Rejoin", subType: "Grace Period" },
@@ -75,15 +72,15 @@ const alerts: [Policy, Partial<Account>, RegExp, string, string, unknown][] = [
     /^Your credits will expire on 7\/1\./,
     "Rejoin now.",
     "click_banner_rejoin_now",
-    expect.arrayContaining(["RejoinStack"]),
+    expect.arrayContaining(["rejoin"]),
   ],
 ];
 
 test.each(alerts)("%j %j reads %p", (policy, account, message, cta, event, route) => {
-  draw({ account: { ...account, policy } });
+  const { went } = draw({ account: { ...account, policy } });
   expect(screen.getByText(message)).toBeOnTheScreen();
   fireEvent.press(screen.getByRole("link", { name: cta }));
-  expect(mockNavigate.mock.calls).toEqual([route]);
+  expect(went()).toEqual([route]);
   expect(logEvent).toHaveBeenCalledWith(event);
 });
 
@@ -117,23 +114,22 @@ test.each<[string, Around, string[]]>([
 });
 
 test("an offer names its code once and leads a member, who has nothing to join, to the books", () => {
-  mockNavigate.mockImplementation((route) => route !== "JoinStack");
-  const { store } = draw({ account: { policy: { type: "Member" } } });
+  const { store, went } = draw({ account: { policy: { type: "Member" } }, closedRoutes: ["JoinStack"] });
   expect(screen.getByText(/^Use A\$&B, yes %code/)).toBeOnTheScreen();
   fireEvent.press(screen.getByRole("link"));
-  expect(mockNavigate.mock.calls.map(([route]) => route)).toEqual(["JoinStack", "DaRireStack"]);
+  expect(went()).toEqual([["darire"]]);
   expect(store.getState().promo.promo).toEqual(offer.promo);
 });
 
 test("inside the join summary an offer is applied to the plan, then asks no more", async () => {
   const club = fakeClub({ "GET quote/subscription": { lines: { promo: { code: "A$&B", price: "$9.99" } } } });
-  draw({ banner: { appLinkPath: "screen" } }, "promoCodeWrapper");
+  const { went } = draw({ banner: { appLinkPath: "screen" } }, "promoCodeWrapper");
   fireEvent.press(screen.getByRole("link", { name: "Let’s do it." }));
   await waitFor(() => expect(shown()).toEqual([]));
   expect(club.log.map(({ request }) => request)).toEqual([
     "GET quote/subscription?planId=11&promoId=33&countryCode=US",
   ]);
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(went()).toEqual([]);
 });
 
 test("a closed banner stays away for the rest of the run", () => {

@@ -40,8 +40,6 @@ const act = (steps: string) => {
   }
 };
 
-beforeEach(() => jest.clearAllMocks());
-
 test.each([
   ["checkbox", "Time; Price; Which=a, b", "12,11,17:a&#44; b", null, "Price"],
   ["checkbox", "Which=:; Who=me", "16:me,17::", null, undefined],

@@ -5,8 +5,6 @@ import { setHideNavigationTabBar, setShowAudioPlayer, setShowMiniTray } from "@/
 import { DismissableBanner } from "./DismissableBanner";
 import { MessageBanner } from "./MessageBanner";
 
-jest.mock("@/services/analytics/analyticsService");
-
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

@@ -14,7 +14,6 @@ let mockEntries = {
   routes: [{ name: "first" }, { name: "second" }],
   routeNames: ["first", "second"],
 };
-jest.mock("@/services/analytics/analyticsService");
 jest.mock("@/navigation/useAppNavigation", () => ({
   useAppNavigation: () => ({
     navigate: mockNavigate,
@@ -28,8 +27,6 @@ const Request = () => {
   const { scrollToPosition, setScrollToPosition } = useUIContext();
   return <Text onPress={() => setScrollToPosition(1)}>{`request ${scrollToPosition}`}</Text>;
 };
-
-beforeEach(() => jest.clearAllMocks());
 
 it("carries a scroll request out once", () => {
   renderInApp(

@@ -4,8 +4,6 @@ import { logEvent } from "@/services/analytics/analyticsService";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { Button } from "./Button";
 
-jest.mock("@/services/analytics/analyticsService", () => ({ logEvent: jest.fn() }));
-
 const look = () => StyleSheet.flatten(screen.getByRole("button").props.style);
 
 test.each([

@@ -1,8 +1,6 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { DynamicSelect } from "./DynamicSelect";
 
-jest.mock("@/services/analytics/analyticsService");
-
 test("the row opens the wheel, and a choice folds it away again", () => {
   const choose = jest.fn();
   const data = [

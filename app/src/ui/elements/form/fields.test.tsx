@@ -5,8 +5,6 @@ import { DynamicInput, type DynamicInputProps } from "./DynamicInput";
 import { DynamicSelect } from "./DynamicSelect";
 import type { SelectEntry } from "./pickerItems";
 
-jest.mock("@/services/analytics/analyticsService");
-
 const onChangeText = jest.fn();
 const Field = ({ start = "", ...props }: Partial<DynamicInputProps> & { start?: string }) => {
   const [value, setValue] = useState(start);

@@ -3,7 +3,6 @@ import { logEvent } from "@/services/analytics/analyticsService";
 import { BrowserLink } from "./BrowserLink";
 
 const calls: unknown[] = [];
-jest.mock("@/services/analytics/analyticsService", () => ({ logEvent: jest.fn() }));
 jest.mock("@/services/account/memberWebsite", () => ({
   useBrowserLink: () => (path: string) => calls.push(path),
 }));

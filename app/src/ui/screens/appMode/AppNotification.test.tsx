@@ -8,10 +8,6 @@ import { AppNotification } from "@/ui/screens/appMode/AppNotification";
 
 jest.mock("@/api/messageApi", () => ({ messageApi: { getAccountStatus: jest.fn() } }));
 jest.mock("@/platform/browser", () => ({ browser: { openOutside: jest.fn().mockResolvedValue(undefined) } }));
-jest.mock("@/services/analytics/analyticsService", () => ({
-  analyticsService: { trackScreenView: jest.fn() },
-  logEvent: jest.fn(),
-}));
 
 const read = jest.mocked(messageApi.getAccountStatus);
 const setLogout = jest.fn().mockResolvedValue(undefined);
@@ -23,8 +19,6 @@ const tree = (account: Account | null) => (
 const text = (words: string) => [
   { nodeType: "ROOT", children: [{ nodeType: "p", children: [{ nodeType: "TEXT", text: words }] }] },
 ];
-
-beforeEach(() => jest.clearAllMocks());
 
 test("shows the notice with its way out, and signs out once", async () => {
   read.mockResolvedValue({

@@ -11,7 +11,6 @@ jest.mock("@/platform/nativeBridges", () => ({
   NotificationBridge: { turnOnNotifications: jest.fn().mockRejectedValue(new Error("refused")) },
   FBAnalyticsBridge: { requestTrackingPermission: jest.fn().mockResolvedValue(undefined) },
 }));
-jest.mock("@/services/analytics/analyticsService", () => ({ logEvent: jest.fn() }));
 jest.mock("@/services/logger", () => ({ logger: { warn: jest.fn() } }));
 
 const draw = async (policy: Policy) => {

@@ -9,8 +9,6 @@ import { MemberSuccessModal } from "./MemberSuccessModal";
 import { RejoinSuccessModal } from "./RejoinSuccessModal";
 import { UserSuccessModal } from "./UserSuccessModal";
 
-const mockNavigate = jest.fn();
-jest.mock("@/navigation/useAppNavigation", () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
 jest.mock("@/ui/elements/shared/SVGImage", () => ({ SVGImage: () => null }));
 
 const account = { id: 1, firstName: "Ann", credits: 3, countryCode: "US" };
@@ -29,7 +27,6 @@ const draw = (tempData: TempData, patch: Partial<Account> = {}, isPickingPeriodO
   );
 
 beforeEach(() => {
-  jest.clearAllMocks();
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
@@ -70,11 +67,11 @@ test.each<[TempData, string, string, boolean]>([
   [{ giftRejoin: "completed" }, "You did it!", "Got it", false],
   [{ ccFailRenewal: "completed" }, "Your account is now up to date.", "See the books", false],
 ])("%j says %p; %p closes it", (tempData, text, action, opensBox) => {
-  const { store } = draw(tempData);
+  const { store, went } = draw(tempData);
   expect(screen.getByText(text)).toBeOnTheScreen();
   fireEvent.press(screen.getByText(action));
   expect(store.getState().tempData).toEqual({});
-  expect(mockNavigate.mock.calls).toEqual(opensBox ? [["boxPreview"]] : []);
+  expect(went()).toEqual(opensBox ? [["boxPreview"]] : []);
   // The words stay while the sheet slides out.
   expect(screen.getByText(text)).toBeOnTheScreen();
   act(() => jest.advanceTimersByTime(2000));

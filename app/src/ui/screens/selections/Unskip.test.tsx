@@ -12,8 +12,6 @@ import { Button } from "@/ui/elements/form/Button";
 import { Unskip } from "./Unskip";
 import { UnskipSuccessModal } from "./UnskipSuccessModal";
 
-jest.mock("@/services/analytics/analyticsService");
-
 const Opener = () => {
   const { showUnskipModal } = useUnskip();
   return <Button onPress={() => showUnskipModal(true)}>Open</Button>;
@@ -49,7 +47,6 @@ const settle = (ms = 0) => act(async () => jest.advanceTimersByTimeAsync(ms));
 const failure = "Your skip couldn’t be taken back. Please try again.";
 
 beforeEach(() => {
-  jest.clearAllMocks();
   jest.useFakeTimers();
   jest.spyOn(console, "warn").mockImplementation(() => {});
 });

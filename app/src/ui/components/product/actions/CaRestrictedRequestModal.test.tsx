@@ -3,7 +3,6 @@ import { productApi } from "@/api/productApi";
 import { CaRestrictedRequestModal } from "./CaRestrictedRequestModal";
 
 jest.mock("@/api/productApi");
-jest.mock("@/services/analytics/analyticsService");
 jest.mock("@/services/logger");
 jest.mock("@/ui/elements/shared/Spinner", () => ({ Spinner: () => null }));
 const request = jest.mocked(productApi.requestCaRestictedPdp);

@@ -10,8 +10,6 @@ import { renderInApp } from "@/testing/renderInApp";
 import type { Account, BookRating, PolicyType } from "@/types";
 import { PDBookshelfActions } from "./PDBookshelfActions";
 
-jest.mock("@/services/analytics/analyticsService", () => ({ logEvent: jest.fn() }));
-
 const pdp = { pdpId: 7, title: "Salt" };
 
 const show = (rating: BookRating | undefined, type: PolicyType, account?: Partial<Account>) => {

@@ -6,7 +6,6 @@ import { renderInApp } from "@/testing/renderInApp";
 import type { Account, PaymentMethodRecord } from "@/types";
 import { BoxCart } from "./BoxCart";
 
-jest.mock("@/services/analytics/analyticsService");
 jest.mock("./BoxCartItem", () => ({ BoxCartItem: () => null }));
 
 const pick = { product: { id: 501, title: "The Salt Road" }, isSelection: true };
@@ -44,7 +43,6 @@ const shipButton = () => screen.getByLabelText("Ship My Box Button");
 const ships = (club: ReturnType<typeof fakeClub>) => club.count("PUT box?ship");
 
 beforeEach(() => {
-  jest.clearAllMocks();
   jest.spyOn(console, "warn").mockImplementation(() => {});
 });
 

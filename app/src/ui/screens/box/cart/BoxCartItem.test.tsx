@@ -6,10 +6,6 @@ import { renderInApp } from "@/testing/renderInApp";
 import type { Account, BoxItem } from "@/types";
 import { BoxCartItem, type BoxCartItemProps } from "./BoxCartItem";
 
-const mockNavigate = jest.fn();
-jest.mock("@/navigation/useAppNavigation", () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-jest.mock("@/services/analytics/analyticsService");
-
 const cycles = {
   currentCycle: { id: 120, label: "June", startDate: "2025-06-01T00:00:00.000Z" },
   nextCycle: { id: 121, label: "July", startDate: "2025-07-01T00:00:00.000Z" },
@@ -33,8 +29,6 @@ const draw = (props: BoxCartItemProps) =>
     </RequestQueueProvider>,
     { account: member, state: { store: cycles } as never },
   );
-
-beforeEach(() => jest.clearAllMocks());
 
 test("a refused removal leaves the line; an accepted one is sent once, however often it is tapped", async () => {
   const answer = later<unknown>();
@@ -112,9 +106,9 @@ test.each<[string, BoxCartItemProps, unknown[][]]>([
   ],
 ])("the jacket of %s opens its page", (_line, props, pages) => {
   fakeClub({});
-  draw(props);
+  const { went } = draw(props);
   fireEvent.press(screen.getByRole("button", { name: "Glass Hours" }));
-  expect(mockNavigate.mock.calls).toEqual(pages);
+  expect(went()).toEqual(pages);
 });
 
 test("a prize opens nothing", () => {

@@ -6,10 +6,6 @@ import { renderInApp } from "@/testing/renderInApp";
 import type { BoxItem, ProductType } from "@/types";
 import { BoxPreviewList, type BoxPreviewListProps } from "./BoxPreviewList";
 
-const mockNavigate = jest.fn();
-jest.mock("@/navigation/useAppNavigation", () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-jest.mock("@/services/analytics/analyticsService");
-
 const line = (id: number, productType: ProductType = "book"): BoxItem => ({
   product: { id, title: `Title ${id}`, productType },
 });
@@ -19,8 +15,6 @@ const draw = (props: Partial<BoxPreviewListProps> = {}) =>
     state: { store: { currentCycle: { id: 120 } } } as never,
   });
 const titles = () => screen.getAllByRole("header").map(({ props }) => [props.children].flat().join(""));
-
-beforeEach(() => jest.clearAllMocks());
 
 test.each<[string, Partial<BoxPreviewListProps>, string]>([
   ["an empty box", {}, "Your RDVN,Add-ons (0/2)"],
@@ -71,9 +65,9 @@ test("a removal shows its spinner until the club has answered, and a refusal lea
 test("changing the month's book takes it out and opens the books at once", async () => {
   const answer = later();
   const club = fakeClub({ "PUT box/501": answer.promise });
-  draw({ selection: line(501) });
+  const { went } = draw({ selection: line(501) });
   fireEvent.press(screen.getByLabelText("change-rdvn-link"));
-  expect(mockNavigate).toHaveBeenCalledWith("darire", { merchType: "hardcovers" });
+  expect(went()).toEqual([["darire", { merchType: "hardcovers" }]]);
   await act(async () => answer.resolve({ box: { items: [] } }));
   expect(club.count("PUT box/501?remove")).toBe(1);
 });
