@@ -12,11 +12,12 @@ const focusedName = ({ page }: Walker) =>
   page.evaluate<string>("document.activeElement.ariaLabel ?? document.activeElement.textContent");
 
 walk("a sheet by keyboard: it takes the focus, rests the page, and gives the focus back", async (walker) => {
-  const { page, press, see, gone } = walker;
+  const { page, press, gone } = walker;
+  await page.emulateMedia({ reducedMotion: "no-preference" });
   await home(walker);
   await page.getByRole("button", { name: "Skip this month" }).focus();
   await page.keyboard.press("Enter");
-  const sheet = page.getByRole("dialog", { name: /^Skip/ });
+  const sheet = page.getByRole("dialog", { name: "Are you sure you want to skip?" });
   await sheet.waitFor();
   for (let presses = 0; presses < 6; presses++) {
     await page.keyboard.press("Tab");
@@ -30,7 +31,7 @@ walk("a sheet by keyboard: it takes the focus, rests the page, and gives the foc
   assert.equal(await focusedName(walker), "Skip this month");
   // The page answers while the sheet still slides out.
   await press("To be read");
-  await see("Your TBR list");
+  await page.waitForURL(/tbr/, { timeout: 400 });
   await gone("Confirm skip");
 });
 
