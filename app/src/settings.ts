@@ -14,6 +14,8 @@ export const settings = {
   apiHost: pageOrigin || "https://api.readvane.example/",
   /** The API base URL that this build names in its place, if any. */
   buildApiHost: build.APP_API_HOST || "",
+  /** Where a development build sends its event log; without it, to the host that the club names, by https. */
+  eventLogAddress: build.EVENT_LOG_ADDRESS || "",
   /** "true" silences the development log overlay. */
   ignoreLogs: build.IGNORE_LOGS === "true",
   /** Covers, artwork and icons, ending in "/". */
@@ -34,6 +36,8 @@ export const settings = {
   developmentHostsUrl: build.DEVELOPMENT_HOSTS_URL || "",
   /** The development machine as the emulator sees it, and the device itself. */
   localDevelopmentHosts: ["http://10.0.2.2:4000/", "http://localhost:4000/"],
+  /** Of which the promotion codes of the reading challenge's prizes are made. The club knows the same. */
+  prizeCodes: { prefix: "RC", tierMarks: { 1: "A", 2: "B" } },
   monitoring: {
     clientToken: "",
     applicationId: "",

@@ -1,19 +1,5 @@
 import type { Cycle } from "@/types";
-
-const NAMES = [
-  "January",
-  "February",
-  "March",
-  "April",
-  "May",
-  "June",
-  "July",
-  "August",
-  "September",
-  "October",
-  "November",
-  "December",
-];
+import { MonthString } from "../../app/src/services/monthNames";
 
 /** June 2025 is cycle 130; every month before or after it counts on from there. */
 const FIRST = { id: 130, month: 2025 * 12 + 5 };
@@ -22,7 +8,7 @@ const FIRST = { id: 130, month: 2025 * 12 + 5 };
 export const cycleFrom = (known: Cycle, id: number): Cycle => {
   const start = new Date(known.startDate);
   const month = new Date(Date.UTC(start.getUTCFullYear(), start.getUTCMonth() + id - known.id, 1));
-  const label = NAMES[month.getUTCMonth()]!;
+  const label = MonthString[month.getUTCMonth()]!;
   return { id, label, startDate: month.toISOString(), description: `${label} ${month.getUTCFullYear()}` };
 };
 

@@ -6,6 +6,7 @@ import { navigationRef, rootNavigation } from "@/navigation/navigationRef";
 import { openLink, setLinksOpen } from "@/navigation/openLink";
 import { pageAddress } from "@/navigation/pageAddress";
 import { RootSheets } from "@/navigation/RootSheets";
+import { focus } from "@/platform/focus";
 import { lifecycle } from "@/platform/lifecycle";
 import { monitoring } from "@/platform/monitoring";
 import { pageHistory } from "@/platform/pageHistory";
@@ -67,8 +68,8 @@ export const Navigator = () => {
   const isTabBarHidden = useAppSelector(({ ui }) => ui.hideNavigationTabBar);
   const isMiniTrayOpen = useAppSelector(({ ui }) => Boolean(ui.showMiniTray));
   const [isReady, setIsReady] = useState(false);
-  const [currentRoute, setCurrentRoute] = useState<Route<string>>();
-  const lastName = useRef<string | undefined>(undefined);
+  // A reference, since nothing of the root is drawn anew for it.
+  const currentRoute = useRef<Route<string> | undefined>(undefined);
   useIncomingLinks(isReady);
   usePageHistory(isReady);
 
@@ -90,16 +91,17 @@ export const Navigator = () => {
   );
 
   const onReady = () => {
-    lastName.current = navigationRef.getCurrentRoute()?.name;
-    if (lastName.current) monitoring.trackView(lastName.current);
+    currentRoute.current = navigationRef.getCurrentRoute();
+    if (currentRoute.current) monitoring.trackView(currentRoute.current.name);
     setIsReady(true);
   };
 
   const onStateChange = () => {
+    const last = currentRoute.current;
     const route = navigationRef.getCurrentRoute();
-    setCurrentRoute(route);
-    if (!route || route.name === lastName.current) return;
-    lastName.current = route.name;
+    currentRoute.current = route;
+    if (route?.key !== last?.key) focus.toScreen();
+    if (!route || route.name === last?.name) return;
     if (routesWithoutTabBar.includes(route.name)) {
       dispatch(setHideNavigationTabBar(true));
     } else {

@@ -1,6 +1,7 @@
 import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { RateBookModal } from "@/ui/screens/bookshelf/RateBookModal";
 import { RateBookModal2025 } from "@/ui/screens/bookshelf/RateBookModal2025";
+import { DebugModal } from "@/ui/screens/debug/DebugModal";
 import { BirthdayMonthModal } from "@/ui/screens/home/BirthdayMonthModal";
 import { BookshelfHighlightModal } from "@/ui/screens/home/BookshelfHighlightModal";
 import { HolidayPopupCore } from "@/ui/screens/home/HolidayPopupCore";
@@ -20,6 +21,7 @@ export const RootSheets = () => {
       <AudiobookPurchaseCompleteModalExp131 />
       <Unskip />
       <UnskipSuccessModal />
+      <DebugModal />
     </>
   );
 };

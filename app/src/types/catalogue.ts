@@ -190,7 +190,8 @@ export interface SwagVariant {
 export interface SwagProduct {
   name?: string;
   featuredImg?: string;
-  images?: unknown[];
+  /** Picture names. */
+  images?: string[];
   products?: SwagVariant[];
   description?: string;
   abstract?: string;

@@ -7,6 +7,7 @@ import { logEvent } from "@/services/analytics/analyticsService";
 import { logger } from "@/services/logger";
 import { Link } from "@/ui/elements/navigation/Link";
 import { PressableLink } from "@/ui/elements/navigation/PressableLink";
+import { bageStyles, styles as tagStyles } from "@/ui/elements/product/BookTag";
 import { Label3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
@@ -49,7 +50,7 @@ export const IconMenuNav = ({ data, border }: Props) => {
       handleWebstoreLink(routeName, account).catch((e) => logger.warn("TCL: IconMenuNav -> e", e));
     } else if (routeStack) {
       navigate(routeStack, {
-        screen: routeName,
+        screen: routeName as RouteName,
         params: { scrollItUp: routeName === "yrvn" ? "true" : "false" },
       });
     }
@@ -75,7 +76,7 @@ export const IconMenuNav = ({ data, border }: Props) => {
                 <PressableLink
                   accessibilityLabel="orTRLK"
                   hitSlop={12}
-                  style={styles.badge}
+                  style={[tagStyles.badge, bageStyles.trlk]}
                   onPress={() => open(item)}
                 >
                   <Label3 custom={styles.badgeText}>New Episode</Label3>
@@ -99,11 +100,5 @@ const styles = StyleSheet.create({
   link: { flexGrow: 1, color: ColorPalette.black, paddingVertical: reach },
   bold: { fontFamily: "FoldGrotesquePro-Medium" },
   regular: { fontFamily: "FoldGrotesquePro-Regular" },
-  badge: {
-    backgroundColor: ColorPalette.primary5,
-    borderRadius: 12,
-    paddingHorizontal: 10,
-    paddingVertical: 4,
-  },
   badgeText: { color: ColorPalette.white },
 });

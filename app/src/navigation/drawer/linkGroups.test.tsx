@@ -2,9 +2,11 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { DrawerNavPrimaryLinkGroupComponent } from "@/navigation/drawer/DrawerNavPrimaryLinkGroupComponent";
 import { DrawerNavSecondaryLinkGroup } from "@/navigation/drawer/DrawerNavSecondaryLinkGroup";
+import { IconMenuNav } from "@/navigation/drawer/IconMenuNav";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { renderInApp } from "@/testing/renderInApp";
 import type { Account, AppFeature, Plan, Policy } from "@/types";
+import { bageStyles, styles as tagStyles } from "@/ui/elements/product/BookTag";
 
 const events = () => jest.mocked(logEvent).mock.calls.map(([name]) => name);
 
@@ -101,4 +103,10 @@ test("the club's features follow their switches, and each tap is reported before
     ["swagShop", { scrollItUp: "false" }],
     ["yrvn", { scrollItUp: "true" }],
   ]);
+});
+
+test("the pill of a new episode has the shape of the books' tags", () => {
+  const item = { label: "Podcasts", routeName: "listen", isNewestTRLK: true };
+  renderInApp(<IconMenuNav data={[{ data: [item] }]} />);
+  expect(screen.getByLabelText("orTRLK")).toHaveStyle([tagStyles.badge, bageStyles.trlk]);
 });

@@ -87,6 +87,10 @@ export const getPricing = (
   };
 };
 
+/** Cuts toward minus infinity: 16.999 gives 16.99. */
+export const roundToDecimal = (value: number, decimals = 2) =>
+  Math.floor(value * 10 ** decimals) / 10 ** decimals;
+
 /** Reads "$1,299.50" as 1299.5. A text without digits gives not-a-number; other values come back as they are. */
 export const priceStringToFloat = <T>(value: T) =>
   (typeof value === "string" ? Number.parseFloat(value.replace(/[^\d.-]/g, "")) : value) as T extends string

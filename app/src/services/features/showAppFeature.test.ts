@@ -1,4 +1,4 @@
-import { showAppFeature } from "./showAppFeature";
+import { isFeatureOnForAccount, showAppFeature } from "./showAppFeature";
 
 const on = { feature: "Audio Books", status: "Active", ios: true, android: true, population: "All" };
 
@@ -16,4 +16,15 @@ test.each([
   ["no such switch", undefined, "US", false],
 ])("%s", (_, feature, population, shown) => {
   expect(showAppFeature(feature, population)).toBe(shown);
+});
+
+test.each([
+  ["Active", undefined, true],
+  ["Phase1", { isBeta: true }, false],
+  ["Beta", { isBeta: true }, true],
+  ["Beta", { isBeta: false }, false],
+])("status %s for the account %p", (status, account, isOn) => {
+  // The switch's own mark and its platforms play no part.
+  const feature = { ...on, status, ios: false, android: false, isBetaEligible: true };
+  expect(isFeatureOnForAccount(feature, account)).toBe(isOn);
 });

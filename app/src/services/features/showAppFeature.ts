@@ -1,11 +1,17 @@
 import { Platform } from "react-native";
-import type { AppFeature } from "@/types";
+import type { Account, AppFeature } from "@/types";
 
 const activeStatuses = ["Active", "Phase1", "Phase2", "Phase3"];
 
 /** The status alone, for the few places that look neither at the platform nor at the population. */
 export const isFeatureStatusOn = (feature: AppFeature | undefined) =>
   feature?.status === "Active" || (feature?.status === "Beta" && Boolean(feature.isBetaEligible));
+
+/** As above, but a "Beta" switch is on for the accounts that take part in betas. */
+export const isFeatureOnForAccount = (
+  feature: AppFeature | undefined,
+  account: Pick<Account, "isBeta"> | null | undefined,
+) => feature?.status === "Active" || (feature?.status === "Beta" && Boolean(account?.isBeta));
 
 /** Whether a server switch is on here for a country. A browser is neither phone, so it needs both flags. */
 export const showAppFeature = (feature?: AppFeature | null, population: string | null = "All"): boolean => {

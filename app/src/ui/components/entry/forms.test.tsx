@@ -40,6 +40,13 @@ it("saves the member's new address once, whatever is pressed meanwhile", async (
   );
 });
 
+it("tells which password rules are met", () => {
+  renderInApp(<StrongPasswordForm />);
+  fireEvent.changeText(screen.getByLabelText("Enter Password"), "abcdefg1");
+  const marks = screen.getAllByLabelText(/met/i).map((mark) => mark.props.accessibilityLabel);
+  expect(marks).toEqual(["Met", "Met", "Not met yet"]);
+});
+
 it.each([
   ["", "", "Please enter a password."],
   ["abcdefg1", "abcdefg1", "Please address all password requirements."],

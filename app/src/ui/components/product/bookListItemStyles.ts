@@ -8,7 +8,8 @@ export const bookListItemStyles = StyleSheet.create({
   details: { flexShrink: 1, alignItems: "flex-start", gap: 4 },
   line: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 4, marginTop: 8 },
   column: { flexDirection: "column" },
-  genre: { color: ColorPalette.gray5 },
+  grey: { color: ColorPalette.gray5 },
+  stackedGenre: { maxWidth: 140, flexShrink: 1 },
   audioMark: {
     width: 20,
     height: 20,

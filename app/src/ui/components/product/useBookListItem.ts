@@ -11,6 +11,8 @@ type BookListItemFacts = {
   isFreeAudiobookCategory?: boolean;
   action?: (thumbnail: Pdp) => void;
   closeAction?: () => void;
+  /** Whether the magazine opens its own page. */
+  opensLitMag?: boolean;
 };
 
 /** Lists that show the printed book in the audiobook view too. */
@@ -32,6 +34,7 @@ export const useBookListItem = ({
   isFreeAudiobookCategory = false,
   action,
   closeAction,
+  opensLitMag = false,
 }: BookListItemFacts) => {
   const { showAudioMerch, showExp118, merchType } = useContext(MerchExp118Context);
   const { navigate } = useAppNavigation();
@@ -49,7 +52,8 @@ export const useBookListItem = ({
     const event = { pdpId, pdpTitle: title };
     if (origin === "wishlistCarousel") logEvent("viewed_pdp_from_wishlist_carousel", event);
     else if (showExp118) logEvent(`viewed_${merchType}_detail`, event);
-    navigate(showAudioMerch && origin !== "wishlist" && hasAudiobook ? "audioPdp" : "pdp", {
+    const bookPage = showAudioMerch && origin !== "wishlist" && hasAudiobook ? "audioPdp" : "pdp";
+    navigate(opensLitMag && thumbnail.productType === "litMag" ? "litMagPdp" : bookPage, {
       itemId: pdpId,
       pageTitle: title,
       origin,

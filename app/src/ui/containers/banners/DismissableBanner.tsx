@@ -70,7 +70,10 @@ export const DismissableBanner = ({
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [200 + bottom, -bottom] });
 
   return (
-    <Animated.View style={[styles.holder, { width: width - 40, transform: [{ translateY }] }]}>
+    <Animated.View
+      accessibilityRole="alert"
+      style={[styles.holder, { width: width - 40, transform: [{ translateY }] }]}
+    >
       <Pressable accessible={false} tabIndex={-1} onPress={pressMessage}>
         <View style={[styles.card, look.card]}>
           <View style={styles.content}>

@@ -4,6 +4,7 @@ import { logEvent } from "@/services/analytics/analyticsService";
 import { Checkmark } from "@/ui/elements/icons/Checkmark";
 import { P1Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { pressOnSpace } from "./pressOnSpace";
 
 type CheckboxProps = {
   initialValue?: boolean;
@@ -31,17 +32,20 @@ export const Checkbox = ({
     setIsChecked(initialValue);
   }
 
+  const toggle = () => {
+    setIsChecked(!isChecked);
+    action(!isChecked);
+    if (logClickData) logEvent(logClickData, {});
+  };
+
   return (
     <Pressable
       accessibilityRole="checkbox"
       aria-checked={isChecked}
       aria-busy={isUpdating}
       hitSlop={12}
-      onPress={() => {
-        setIsChecked(!isChecked);
-        action(!isChecked);
-        if (logClickData) logEvent(logClickData, {});
-      }}
+      onPress={toggle}
+      {...pressOnSpace(toggle)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed, custom]}
     >
       {isUpdating ? (

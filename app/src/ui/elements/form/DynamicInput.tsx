@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useEffect, useRef, useState } from "react";
+import { type ReactNode, type RefObject, useEffect, useId, useRef, useState } from "react";
 import {
   Keyboard,
   Platform,
@@ -11,10 +11,11 @@ import {
   type ViewProps,
   type ViewStyle,
 } from "react-native";
-import { FormLabel, P3 } from "@/ui/elements/text";
+import { P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { styles as textStyles } from "@/ui/theme/textStyles";
 import { FieldClearButton } from "./FieldClearButton";
+import { FloatingLabel } from "./FloatingLabel";
 import { type FieldSize, fieldSizeStyles } from "./fieldSize";
 import { SecureToggle } from "./SecureToggle";
 
@@ -117,10 +118,19 @@ export const DynamicInput = ({
 }: DynamicInputProps) => {
   const ownRef = useRef<TextInput>(null);
   const inputRef = textInputRef ?? ownRef;
+  const errorId = useId();
   const clearing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isFocused, setIsFocused] = useState(false);
   const [isRevealed, setIsRevealed] = useState(false);
-  useEffect(() => () => clearTimeout(clearing.current), []);
+  const [isToggleHeld, setIsToggleHeld] = useState(false);
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(
+    () => () => {
+      clearTimeout(clearing.current);
+      clearTimeout(leaving.current);
+    },
+    [],
+  );
 
   const text = value ?? "";
   const hasText = text !== "";
@@ -148,6 +158,7 @@ export const DynamicInput = ({
           {!isFocused && hasText && !multiline && <View pointerEvents="none" style={styles.endFade} />}
           <TextInput
             {...passedOn}
+            {...(error ? { "aria-invalid": true, "aria-describedby": errorId } : undefined)}
             ref={inputRef}
             value={text}
             onChangeText={changeText}
@@ -173,6 +184,9 @@ export const DynamicInput = ({
             }}
             onBlur={(event) => {
               setIsFocused(false);
+              // The toggle of an empty field may be what takes the focus: it waits for that.
+              setIsToggleHeld(isInFocus);
+              leaving.current = setTimeout(() => setIsToggleHeld(false), 0);
               onBlur?.(event);
             }}
             onKeyPress={({ nativeEvent }) => {
@@ -194,10 +208,15 @@ export const DynamicInput = ({
             </View>
           )}
         </View>
-        {secureTextEntry && (hasText || isInFocus) && (
+        {secureTextEntry && (hasText || isInFocus || isToggleHeld) && (
           <SecureToggle
             isRevealed={isRevealed}
             onToggle={() => setIsRevealed(!isRevealed)}
+            onFocus={() => {
+              clearTimeout(leaving.current);
+              setIsToggleHeld(true);
+            }}
+            onBlur={() => setIsToggleHeld(false)}
             logClickData={logClickData}
             style={styles.toggle}
             textStyle={styles.toggleText}
@@ -209,14 +228,13 @@ export const DynamicInput = ({
           </View>
         )}
         {label !== undefined && label !== "" && (hasText || isInFocus || showsError) && (
-          <View pointerEvents="box-none" style={[styles.label, labelCustom]}>
-            <FormLabel custom={showsError && { color: ColorPalette.error6 }}>{label}</FormLabel>
-            {helper}
-          </View>
+          <FloatingLabel hasError={showsError} helper={helper} custom={labelCustom}>
+            {label}
+          </FloatingLabel>
         )}
       </View>
-      {showsError && (
-        <View accessibilityLiveRegion="polite">
+      {Boolean(error) && (
+        <View nativeID={errorId} accessibilityLiveRegion="polite" style={!showsError && styles.unseen}>
           <P3 custom={[styles.errorText, customErrorTextStyles]}>{error}</P3>
         </View>
       )}
@@ -231,19 +249,19 @@ const focusRing: ViewStyle | undefined = Platform.select({
 const noInnerRing = Platform.select({ web: { outlineStyle: "none" } }) as TextStyle | undefined;
 
 const typeStyles = StyleSheet.create<Record<DynamicInputType, TextStyle>>({
-  singleLine: { height: 54 },
-  multiLineClosed: { height: 54, paddingTop: 16, paddingRight: 16, paddingLeft: 16 },
-  multiLineSmall: { height: 96, paddingTop: 16, paddingRight: 16, paddingLeft: 16 },
-  multiLine: { height: 120, paddingTop: 20, textAlignVertical: "top" },
+  singleLine: { minHeight: 54 },
+  multiLineClosed: { minHeight: 54, paddingTop: 16, paddingRight: 16, paddingLeft: 16 },
+  multiLineSmall: { minHeight: 96, paddingTop: 16, paddingRight: 16, paddingLeft: 16 },
+  multiLine: { minHeight: 120, paddingTop: 20, textAlignVertical: "top" },
   multiLineLarge: {
-    height: 144,
+    minHeight: 144,
     paddingTop: 16,
     paddingRight: 16,
     paddingLeft: 16,
     textAlignVertical: "top",
   },
-  multiLineXLarge: { height: 120, paddingTop: 16, paddingRight: 16, paddingLeft: 16 },
-  promo: { height: 54, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+  multiLineXLarge: { minHeight: 120, paddingTop: 16, paddingRight: 16, paddingLeft: 16 },
+  promo: { minHeight: 54, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
 });
 
 const styles = StyleSheet.create({
@@ -286,15 +304,7 @@ const styles = StyleSheet.create({
   },
   toggleText: { color: ColorPalette.gray5 },
   counter: { position: "absolute", zIndex: 2, bottom: 8, right: 16 },
-  label: {
-    position: "absolute",
-    zIndex: 2,
-    top: -8,
-    left: 12,
-    paddingHorizontal: 6,
-    backgroundColor: ColorPalette.white,
-    flexDirection: "row",
-    justifyContent: "space-between",
-  },
+  // Still describes the field to a screen reader.
+  unseen: { display: "none" },
   errorText: { color: ColorPalette.error6, marginTop: -13, marginBottom: 20, marginLeft: 8 },
 });

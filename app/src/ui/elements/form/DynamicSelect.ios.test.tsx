@@ -1,6 +1,13 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { DynamicSelect } from "./DynamicSelect";
 
+test("a disabled select takes no choice", () => {
+  const choose = jest.fn();
+  render(<DynamicSelect isDisabled data={[{ label: "May", value: 5 }]} handleChangeSelection={choose} />);
+  fireEvent(screen.getByLabelText("Picker").children[0] as never, "valueChange", "0", 1);
+  expect(choose).not.toHaveBeenCalled();
+});
+
 test("the row opens the wheel, and a choice folds it away again", () => {
   const choose = jest.fn();
   const data = [

@@ -3,9 +3,10 @@ import { Platform, Pressable, type StyleProp, StyleSheet, Text, View, type ViewS
 import { logEvent } from "@/services/analytics/analyticsService";
 import { ArrowDropdown } from "@/ui/elements/icons/ArrowDropdown";
 import { useLayoutMotion } from "@/ui/elements/shared/useLayoutMotion";
-import { FormLabel, P3 } from "@/ui/elements/text";
+import { P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { styles as textStyles } from "@/ui/theme/textStyles";
+import { FloatingLabel } from "./FloatingLabel";
 import { type FieldSize, fieldSizeStyles } from "./fieldSize";
 import { isChoice, type SelectEntry, type SelectValue } from "./pickerItems";
 import { ValuePicker } from "./ValuePicker";
@@ -115,9 +116,7 @@ export const DynamicSelect = ({
           </View>
         </View>
         {label && (shownText !== label || hasError) ? (
-          <View pointerEvents="none" style={styles.label}>
-            <FormLabel custom={hasError && { color: ColorPalette.error6 }}>{label}</FormLabel>
-          </View>
+          <FloatingLabel hasError={hasError}>{label}</FloatingLabel>
         ) : null}
       </View>
       {hasError && error !== true && (
@@ -144,7 +143,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     justifyContent: "space-between",
     alignItems: "center",
-    height: 54,
+    minHeight: 54,
     padding: 16,
   },
   pressed: { opacity: 0.98 },
@@ -152,12 +151,4 @@ const styles = StyleSheet.create({
   placeholder: { color: ColorPalette.gray4 },
   clip: { overflow: "hidden" },
   folded: { height: 0 },
-  label: {
-    position: "absolute",
-    zIndex: 2,
-    top: -8,
-    left: 12,
-    paddingHorizontal: 6,
-    backgroundColor: ColorPalette.white,
-  },
 });

@@ -98,10 +98,10 @@ export const Input = ({
 };
 
 const typeStyles = StyleSheet.create<Record<InputType, TextStyle>>({
-  singleLine: { height: 48 },
-  multiLine: { height: 120, textAlignVertical: "top" },
-  multiLineLarge: { height: 130, textAlignVertical: "top" },
-  promo: { height: 48, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+  singleLine: { minHeight: 48 },
+  multiLine: { minHeight: 120, textAlignVertical: "top" },
+  multiLineLarge: { minHeight: 130, textAlignVertical: "top" },
+  promo: { minHeight: 48, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
 });
 
 const styles = StyleSheet.create({

@@ -3,6 +3,9 @@ import { View } from "react-native";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { isChoice, pickerItems, type ValuePickerProps } from "./pickerItems";
 
+// iOS styles the wheel, Android each item.
+const itemStyle = { fontFamily: "FoldGrotesquePro-Regular", fontSize: 18 };
+
 /** The platform's own list of choices. */
 export const ValuePicker = ({
   data,
@@ -18,9 +21,10 @@ export const ValuePicker = ({
       <Picker
         accessibilityLabel={accessibilityLabel}
         selectedValue={selected}
+        itemStyle={itemStyle}
         onValueChange={(_value, index) => {
           const item = items[index];
-          if (isChoice(item)) onChoose(item.value);
+          if (!isDisabled && isChoice(item)) onChoose(item.value);
         }}
       >
         {items.map((item) => (
@@ -30,8 +34,8 @@ export const ValuePicker = ({
             value={item.key}
             enabled={!isDisabled && isChoice(item)}
             color={item.placeHolder ? ColorPalette.gray4 : ColorPalette.black}
-            fontFamily="FoldGrotesquePro-Regular"
-            style={{ fontFamily: "FoldGrotesquePro-Regular", fontSize: 18 }}
+            fontFamily={itemStyle.fontFamily}
+            style={itemStyle}
           />
         ))}
       </Picker>

@@ -46,7 +46,7 @@ export const ValuePicker = ({
 const styles = StyleSheet.create({
   select: {
     appearance: "none",
-    height: 54,
+    minHeight: 54,
     paddingLeft: 16,
     paddingRight: 40,
     borderWidth: 0,

@@ -34,6 +34,16 @@ describe("DynamicInput", () => {
     expect(screen.getByText("Please enter a valid email.")).toBeOnTheScreen();
   });
 
+  test("the error belongs to its field, also while that hides it", () => {
+    render(<Field error="Please enter a valid email." />);
+    fireEvent(field(), "focus");
+    const { "aria-invalid": isInvalid, "aria-describedby": id } = field().props;
+    expect(isInvalid).toBe(true);
+    expect(screen.UNSAFE_getAllByProps({ nativeID: id }).at(-1)).toHaveTextContent(
+      "Please enter a valid email.",
+    );
+  });
+
   test("takes out every white space when asked to", () => {
     render(<Field noSpaces />);
     fireEvent.changeText(field(), " a b ");

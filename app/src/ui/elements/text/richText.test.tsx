@@ -50,6 +50,11 @@ describe("styled runs", () => {
     expect(texts(parseHtmlTree(element("ROOT", text(source))))).toEqual([shown]);
   });
 
+  test("a text keeps its words when it has a list of children too", () => {
+    const both = { ...text("plain"), children: [] };
+    expect(texts(parseHtmlTree(element("ROOT", element("p", both))))).toEqual(["plain"]);
+  });
+
   test.each([["text"], [3], [undefined], [text("alone")]])("refuses %p", (value) => {
     expect(() => parseHtmlTree(value as HtmlNode)).toThrow();
   });

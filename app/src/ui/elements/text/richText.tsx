@@ -51,14 +51,15 @@ export const parseHtmlTree = (
   const runs: StyledRun[] = [];
   const walk = (nodes: HtmlNode[], parentTag?: string) => {
     for (const node of nodes) {
-      if (isElementNode(node)) {
-        walk(node.children, node.nodeType);
-      } else if (node?.nodeType === "TEXT" && node.text) {
+      if (node?.nodeType === "TEXT") {
+        if (!node.text) continue;
         runs.push(
           <Text key={runs.length} style={runStyle(parentTag, font, override)}>
             {decode(node.text)}
           </Text>,
         );
+      } else if (isElementNode(node)) {
+        walk(node.children, node.nodeType);
       }
     }
   };

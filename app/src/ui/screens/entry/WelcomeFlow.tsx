@@ -1,5 +1,13 @@
 import { useRef, useState } from "react";
-import { Animated, Pressable, StatusBar, StyleSheet, useWindowDimensions, View } from "react-native";
+import {
+  Animated,
+  Pressable,
+  ScrollView,
+  StatusBar,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { Image } from "@/platform/image";
@@ -62,7 +70,7 @@ export const WelcomeFlow = () => {
   };
 
   return (
-    <View style={[styles.screen, { paddingBottom: Math.max(bottom, 16) }]}>
+    <ScrollView contentContainerStyle={[styles.screen, { paddingBottom: Math.max(bottom, 16) }]}>
       <StatusBar translucent backgroundColor="transparent" />
       <Animated.View style={[styles.picture, { maxHeight: width, opacity }]}>
         <Image
@@ -90,15 +98,15 @@ export const WelcomeFlow = () => {
         </Button>
       </View>
       <PaginationDots totalScreens={welcomePages.length} activeIndex={activeIndex} top={16} />
-    </View>
+    </ScrollView>
   );
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  screen: { flexGrow: 1 },
   picture: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
-  pager: { height: 192, marginTop: 32 },
-  page: { height: 192, paddingHorizontal: 20 },
+  pager: { marginTop: 32 },
+  page: { minHeight: 192, paddingHorizontal: 20 },
   text: { justifyContent: "flex-start" },
   action: { marginTop: 24, paddingHorizontal: 20 },
 });

@@ -12,6 +12,8 @@ import { useIsModalParam } from "./useIsModalParam";
 export type PageModalProps = {
   visible: boolean;
   closeAction?: () => void;
+  /** See `ModalLayer`. */
+  closesOthers?: boolean;
   title?: string;
   children?: ReactNode;
   noHeader?: boolean;
@@ -28,6 +30,7 @@ export type PageModalProps = {
 export const PageModal = ({
   visible,
   closeAction,
+  closesOthers,
   title = "",
   children,
   noHeader = false,
@@ -54,6 +57,7 @@ export const PageModal = ({
     <ModalLayer
       visible={visible}
       closeAction={closeAction}
+      closesOthers={closesOthers}
       slides={!isStill}
       accessibilityLabel={accessibilityLabel}
       onShow={onShow}

@@ -1,0 +1,107 @@
+import type { ReactNode } from "react";
+import { type DimensionValue, Pressable, type StyleProp, View, type ViewStyle } from "react-native";
+import { getProductImageArray } from "@/services/catalogue/getProductImageArray";
+import { settings } from "@/settings";
+import type { Badge, Pdp } from "@/types";
+import { AudiobookJacket } from "@/ui/elements/product/AudiobookJacket";
+import { BookJacket } from "@/ui/elements/product/BookJacket";
+import type { JacketSize } from "@/ui/elements/product/jacketSizes";
+import { SVGImage } from "@/ui/elements/shared/SVGImage";
+import { Label3 } from "@/ui/elements/text";
+import { BookTagsWrapper } from "./BookTagsWrapper";
+import { bookListItemStyles as styles } from "./bookListItemStyles";
+
+type JacketProps = { thumbnail: Pdp; isAudio: boolean; size: JacketSize };
+
+export const ItemJacket = ({ thumbnail, isAudio, size }: JacketProps) =>
+  isAudio ? (
+    <AudiobookJacket img={thumbnail.audiobook?.coverImage} size={size} hasShadow />
+  ) : (
+    <BookJacket imgs={getProductImageArray(thumbnail.products)} size={size} hasShadow flagOutOfStock />
+  );
+
+type ItemFormProps = {
+  jacket: ReactNode;
+  genre?: string | false;
+  badges?: Badge[] | false;
+  onPress: () => void;
+};
+
+type RowItemProps = ItemFormProps & { children: ReactNode; style?: StyleProp<ViewStyle> };
+
+/** The details beside the jacket. */
+export const RowItem = ({ jacket, genre, badges, onPress, children, style }: RowItemProps) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
+  >
+    {jacket}
+    <View style={styles.details}>
+      {children}
+      {genre ? <Label3 custom={styles.grey}>{genre}</Label3> : null}
+      {badges && <BookTagsWrapper badges={badges} />}
+    </View>
+  </Pressable>
+);
+
+type StackedItemProps = ItemFormProps & {
+  accessibilityLabel: string | undefined;
+  showsAudioMark: boolean;
+  wrapGenre: boolean;
+  /** A badge that does not come with the book. */
+  extraBadge?: Badge | false;
+  showTooltip?: boolean;
+  width?: DimensionValue;
+};
+
+/** The details under the jacket. */
+export const StackedItem = ({
+  jacket,
+  genre,
+  badges,
+  onPress,
+  accessibilityLabel,
+  showsAudioMark,
+  wrapGenre,
+  extraBadge,
+  showTooltip,
+  width,
+}: StackedItemProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={accessibilityLabel}
+    onPress={onPress}
+    style={({ pressed }) => [styles.stacked, { width }, pressed && styles.pressed]}
+  >
+    {jacket}
+    {(genre || showsAudioMark) && (
+      <View style={[styles.line, wrapGenre && styles.column]}>
+        {genre ? (
+          <Label3 center custom={[styles.grey, styles.stackedGenre]}>
+            {genre}
+          </Label3>
+        ) : null}
+        {showsAudioMark && (
+          <View style={styles.audioMark}>
+            <SVGImage
+              uri={`${settings.staticAssetHost}audiobooks/Audiobook_Icon.svg`}
+              width="12px"
+              height="12px"
+            />
+          </View>
+        )}
+      </View>
+    )}
+    {badges && badges.length > 0 ? (
+      <View style={styles.badges}>
+        <BookTagsWrapper badges={badges} isList showTooltip={showTooltip} />
+      </View>
+    ) : null}
+    {extraBadge && (
+      <View style={styles.badges}>
+        <BookTagsWrapper badges={[extraBadge]} showTooltip={showTooltip} />
+      </View>
+    )}
+  </Pressable>
+);

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from "react-native";
+import { Checkmark } from "@/ui/elements/icons/Checkmark";
+import { Spinner } from "@/ui/elements/shared/Spinner";
+import { P1Alt } from "@/ui/elements/text";
+
+type ChecklistProps = { data?: string[] | null; top?: number; bottom?: number };
+
+/** Short rules with a check mark each. They come from the club, so an empty list is one still on its way. */
+export const Checklist = ({ data, top = 0, bottom = 0 }: ChecklistProps) =>
+  data?.length ? (
+    <View style={[styles.list, { marginTop: top, marginBottom: bottom }]}>
+      {data.map((text) => (
+        <View key={text} style={styles.row}>
+          <Checkmark />
+          <P1Alt custom={styles.text}>{text}</P1Alt>
+        </View>
+      ))}
+    </View>
+  ) : (
+    <View style={styles.loading}>
+      <Spinner size="medium" />
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  list: { gap: 12 },
+  row: { flexDirection: "row", gap: 8 },
+  text: { flex: 1 },
+  loading: { height: 50, paddingBottom: 10, justifyContent: "center" },
+});
