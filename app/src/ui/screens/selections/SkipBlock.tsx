@@ -23,8 +23,14 @@ export const SkipBlock = ({
   showSkipSurveyModal,
 }: SkipBlockProps) => {
   const [isAsking, setIsAsking] = useState(false);
-  const close = () => setIsAsking(false);
-  const skipping = useSkipMonth({ showSkipSurveyModal, closeAction: close });
+  const { forgetError, ...skipping } = useSkipMonth({
+    showSkipSurveyModal,
+    closeAction: () => setIsAsking(false),
+  });
+  const close = () => {
+    setIsAsking(false);
+    forgetError();
+  };
   // The skip itself answers the month while the sheet is still at work.
   if (hasCycleResponse && !isAsking) return null;
 
