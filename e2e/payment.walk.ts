@@ -4,7 +4,7 @@ import { type Walker, walk } from "./harness/walk";
 const SALT_ROAD = 9001;
 
 /** The cart of a member who has picked a book. */
-const openCart = async ({ page, url, member, signIn, open, see }: Walker, email?: string) => {
+const openCart = async ({ page, url, member, signIn, open, press, see }: Walker, email?: string) => {
   const { account } = member(email);
   await signIn(account.email ?? "");
   const answer = await page.request.put(`${url}api/v1/box/${SALT_ROAD}?selection`, {
@@ -13,6 +13,7 @@ const openCart = async ({ page, url, member, signIn, open, see }: Walker, email?
   });
   assert.ok(answer.ok(), await answer.text());
   await open("/my-box");
+  await press("Check out");
   await see("Payment method");
 };
 
