@@ -7,6 +7,7 @@ import { signedInMember } from "@/services/account/signedInMember";
 import { stored } from "@/services/storedValues";
 import { fakeClub, later } from "@/testing/fakeClub";
 import type { PodcastContextValue, PodcastEpisode, PodcastsLibraryValue } from "@/types";
+import { PlayerContextProvider } from "./PlayerContextProvider";
 import { PodcastContext, PodcastProvider } from "./PodcastProvider";
 import {
   PodcastsLibraryProvider,
@@ -54,21 +55,23 @@ const App = () => {
   return (
     <AppStatusContext value={online}>
       <AccountContext value={{ account } as unknown as AccountContextValue}>
-        <PodcastsLibraryProvider>
-          <PodcastProvider>
-            <SinglePodcastProvider id="1-57">
-              <Reader />
-            </SinglePodcastProvider>
-            <Text
-              onPress={() => {
-                signedInMember.change(undefined);
-                setAccount(null);
-              }}
-            >
-              Log out
-            </Text>
-          </PodcastProvider>
-        </PodcastsLibraryProvider>
+        <PlayerContextProvider>
+          <PodcastsLibraryProvider>
+            <PodcastProvider>
+              <SinglePodcastProvider id="1-57">
+                <Reader />
+              </SinglePodcastProvider>
+              <Text
+                onPress={() => {
+                  signedInMember.change(undefined);
+                  setAccount(null);
+                }}
+              >
+                Log out
+              </Text>
+            </PodcastProvider>
+          </PodcastsLibraryProvider>
+        </PlayerContextProvider>
       </AccountContext>
     </AppStatusContext>
   );
