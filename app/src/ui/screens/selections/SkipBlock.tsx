@@ -61,4 +61,8 @@ export const SkipBlock = ({
   );
 };
 
-const look = StyleSheet.create({ faves: { marginVertical: 16 }, space: { height: 20 } });
+const look = StyleSheet.create({
+  // The tray runs from edge to edge, over the section's padding.
+  faves: { marginVertical: 16, marginHorizontal: -20 },
+  space: { height: 20 },
+});
