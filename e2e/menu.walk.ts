@@ -99,6 +99,5 @@ walk("the menu by keyboard: in at its cross, out again to the menu button", asyn
   await page.keyboard.press("Tab");
   await page.keyboard.press("Enter");
   await see("Go back");
-  await focusReaches("My account");
-  assert.match(String(await page.evaluate("document.activeElement.tagName")), /^H\d$/);
+  await page.locator("h1:focus, h2:focus").filter({ hasText: "My account" }).waitFor();
 });

@@ -1,4 +1,4 @@
-import { useContext, useEffect } from "react";
+import { useContext, useEffect, useState } from "react";
 import { litMagApi } from "@/api/litMagApi";
 import { productApi } from "@/api/productApi";
 import type { Category, CategoryFilter, LitMagPdp, Pdp, RequestEntry, SwagProduct } from "@/types";
@@ -21,13 +21,16 @@ const listLoader =
     });
   };
 
-/** One request per key, one after the other; each fails on its own. */
+/** One request per key, one after the other; each shows, or fails, on its own. */
 const singleLoader =
   <T>(read: (key: string) => Promise<T>, toError = (error: unknown) => error): BatchLoader<T> =>
-  async (keys) => {
+  async (keys, show) => {
     const entries: RequestEntry<T>[] = [];
     for (const key of keys) {
-      entries.push(await read(key).then(loaded, (error) => failed(toError(error)) satisfies RequestEntry<T>));
+      const entry: RequestEntry<T> = await read(key).then(loaded, (error) => failed(toError(error)));
+      entries.push(entry);
+      // The last one comes with the whole batch.
+      if (entries.length < keys.length) show(key, entry);
     }
     return entries;
   };
@@ -41,14 +44,17 @@ const loadLitMag = singleLoader((id) => litMagApi.getLitMagPdp(id));
 const loadProducts = listLoader((ids) => productApi.getProducts(ids), "Product not found");
 const loadThumbnails = listLoader((ids) => productApi.getThumbnails(ids), "Thumbnail not found");
 
-/** The queue, synchronised after every drawing of the component that uses it. */
+/** The queue, synchronised after every drawing of its component, which is drawn again when a record it asked for arrives. */
 export const useRequestQueue = () => {
   const queue = useContext(RequestQueueContext);
   if (!queue) throw new Error("Catalogue loaders must be used within a RequestQueueProvider");
+  // A new reader for every arrival: it makes the component ask again.
+  const [reader, setReader] = useState(queue.createReader);
   useEffect(() => {
     void queue.sync();
   });
-  return queue;
+  useEffect(() => reader.listen(() => setReader(queue.createReader())), [queue, reader]);
+  return reader;
 };
 
 const useLoader = <T>(kind: string, load: BatchLoader<T>) => {
