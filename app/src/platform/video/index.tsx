@@ -1,8 +1,11 @@
-import { useVideoPlayer, VideoView } from "expo-video";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useVideoPlayer, VideoView, type VideoViewProps } from "expo-video";
+import { type ComponentType, useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Image } from "@/platform/image";
 import type { VideoProps } from "./types";
+
+// The package has a view for browsers too, whose type asks for its own player.
+const Film = VideoView as ComponentType<VideoViewProps>;
 
 /** Seconds. */
 const buffer = { minBufferForPlayback: 2.5, preferredForwardBufferDuration: 50 };
@@ -22,7 +25,7 @@ export const Video = ({ uri, poster, onEnd }: VideoProps) => {
 
   return (
     <View style={look.film}>
-      <VideoView
+      <Film
         player={player}
         nativeControls
         contentFit="cover"
