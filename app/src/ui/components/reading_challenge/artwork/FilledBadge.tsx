@@ -1,6 +1,6 @@
 import { useId } from "react";
 import type { Animated } from "react-native";
-import Svg, { Defs, LinearGradient, Path, Stop } from "react-native-svg";
+import Svg, { LinearGradient, Path, Stop } from "react-native-svg";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { AnimatedRect } from "./AnimatedShapes";
 import { type FilledDrawing, gradientStops, lineOf, pathOf } from "./filledDrawing";
@@ -39,13 +39,11 @@ export const FilledBadge = ({ drawing, ...props }: FilledBadgeProps & { drawing:
   return (
     <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} fill="none">
       {rendering === drawing.complete && (
-        <Defs>
-          <LinearGradient id={gradient} gradientUnits="userSpaceOnUse" {...{ x1, y1, x2, y2 }}>
-            {gradientStops(drawing.color).map(({ offset, color }) => (
-              <Stop key={offset} offset={offset} stopColor={color} />
-            ))}
-          </LinearGradient>
-        </Defs>
+        <LinearGradient id={gradient} gradientUnits="userSpaceOnUse" {...{ x1, y1, x2, y2 }}>
+          {gradientStops(drawing.color).map(({ offset, color }) => (
+            <Stop key={offset} offset={offset} stopColor={color} />
+          ))}
+        </LinearGradient>
       )}
       {layers.map((layer, place) => {
         if (layer === "fill") {

@@ -35,7 +35,7 @@ export const RoundBadge = ({ drawing, graphAnimate, circumference, hasShadow = f
     width="100%"
     height="100%"
     fill="none"
-    style={hasShadow ? styles.shadow : undefined}
+    style={hasShadow ? [styles.shadow] : undefined}
   >
     {drawing.map((piece, place) => {
       if (!("progress" in piece)) return <DrawnPiece key={place} piece={piece} {...state} />;
