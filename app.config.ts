@@ -28,6 +28,7 @@ export default (): ExpoConfig =>
     ...(base.expo as ExpoConfig),
     extra: {
       APP_API_HOST: process.env.APP_API_HOST,
+      EVENT_LOG_ADDRESS: process.env.EVENT_LOG_ADDRESS,
       IGNORE_LOGS: process.env.IGNORE_LOGS,
       DEVELOPMENT_HOSTS_URL: process.env.DEVELOPMENT_HOSTS_URL,
       STATIC_ASSET_HOST: process.env.STATIC_ASSET_HOST,

@@ -8,12 +8,12 @@ config.cacheVersion = JSON.stringify(
   getConfig(__dirname, { skipSDKVersionRequirement: true }).exp.extra ?? {},
 );
 
-// In a browser nothing draws with Reanimated: the gesture handler only looks whether it is there, and would pull a
-// third of the bundle in with it.
+// The browser's fonts.
+config.resolver.assetExts.push("woff2");
+
+// Some packages import immer and some require it, and a browser would load both its forms.
 config.resolver.resolveRequest = (context, name, platform) =>
-  platform === "web" && name === "react-native-reanimated"
-    ? { type: "empty" }
-    : context.resolveRequest(context, name, platform);
+  context.resolveRequest(name === "immer" ? { ...context, isESMImport: true } : context, name, platform);
 
 // Each module runs when it is first needed, so the first screen waits for nothing but its own.
 config.transformer.getTransformOptions = async () => ({

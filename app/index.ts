@@ -1,4 +1,3 @@
-import "react-native-gesture-handler";
 import { LogBox } from "react-native";
 import { audio } from "@/platform/audio";
 import { registerRoot } from "@/platform/root";

@@ -5,9 +5,25 @@ import type { Product } from "./state";
 const sells = (id: number | string) => (product: Product) =>
   product.products?.some(({ productId }) => String(productId) === String(id)) ?? false;
 
+/** Pages that the app's own samples and buttons name, each with the written book that stands on it. */
+const SAMPLES: Record<string, number> = {
+  585: 1401,
+  1387: 1416,
+  2114: 1412,
+  2124: 1421,
+  2329: 1434,
+  ...Object.fromEntries([2106, 2107, 2108, 2109, 2110, 2111, 2112].map((id, index) => [id, 1422 + index])),
+  ...Object.fromEntries([2131, 2132, 2133, 2134, 2135, 2136].map((id, index) => [id, 1440 + index])),
+};
+
+const sample = ({ state }: Club, id: number | string): Product | undefined => {
+  const book = state.products[SAMPLES[id] ?? ""];
+  return book && { ...book, pdpId: Number(id) };
+};
+
 /** A product by the id of its page or, failing that, by the id under which boxes hold it. */
-export const findProduct = ({ state }: Club, id: number | string): Product | undefined =>
-  state.products[id] ?? Object.values(state.products).find(sells(id));
+export const findProduct = (club: Club, id: number | string): Product | undefined =>
+  club.state.products[id] ?? Object.values(club.state.products).find(sells(id)) ?? sample(club, id);
 
 /** What a line of a box tells of its book. */
 export const boxProduct = (product: Product, id: number | string): BoxProduct => {

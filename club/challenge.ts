@@ -1,7 +1,9 @@
 import type { ReadingChallenge, ReadingChallengeStats } from "@/types";
 import type { Club } from "./club";
+import { badges, fits } from "./seed/challenge/badges";
+import { shelved } from "./seed/challenge/shelf";
 import { claimMessage, congratulation, withMessage } from "./seed/messages";
-import type { BookshelfEntry, Member } from "./state";
+import type { BookshelfEntry, Member, Product } from "./state";
 
 const LATEST = 2025;
 /** Badges that count what members write. */
@@ -38,6 +40,25 @@ export const challengeOf = (club: Club, { readingChallenge }: Member): ReadingCh
         .flatMap(badgesOf)
         .some(({ completed }) => completed));
   return Object.fromEntries(Object.entries(readingChallenge).filter(isShown));
+};
+
+/** Puts a shipped book on the member's shelf, where it waits to be rated for every badge that it suits. */
+export const putOnShelf = (club: Club, member: Member, product: Product, shipDate: string) => {
+  if (member.bookshelf.some(({ pdpId }) => pdpId === product.pdpId)) return;
+  const entry = shelved(product, { shipDate });
+  const year = currentYear(club);
+  const genreOf = (id: number | string) => club.state.products[id]?.mainGenre;
+  for (const badge of Object.values(member.readingChallenge[year] ?? {}).flatMap(badgesOf)) {
+    const { challengeName } = badge.designMetaData ?? {};
+    const definition = badges.find((one) => one.year === year && one.name === challengeName);
+    if (badge.completed || !definition || !fits(definition.rule, product)) continue;
+    const isKnownGenre = badge.pdpList?.some(({ pdpId }) => genreOf(pdpId) === product.mainGenre);
+    if (definition.rule === "genre" && isKnownGenre) continue;
+    const waiting = { pdpId: product.pdpId, countedTowardProgress: false };
+    badge.rcEligibleList = [...(badge.rcEligibleList ?? []), waiting];
+    entry.rcEligible.push(definition.id);
+  }
+  member.bookshelf.unshift(entry);
 };
 
 /** Moves the badges that have waited for this book, and congratulates on a tier that it completes. */

@@ -290,6 +290,118 @@ describe("the reading challenge", () => {
   });
 });
 
+describe("what only some may have", () => {
+  const tier = (loyaltyTier: string) => ({ account: { loyaltyStats: { loyaltyTier } } });
+  const yrvn = { appFeatures: [{ feature: "YRVN 2024", status: "Active" }] };
+  const votes = { votes: [{ pdpId: 1410, voteRank: 1 }] };
+  const gift = { gift: { plan: { id: 21 }, deliveryMethod: "email" }, payment: { nonce: null } };
+  const noCard = { card: null };
+  const asset = "/api/v2/rdvn/digitalAssetPurchase";
+  const free = { account: { coupons: [{ type: "Free Audiobook", status: "Unused" }] } };
+
+  it.each<[string, number, string, string, unknown, unknown, unknown?]>([
+    ["a vote of a Friend", 200, "POST", "/api/v2/rdvn/yrvn/2025", votes, tier("Friend"), yrvn],
+    ["a vote of a new member", 422, "POST", "/api/v2/rdvn/yrvn/2025", votes, tier("New Member"), yrvn],
+    ["a vote after the ballot", 422, "POST", "/api/v2/rdvn/yrvn/2025", votes, tier("Friend")],
+    [
+      "a vote for no book",
+      400,
+      "POST",
+      "/api/v2/rdvn/yrvn/2025",
+      { votes: [{ pdpId: 0 }] },
+      tier("BFF"),
+      yrvn,
+    ],
+    ["a gift", 200, "POST", "/api/v2/rdvn/gift", gift, {}],
+    ["a gift without a card", 402, "POST", "/api/v2/rdvn/gift", gift, noCard],
+    ["a gift of a monthly plan", 400, "POST", "/api/v2/rdvn/gift", { gift: { plan: { id: 11 } } }, {}],
+    [
+      "a gift at a newcomer’s price",
+      400,
+      "POST",
+      "/api/v2/rdvn/gift",
+      { gift: { ...gift.gift, promo: "TEN" } },
+      {},
+    ],
+    ["a used gift", 409, "PUT", "/api/v2/rdvn/gift/OLDGIFT", {}, {}],
+    [
+      "a gift plan to join with",
+      400,
+      "POST",
+      "/api/v1/account/join",
+      { plan: { id: 21 } },
+      { account: { policy: { type: "User" } } },
+    ],
+    ["a second joining", 409, "POST", "/api/v1/account/join", { plan: { id: 11 } }, {}],
+    ["a plan that is not on offer", 400, "PUT", "/api/v1/account/renewInto/15?overridePlans=false", {}, {}],
+    ["a plan of the offer", 200, "PUT", "/api/v1/account/renewInto/15?overridePlans=true", {}, {}],
+    [
+      "a fourth audiobook",
+      400,
+      "POST",
+      asset,
+      { digitalAssetId: 7145 },
+      { account: { audiobooksPurchasedThisCycle: 3 } },
+    ],
+    ["a free audiobook", 200, "POST", `${asset}/redeem`, { digitalAssetId: 7145 }, free],
+    ["an audiobook that is not free", 400, "POST", `${asset}/redeem`, { digitalAssetId: 7147 }, free],
+    ["somebody else’s audiobook", 404, "GET", `${asset}/audiobook/7147?isZip=true`, undefined, {}],
+    [
+      "a second subscription",
+      409,
+      "POST",
+      "/api/v2/rdvn/lit-mag/subscribe",
+      {},
+      { account: { litMagPolicy: { type: "Member" } } },
+    ],
+    [
+      "a second free issue",
+      400,
+      "PUT",
+      "/api/v1/box/501?add",
+      { litMagSubIntro: true },
+      { account: { litMagPolicy: { isIntroOfferQualified: false } } },
+    ],
+    ["a member’s deletion", 409, "PUT", "/api/v1/account/markDeleteAccount", {}, {}],
+    [
+      "a poll’s answer that is none",
+      400,
+      "PUT",
+      "/api/v1/dynamic_homepage/accountPollAnswers/31",
+      { pollAnswerId: 5 },
+      {},
+    ],
+  ])("%s: %d", async (_, status, method, path, body, given, state = {}) => {
+    const { send } = open(given, state as Partial<ClubState>);
+    expect((await send(method, path, body)).status).toBe(status);
+  });
+
+  it("makes no price of a prize’s code", async () => {
+    const { send } = open();
+    expect((await send("GET", "/api/v1/promo/RC2025A/11?trackId=1")).body).toBeNull();
+    const quote = await send("GET", "/api/v1/quote/subscription?planId=11&promoId=61&countryCode=US");
+    expect(quote.body.lines.total.price).toBe("$18.35");
+  });
+});
+
+it("hands out a bought audiobook in one archive of the size it has promised, and by signed addresses", async () => {
+  const { send } = open({ audiobooks: [7148] }, { downloadBytesPerSecond: null });
+  const path = "/api/v2/rdvn/digitalAssetPurchase";
+  const [{ fileSize }] = (await send("GET", path)).body;
+  const packed = await send("GET", `${path}/audiobook/7148?isZip=true`);
+  expect(Number(packed.headers.get("content-length"))).toBe(fileSize);
+  const { body: address } = await send("GET", `${path}/signedUrl/7148?fileName=SaltWinter_01.mp3`);
+  const local = new URL(address);
+  const visitor = { authorization: "" };
+  const part = await send("GET", local.pathname + local.search, undefined, {
+    ...visitor,
+    range: "bytes=0-3",
+  });
+  expect([part.status, part.body]).toEqual([206, "RIFF"]);
+  const other = local.pathname.replace("_01", "_02") + local.search;
+  expect((await send("GET", other, undefined, visitor)).status).toBe(403);
+});
+
 it("answers a visitor everything that the signed-out app reads", async () => {
   const { send } = open();
   const paths = [

@@ -18,6 +18,8 @@ export class Club {
   state: ClubState;
   rules: Rule[] = [];
   requests: LoggedRequest[] = [];
+  /** The event log of the apps that talk to this club, in the order in which they sent it. */
+  events: unknown[] = [];
   /** Short-lived sign-ins to the member website, with the account of each. */
   tickets = new Map<string, number>();
 
@@ -29,6 +31,7 @@ export class Club {
     this.state = seed({ ...this.given, ...given });
     this.rules = [];
     this.requests = [];
+    this.events = [];
     this.tickets.clear();
   }
 
@@ -52,6 +55,11 @@ export class Club {
 
   get currentCycle(): Cycle {
     return this.state.store.currentCycle ?? cycleOf(this.today);
+  }
+
+  /** Whether the club has a feature on for everybody. */
+  hasOn(feature: string) {
+    return this.state.appFeatures.some((one) => one.feature === feature && one.status === "Active");
   }
 
   cycle(id: number): Cycle {

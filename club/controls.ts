@@ -21,6 +21,14 @@ export const controls = (club: Club) =>
       club.rules = rules.length ? [...rules, ...club.rules] : [];
       return c.json({ ok: true });
     })
+    .post("/events", async (c) => {
+      const { data = [] } = await c.req.json();
+      club.events.push(...data);
+      return c.json({ ok: true });
+    })
+    .get("/events", (c) => c.json(club.events))
+    // What the debug menu of a development build offers to talk to.
+    .get("/hosts", (c) => c.json([`${new URL(c.req.url).origin}/`]))
     .get("/requests", (c) => c.json(club.requests))
     .delete("/requests", (c) => {
       club.requests = [];

@@ -1,7 +1,10 @@
 import { HTTPException } from "hono/http-exception";
 import type { BoxItem, BoxRecord, LoyaltyTier, OrderTransaction, ShippingStatus } from "@/types";
 import { drop, emptyBox, unusedCoupon } from "./box";
+import { findProduct } from "./catalogue";
+import { putOnShelf } from "./challenge";
 import type { Club } from "./club";
+import { startSubscription } from "./magazine";
 import { withMessage } from "./seed/messages";
 import { claimOf } from "./seed/prizes";
 import type { Member } from "./state";
@@ -125,6 +128,12 @@ export const ship = (club: Club, member: Member): BoxRecord => {
   account.credits = (account.credits ?? 0) - items.filter(({ creditApplied }) => creditApplied).length;
   const coupon = items.some(({ useCoupon }) => useCoupon) && unusedCoupon(account);
   if (coupon) Object.assign(coupon, { status: "Used", used: true });
+  // The free issue was the first of a subscription.
+  if (items.some(({ isEnrollmentLitMag }) => isEnrollmentLitMag)) startSubscription(club, member);
+  for (const { product, isSwag } of items) {
+    const book = isSwag ? undefined : findProduct(club, product.id);
+    if (book?.productType === "book") putOnShelf(club, member, book, club.today.toISOString());
+  }
   for (const { rcReward, product } of items) {
     const claim = rcReward ? claimOf(product.id) : undefined;
     if (claim) member.messages = withMessage(member.messages, claim, false);
@@ -139,6 +148,7 @@ export const ship = (club: Club, member: Member): BoxRecord => {
     loyaltyTier,
     books: (stats.books ?? 0) + items.length,
     qualified: stats.qualified || boxes >= 12,
+    yrvnRedeemed: stats.yrvnRedeemed || items.some(({ isFreeYrvn }) => isFreeYrvn),
   };
   account.cycleActions = {
     ...account.cycleActions,
@@ -146,6 +156,7 @@ export const ship = (club: Club, member: Member): BoxRecord => {
     cycleResponseIsSkip: false,
     cycleResponseIsShipment: true,
     cycleResponseIsPendingShipment: true,
+    bffMemberNoCycleResponse: false,
     canShip: false,
     canJoinWithShipment: false,
     shipmentTransactionDetails: { id: box.id! },
@@ -165,6 +176,7 @@ export const skip = (club: Club, member: Member) => {
     hasCycleResponse: true,
     cycleResponseIsSkip: true,
     activeSkipped: true,
+    bffMemberNoCycleResponse: false,
     canShip: false,
   };
 };
@@ -181,6 +193,7 @@ export const unskip = (club: Club, member: Member) => {
     hasCycleResponse: false,
     cycleResponseIsSkip: false,
     activeSkipped: false,
+    bffMemberNoCycleResponse: account.loyaltyStats?.loyaltyTier === "BFF",
     canShip: true,
   };
 };

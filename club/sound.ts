@@ -1,5 +1,9 @@
+import type { Content } from "./content";
+
 const RATE = 8000;
-const SECONDS = 24;
+const BYTES_PER_SECOND = RATE * 2;
+const TUNE_SECONDS = 24;
+const HEADER = 44;
 
 /** A slow tune over two chords, in notes of half a second. */
 const NOTES = [
@@ -7,9 +11,9 @@ const NOTES = [
   246.94,
 ];
 
-/** Half a minute of music box, which stands for every recording of the club. */
+/** Half a minute of music box, which every recording of the club repeats to its end. */
 const compose = () => {
-  const samples = new Int16Array(RATE * SECONDS);
+  const samples = new Int16Array(RATE * TUNE_SECONDS);
   for (let index = 0; index < samples.length; index += 1) {
     const time = index / RATE;
     const note = NOTES[Math.floor(time * 2) % NOTES.length]!;
@@ -17,25 +21,43 @@ const compose = () => {
     const tone = Math.sin(2 * Math.PI * note * time) + 0.4 * Math.sin(4 * Math.PI * note * time);
     samples[index] = 5000 * tone * Math.exp(-4 * since) * Math.min(1, since * 200);
   }
-  const header = Buffer.alloc(44);
+  return Buffer.from(samples.buffer);
+};
+
+let tune: Buffer | undefined;
+
+const headerFor = (bytes: number) => {
+  const header = Buffer.alloc(HEADER);
   header.write("RIFF", 0);
-  header.writeUInt32LE(36 + samples.byteLength, 4);
+  header.writeUInt32LE(36 + bytes, 4);
   header.write("WAVEfmt ", 8);
   header.writeUInt32LE(16, 16);
   header.writeUInt16LE(1, 20);
   header.writeUInt16LE(1, 22);
   header.writeUInt32LE(RATE, 24);
-  header.writeUInt32LE(RATE * 2, 28);
+  header.writeUInt32LE(BYTES_PER_SECOND, 28);
   header.writeUInt16LE(2, 32);
   header.writeUInt16LE(16, 34);
   header.write("data", 36);
-  header.writeUInt32LE(samples.byteLength, 40);
-  return Buffer.concat([header, Buffer.from(samples.buffer)]);
+  header.writeUInt32LE(bytes, 40);
+  return header;
 };
 
-let composed: Buffer | undefined;
+/** How many bytes a recording of this length has. */
+export const recordingSize = (seconds: number) => HEADER + seconds * BYTES_PER_SECOND;
 
-export const recording = () => {
-  composed ??= compose();
-  return composed;
+/** A recording of any length, of which only the wanted pieces are ever put together. */
+export const recording = (seconds: number = TUNE_SECONDS): Content => {
+  tune ??= compose();
+  const music = tune;
+  const size = recordingSize(seconds);
+  const header = headerFor(size - HEADER);
+  const piece = (from: number, to: number) => {
+    const bytes = Buffer.alloc(Math.max(0, to - from));
+    let at = from;
+    if (at < HEADER) at += header.copy(bytes, 0, from, Math.min(to, HEADER));
+    while (at < to) at += music.copy(bytes, at - from, (at - HEADER) % music.length);
+    return bytes;
+  };
+  return { size, piece };
 };

@@ -15,6 +15,7 @@ import type {
   HtmlNode,
   OrderHistory,
   Pdp,
+  PdpAudiobook,
   Plan,
   PlanSet,
   Promo,
@@ -94,7 +95,7 @@ export interface Member {
   /** The latest answer to each survey, by its id. */
   surveyAnswers: Record<string, unknown>;
   /** The ranked picks for the award, by year. */
-  votes: Record<string, unknown[]>;
+  votes: Record<string, { pdpId: number; voteRank: number }[]>;
   /** What the member said on the home feed: by poll, by prompt and by card. */
   pollAnswers: Record<string, number>;
   promptAnswers: Record<string, { response: string }[]>;
@@ -120,8 +121,17 @@ type Copy =
   | "featuredImgTxt";
 
 /** A product page as the club keeps it, with the prices that only the box needs. */
-export type Product = Omit<Pdp, Copy | "judgeRole" | "isReactified"> & {
+export type Product = Omit<Pdp, Copy | "judgeRole" | "isReactified" | "audiobook"> & {
   [Field in Copy]?: HtmlNode[];
+} & {
+  audiobook?:
+    | (Omit<PdpAudiobook, "delayedDeliveryMessage"> & {
+        delayedDeliveryMessage?: Record<
+          "memberMessage" | "nonMemberMessage" | "postOrderMessage",
+          HtmlNode[]
+        > | null;
+      })
+    | null;
 } & { price: number; cadPrice: number; bffPrice?: number | null; cadBffPrice?: number | null };
 
 /** A theme's drawing with the books it stands for, one level deeper than any other category. */

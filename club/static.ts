@@ -1,28 +1,29 @@
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
 import type { Context } from "hono";
 import type { Club } from "./club";
+import { contentOf, send } from "./content";
 import { pictures } from "./pictures";
+import { signedRecording } from "./routes/downloads";
 import { recording } from "./sound";
 
 const CACHED = { "cache-control": "public, max-age=3600" };
 
-/** Players ask for a piece of a recording when the listener jumps ahead. */
-const audio = (c: Context) => {
-  const content = recording();
-  const headers = { ...CACHED, "content-type": "audio/wav", "accept-ranges": "bytes" };
-  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(c.req.header("range") ?? "") ?? [];
-  if (from === undefined) return c.body(new Uint8Array(content), 200, headers);
-  const start = Math.min(Number(from), content.length - 1);
-  const end = Math.min(to ? Number(to) : content.length - 1, content.length - 1);
-  const range = { "content-range": `bytes ${start}-${end}/${content.length}` };
-  return c.body(new Uint8Array(content.subarray(start, end + 1)), 206, { ...headers, ...range });
-};
+/** A page turns under a lamp. Every browser plays this format; none of them plays a list of pieces. */
+const clip = contentOf(readFileSync(join(process.cwd(), "club/pictures/clip.webm")));
 
-/** The host of covers, artwork, icons and recordings. */
+/** The host of covers, artwork, icons, recordings and films. */
 export const staticFiles = (club: Club) => {
   const draw = pictures(club);
+  const sendSigned = signedRecording(club);
   return (c: Context) => {
     const path = decodeURIComponent(c.req.path).slice("/static/".length);
-    if (/\.(mp3|m4a|wav)$/.test(path)) return audio(c);
+    if (path.startsWith("recordings/")) return sendSigned(c);
+    if (/\.(mp3|m4a|wav)$/.test(path)) {
+      const episode = club.state.episodes.find(({ fileName }) => path.endsWith(`/${fileName}`));
+      return send(c, recording(episode?.fileLength), { ...CACHED, "content-type": "audio/wav" });
+    }
+    if (/\.(mp4|m3u8|webm)$/.test(path)) return send(c, clip, { ...CACHED, "content-type": "video/webm" });
     const { type, content } = draw(path);
     return c.body(typeof content === "string" ? content : new Uint8Array(content), 200, {
       ...CACHED,

@@ -76,6 +76,25 @@ walk("a sign-in that answers late does not pull a new member back", async (walke
   await see("Nora Reader");
 });
 
+walk(
+  "a new member whose first log-in fails and whose name gets lost is known all the same",
+  async (walker) => {
+    const { press, fill, see, page, club } = walker;
+    club.rules.unshift({ path: "/api/v1/account/token_auth", status: 500, text: "down" });
+    await signUpUntilName(walker, "lost@example.com");
+    await fill("Enter First Name", "Nora");
+    await fill("Enter Last Name", "Reader");
+    await page.route(/v1\/account$/, (route) => route.abort(), { times: 1 });
+    await press("Create account");
+    await see("We lost the connection. Please check your connection and try again.");
+    await press("Create account");
+    await see("Community");
+    await page.reload();
+    await press("HamburgerMenu");
+    await see("Nora Reader");
+  },
+);
+
 walk("a member with a wrong and an outdated password gets a reset link", async (walker) => {
   const { press, fill, see, gone, club, expectError } = walker;
   expectError("");

@@ -70,3 +70,35 @@ walk("the tutorial greets a member once per device", async ({ signIn, open, pres
   await see("To be read");
   await gone("Hey there!");
 });
+
+walk("the menu by keyboard: in at its cross, out again to the menu button", async (walker) => {
+  const { signIn, open, see, page } = walker;
+  const focused = () =>
+    page.evaluate(`document.activeElement.getAttribute("aria-label") ?? document.activeElement.textContent`);
+  const focusReaches = async (name: string) => {
+    for (let tries = 0; tries < 40 && (await focused()) !== name; tries++) await page.waitForTimeout(50);
+    assert.equal(await focused(), name);
+  };
+  await signIn("member@example.com");
+  await open();
+  await see(/ books$/);
+  await page.getByRole("button", { name: "HamburgerMenu" }).focus();
+  await page.keyboard.press("Enter");
+  await focusReaches("Close");
+  await page.keyboard.press("Tab");
+  assert.equal(await focused(), "My account");
+  await page.keyboard.press("Shift+Tab");
+  await page.keyboard.press("Shift+Tab");
+  assert.notEqual(await focused(), "HamburgerMenu");
+  await page.keyboard.press("Escape");
+  await focusReaches("HamburgerMenu");
+
+  // A link leads to a new screen, whose heading takes the focus.
+  await page.keyboard.press("Enter");
+  await focusReaches("Close");
+  await page.keyboard.press("Tab");
+  await page.keyboard.press("Enter");
+  await see("Go back");
+  await focusReaches("My account");
+  assert.match(String(await page.evaluate("document.activeElement.tagName")), /^H\d$/);
+});

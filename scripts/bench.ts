@@ -8,7 +8,7 @@ import { findBrowser } from "./browser";
 import { buildWeb, dist } from "./buildWeb";
 import { quietBuild, run } from "./processes";
 
-const listLength = 1000;
+const listLength = 2000;
 const rounds = 5;
 
 /** Bundles one of benchPages/ into a folder that the club can serve in place of the app. */

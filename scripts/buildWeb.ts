@@ -15,7 +15,17 @@ const sources = [
   "public",
   "app",
 ];
-const settings = ["APP_API_HOST", "IGNORE_LOGS", "DEVELOPMENT_HOSTS_URL", "STATIC_ASSET_HOST", "FILE_HOST"];
+// The club that serves the app takes its event log too.
+process.env.EVENT_LOG_ADDRESS ??= "/_club/events";
+
+const settings = [
+  "APP_API_HOST",
+  "EVENT_LOG_ADDRESS",
+  "IGNORE_LOGS",
+  "DEVELOPMENT_HOSTS_URL",
+  "STATIC_ASSET_HOST",
+  "FILE_HOST",
+];
 
 const fingerprint = () => {
   const hash = createHash("sha1");

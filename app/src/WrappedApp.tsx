@@ -1,11 +1,11 @@
 import { StyleSheet } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { RootView } from "@/platform/root";
 import { Initialize } from "@/root/Initialize";
 
 export const WrappedApp = (props: object) => (
-  <GestureHandlerRootView style={look.root}>
+  <RootView style={look.root}>
     <Initialize {...props} />
-  </GestureHandlerRootView>
+  </RootView>
 );
 
 const look = StyleSheet.create({ root: { flex: 1 } });

@@ -14,6 +14,8 @@ export const settings = {
   apiHost: pageOrigin || "https://api.readvane.example/",
   /** The API base URL that this build names in its place, if any. */
   buildApiHost: build.APP_API_HOST || "",
+  /** Where a development build sends its event log; without it, to the host that the club names, by https. */
+  eventLogAddress: build.EVENT_LOG_ADDRESS || "",
   /** "true" silences the development log overlay. */
   ignoreLogs: build.IGNORE_LOGS === "true",
   /** Covers, artwork and icons, ending in "/". */

@@ -13,7 +13,9 @@ import { savedCard } from "./commerce";
 
 const EDITABLE = ["firstName", "lastName", "countryCode", "pictureUrl", "birthday"] as const;
 
-const moveTo = (member: Member, address: Address, id: number) => {
+const isEmail = (text: string) => /^\S+@\S+\.\S+$/.test(text);
+
+export const moveTo = (member: Member, address: Address, id: number) => {
   const countryCode = address.countryCode ?? member.account.countryCode;
   member.address = { ...address, id, countryCode, taxRate: taxRateOf(address.zip) };
   member.account.addressId = id;
@@ -24,7 +26,7 @@ export const accountRoutes = ({ v0, v1, v2, club }: Routers) => {
   v1.post("/account", async (c) => {
     const { account } = await c.req.json();
     const email = String(account?.email ?? "").trim();
-    if (!/^\S+@\S+\.\S+$/.test(email)) {
+    if (!isEmail(email)) {
       throw new HTTPException(422, { message: "Please enter a valid email." });
     }
     if (club.memberByEmail(email)) {
@@ -109,26 +111,35 @@ export const accountRoutes = ({ v0, v1, v2, club }: Routers) => {
 
   v1.put("/account/renewInto/:plan", (c) => {
     const { account } = signedIn(c, club);
-    const plan = club.state.plans.find(({ id }) => String(id) === c.req.param("plan"));
+    const { planSets } = club.state;
+    const offered = [account.policy?.planSet];
+    if (c.req.query("overridePlans") === "true") offered.push(planSets["exp93 var1"], planSets["exp93 var2"]);
+    const plan = offered
+      .flatMap((set) => Object.values(set?.tracks ?? {}).flat())
+      .find((one) => String(one?.id) === c.req.param("plan"));
     if (!plan) throw new HTTPException(400, { message: "That plan is no longer available." });
     account.renewalPlan = { ...plan, renewalPlanId: plan.id };
     account.accountRenewalPlan = plan;
     return c.json(account);
   });
   v1.put("/account/markDeleteAccount", (c) => {
-    signedIn(c, club).isDeletionAsked = true;
+    const member = signedIn(c, club);
+    if (member.account.policy?.type === "Member") {
+      throw new HTTPException(409, { message: "Please cancel your membership first." });
+    }
+    member.isDeletionAsked = true;
     return c.json({ ok: true });
   });
 
   v1.get("/account/referral", (c) => c.json(signedIn(c, club).referrals));
   v1.post("/account/referral", async (c) => {
     const member = signedIn(c, club);
-    const { email } = await c.req.json();
+    const email = String((await c.req.json()).email ?? "").trim();
+    if (!isEmail(email)) throw new HTTPException(422, { message: "Please enter a valid email." });
     if (club.memberByEmail(email)) {
       throw new HTTPException(409, { message: "Your friend is a member already." });
     }
-    const firstName = String(email).split("@")[0];
-    member.referrals.push({ firstName, lastName: "", rafOfferType: "bookCredit" });
+    member.invitations = [...new Set([...member.invitations, email])];
     return c.json({ ok: true });
   });
   v1.get("/account/referral/:code", (c) => {

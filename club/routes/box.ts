@@ -2,14 +2,24 @@ import type { Context } from "hono";
 import { HTTPException } from "hono/http-exception";
 import { drop, emptyBox, put, reprice, unusedCoupon } from "../box";
 import { findForBox } from "../catalogue";
+import type { Club } from "../club";
 import { signedIn } from "../identity";
 import { isActive } from "../seed/messages";
 import { claimOf, givesPrize } from "../seed/prizes";
+import { FINALISTS } from "../seed/products";
 import { ship, skip, unskip } from "../shipping";
 import type { Member } from "../state";
 import type { Routers } from ".";
 
 const refuse = (message: string) => new HTTPException(400, { message });
+
+/** A BFF who has yet to answer the month gets one finalist of the award for nothing. */
+const getsFinalist = (club: Club, { account, box }: Member, id: number) =>
+  club.hasOn("BFF Ship YRVN") &&
+  FINALISTS.includes(id) &&
+  Boolean(account.cycleActions?.bffMemberNoCycleResponse) &&
+  !account.loyaltyStats?.yrvnRedeemed &&
+  !box.items?.some(({ isFreeYrvn }) => isFreeYrvn);
 
 /** The box, changed by commands that stand as keys without a value in the address. */
 export const boxRoutes = ({ v1, v2, club }: Routers) => {
@@ -78,8 +88,10 @@ export const boxRoutes = ({ v1, v2, club }: Routers) => {
         throw refuse("The free issue is for new subscribers.");
       const isSwag = product.productType === "swag";
       const isLitMag = product.productType === "litMag";
+      const isFreeYrvn = getsFinalist(club, member, product.id);
       put(member, product, {
-        isAddon: !isSwag && !litMagSubIntro,
+        isFreeYrvn,
+        isAddon: !isSwag && !litMagSubIntro && !isFreeYrvn,
         isSwag,
         isLitMag,
         isEnrollmentLitMag: Boolean(litMagSubIntro),

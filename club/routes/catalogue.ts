@@ -39,7 +39,13 @@ export const catalogueRoutes = ({ v1, v2, club }: Routers) => {
     return c.json(product);
   });
   v1.get("/pdp/swag/:id", (c) => {
-    const piece = club.state.goods[c.req.param("id")];
+    // Boxes name a thing by the variant that lies in them.
+    const id = c.req.param("id");
+    const piece =
+      club.state.goods[id] ??
+      Object.values(club.state.goods).find(({ products = [] }) =>
+        products.some((one) => String(one.id) === id),
+      );
     if (!piece) throw new HTTPException(404, { message: "We no longer sell that." });
     return c.json(piece);
   });
@@ -51,7 +57,11 @@ export const catalogueRoutes = ({ v1, v2, club }: Routers) => {
         : Object.values(club.state.products).filter(
             ({ isSelection, productType }) => isSelection && productType === "book",
           );
-      return c.json(found.map((product) => (product ? trimmed(product) : null)));
+      // Audiobooks are not sold in Canada, where a title that carries one would be hidden.
+      const isCanadian = visitor(c, club)?.account.countryCode === "CA";
+      const listed = (product: Product) =>
+        isCanadian && product.productType === "book" ? { ...product, audiobook: null } : product;
+      return c.json(found.map((product) => (product ? trimmed(listed(product)) : null)));
     });
   }
   v1.get("/productMessage/:id", (c) => c.json(club.state.messages.products[c.req.param("id")] ?? []));
@@ -65,14 +75,21 @@ export const catalogueRoutes = ({ v1, v2, club }: Routers) => {
     );
   });
 
+  /** Lists of audiobooks name the recordings' own pages, and leave out what nobody has read aloud. */
+  const inFormat =
+    (format: string | undefined) =>
+    <Child>(child: Child): (Child | number)[] => {
+      if (format !== "audiobooks" || typeof child !== "number") return [child];
+      const page = findProduct(club, child)?.audiobook?.pdpId;
+      return page ? [page] : [];
+    };
+
   v2.get("/category", (c) => {
     const { list = "", filter } = c.req.query();
-    const hasFormat = (child: unknown) =>
-      filter !== "audiobooks" || typeof child !== "number" || Boolean(findProduct(club, child)?.audiobook);
     return c.json(
       list.split(",").map((name) => {
         const category = club.state.categories[name];
-        return category ? { ...category, children: category.children.filter(hasFormat) } : null;
+        return category ? { ...category, children: category.children.flatMap(inFormat(filter)) } : null;
       }),
     );
   });
@@ -97,7 +114,7 @@ export const catalogueRoutes = ({ v1, v2, club }: Routers) => {
       .filter(({ title = "", authors = [], mainGenre = "" }) =>
         matches([title, ...authors, mainGenre].join(" ")),
       )
-      .map(({ pdpId }) => pdpId);
+      .flatMap(({ pdpId }) => inFormat(formatFilter)(pdpId));
     const genres = club.state.categories["genres-nav"]?.children ?? [];
     return c.json({ pdp, genre: genres.filter((url) => matches(String(url).replaceAll("-", " "))) });
   });

@@ -1,6 +1,24 @@
 import { HTTPException } from "hono/http-exception";
+import type { Club } from "../club";
 import { signedIn, visitor } from "../identity";
+import { feedCard } from "../seed/homepage";
+import type { Member } from "../state";
 import type { Routers } from ".";
+import { boxMessage } from "./messages";
+
+/** The pinned card that tells a member how the month's box stands. */
+const boxPill = (club: Club, member: Member) => {
+  const { cycleResponseIsShipment, cycleResponseIsSkip } = member.account.cycleActions ?? {};
+  const cta = cycleResponseIsShipment ? null : cycleResponseIsSkip ? "Unskip" : "See my box";
+  return feedCard(801, "pill", {
+    position: -1,
+    img: "svgs/Icon_box.svg",
+    ...boxMessage(club, member),
+    cta,
+    action: "my-box",
+    expandable: Boolean(cycleResponseIsShipment),
+  });
+};
 
 /** The home feed with what members do on it. */
 export const homeRoutes = ({ v1, club }: Routers) => {
@@ -19,11 +37,18 @@ export const homeRoutes = ({ v1, club }: Routers) => {
   };
 
   v1.get("/dynamic_homepage", (c) => {
-    const { pollAnswers = {}, promptAnswers = {} } = visitor(c, club) ?? {};
+    const member = visitor(c, club);
+    const { pollAnswers = {}, promptAnswers = {} } = member ?? {};
     const { cards, ...feed } = club.state.homepage;
+    const isMember = member?.account.policy?.type === "Member";
+    const isCanadian = (c.req.query("region") ?? member?.account.countryCode) === "CA";
+    const isFor = ({ audience }: (typeof cards)[number]) =>
+      (isMember ? audience.showMember : audience.showNonMember) &&
+      (isCanadian ? audience.showCA : audience.showUS);
+    const shown = isMember ? [boxPill(club, member), ...cards] : cards;
     return c.json({
       ...feed,
-      cards: cards.map((card) => ({
+      cards: shown.filter(isFor).map((card) => ({
         ...card,
         polls: card.polls.map(({ id }) => findPoll(String(id), pollAnswers[id])),
         openTextPrompt: card.openTextPromptId
@@ -35,14 +60,27 @@ export const homeRoutes = ({ v1, club }: Routers) => {
   v1.put("/dynamic_homepage/accountPollAnswers/:poll", async (c) => {
     const member = signedIn(c, club);
     const id = c.req.param("poll");
-    member.pollAnswers[id] = (await c.req.json()).pollAnswerId;
+    const { pollAnswerId } = await c.req.json();
+    if (!findPoll(id).answers.some((answer) => answer.id === pollAnswerId)) {
+      throw new HTTPException(400, { message: "That answer is not on the list." });
+    }
+    if (member.pollAnswers[id]) throw new HTTPException(409, { message: "You have voted already." });
+    member.pollAnswers[id] = pollAnswerId;
     return c.json(findPoll(id, member.pollAnswers[id]));
   });
   v1.post("/dynamic_homepage/openTextPrompt/:prompt", async (c) => {
     const member = signedIn(c, club);
     const id = c.req.param("prompt");
-    const { openTextResponse } = await c.req.json();
-    member.promptAnswers[id] = [...(member.promptAnswers[id] ?? []), { response: openTextResponse }];
+    const response = String((await c.req.json()).openTextResponse ?? "").trim();
+    const card = club.state.homepage.cards.find(({ openTextPromptId }) => String(openTextPromptId) === id);
+    if (!card) throw new HTTPException(404, { message: "This question has closed." });
+    const { characterLimit = 120, responseMax = 3 } = card.openTextPrompt;
+    const earlier = member.promptAnswers[id] ?? [];
+    if (!response || response.length > characterLimit || earlier.length >= responseMax) {
+      throw new HTTPException(422, { message: "That’s more, or less, than we can take in." });
+    }
+    // The card shows the first of them: the newest.
+    member.promptAnswers[id] = [{ response }, ...earlier];
     return c.json({ openTextPromptId: Number(id), userResponses: member.promptAnswers[id] });
   });
 

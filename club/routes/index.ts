@@ -5,12 +5,15 @@ import { awardRoutes } from "./award";
 import { boxRoutes } from "./box";
 import { catalogueRoutes } from "./catalogue";
 import { commerceRoutes } from "./commerce";
+import { downloadRoutes } from "./downloads";
+import { giftRoutes } from "./gifts";
 import { historyRoutes } from "./history";
 import { homeRoutes } from "./home";
 import { listeningRoutes } from "./listening";
 import { magazineRoutes } from "./magazine";
 import { messageRoutes } from "./messages";
 import { planRoutes } from "./plans";
+import { podcastRoutes } from "./podcasts";
 import { promoRoutes } from "./promos";
 import { quoteRoutes } from "./quotes";
 import { sessionRoutes } from "./session";
@@ -34,12 +37,15 @@ const areas: ((routers: Routers) => void)[] = [
   boxRoutes,
   catalogueRoutes,
   commerceRoutes,
+  downloadRoutes,
+  giftRoutes,
   historyRoutes,
   homeRoutes,
   listeningRoutes,
   magazineRoutes,
   messageRoutes,
   planRoutes,
+  podcastRoutes,
   promoRoutes,
   quoteRoutes,
   sessionRoutes,

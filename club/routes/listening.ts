@@ -1,21 +1,21 @@
+import dateFormat from "dateformat";
 import type { Context } from "hono";
 import { HTTPException } from "hono/http-exception";
 import { reprice } from "../box";
-import { signedIn, visitor } from "../identity";
+import { signedIn } from "../identity";
 import type { Member } from "../state";
 import type { Routers } from ".";
+import { audiobookOf } from "./downloads";
 
 const refuse = (message: string) => new HTTPException(400, { message });
 
 /** Every so many Hearbits are worth a credit. */
 const HEARBITS_PER_CREDIT = 5;
+const MOST_IN_A_MONTH = 3;
 
-/** Bought audiobooks, and the podcasts. */
+/** The library of bought audiobooks. */
 export const listeningRoutes = ({ v1, v2, club }: Routers) => {
-  const audiobook = (assetId: number) =>
-    Object.values(club.state.products).find(
-      ({ productType, audiobook: held }) => productType === "audiobook" && held?.id === assetId,
-    );
+  const audiobook = (assetId: number) => audiobookOf(club, assetId);
 
   const library = ({ audiobooks }: Member) =>
     audiobooks.flatMap((assetId) => {
@@ -30,7 +30,9 @@ export const listeningRoutes = ({ v1, v2, club }: Routers) => {
         authors,
         ...files,
         hasFuturePubDate,
-        delayedDeliveryMessage: [],
+        delayedDeliveryMessage: hasFuturePubDate
+          ? [`<p>Yours on ${dateFormat(asset.pubdate, "UTC:mmmm d")}.</p>`]
+          : [],
       };
     });
 
@@ -47,9 +49,12 @@ export const listeningRoutes = ({ v1, v2, club }: Routers) => {
   v2.get("/digitalAssetPurchase", (c) => c.json(library(signedIn(c, club))));
   v2.post("/digitalAssetPurchase", async (c) => {
     const member = signedIn(c, club);
-    const { digitalAssetId, isAudioBookSelection } = await c.req.json();
+    const { digitalAssetId } = await c.req.json();
     ordered(member, digitalAssetId);
     const { account } = member;
+    const isAudioBookSelection = audiobook(digitalAssetId)?.audiobook?.isAudioBookSelection;
+    const purchased = account.audiobooksPurchasedThisCycle ?? 0;
+    if (purchased >= MOST_IN_A_MONTH) throw refuse("That’s three audiobooks this month.");
     if (!account.credits) throw refuse("You need a credit to buy an audiobook.");
 
     const earnings = isAudioBookSelection ? 2 : 1;
@@ -58,12 +63,13 @@ export const listeningRoutes = ({ v1, v2, club }: Routers) => {
     const gift = Math.floor(total / HEARBITS_PER_CREDIT) - Math.floor(before / HEARBITS_PER_CREDIT);
     account.credits += gift - 1;
     account.loyaltyStats = { ...account.loyaltyStats, earnings: total };
-    account.audiobooksPurchasedThisCycle = (account.audiobooksPurchasedThisCycle ?? 0) + 1;
+    account.audiobooksPurchasedThisCycle = purchased + 1;
     if (isAudioBookSelection && !account.cycleActions?.hasCycleResponse) {
       account.cycleActions = {
         ...account.cycleActions,
         hasCycleResponse: true,
         cycleResponseIsAudiobook: true,
+        bffMemberNoCycleResponse: false,
       };
     }
     return deliver(c, member, digitalAssetId, earnings);
@@ -75,6 +81,8 @@ export const listeningRoutes = ({ v1, v2, club }: Routers) => {
     const coupon = member.account.coupons?.find(
       ({ type, status }) => type === "Free Audiobook" && status === "Unused",
     );
+    if (!audiobook(digitalAssetId)?.audiobook?.isFreeAudiobook)
+      throw refuse("Your free audiobook has to be one of those on offer.");
     if (!coupon) throw refuse("You have no free audiobook to redeem.");
     Object.assign(coupon, { status: "Used", used: true });
     return deliver(c, member, digitalAssetId, 0);
@@ -83,36 +91,5 @@ export const listeningRoutes = ({ v1, v2, club }: Routers) => {
     const fileName = audiobook(Number(c.req.param("id")))?.audiobook?.fileName;
     if (!fileName) throw new HTTPException(404, { message: "We can’t find that audiobook." });
     return c.json(fileName);
-  });
-
-  const episodes = (c: Context) => {
-    const played = visitor(c, club)?.playedEpisodes ?? [];
-    return club.state.episodes.map((episode) => ({
-      ...episode,
-      hasUserPlayed: played.includes(episode.episodeId),
-    }));
-  };
-  v2.get("/trlkGuest/podcast/:podcast/episodes", (c) => {
-    const { sort, filter } = c.req.query();
-    const found = episodes(c)
-      .filter(({ podcastId }) => String(podcastId) === c.req.param("podcast"))
-      .filter(({ hasUserPlayed }) => filter !== "unplayed" || !hasUserPlayed);
-    return c.json(sort === "oldToNew" ? found : found.reverse());
-  });
-  v2.get("/trlkGuest/podcastEpisode/:episode", (c) => {
-    const found = episodes(c).find(({ episodeId }) => String(episodeId) === c.req.param("episode"));
-    if (!found) throw new HTTPException(404, { message: "We can’t find that episode." });
-    return c.json(found);
-  });
-  v2.get("/trlkGuest/episodes", (c) => {
-    const words = (c.req.query("search") ?? "").toLowerCase();
-    return c.json(
-      episodes(c).filter(({ title, description }) => `${title} ${description}`.toLowerCase().includes(words)),
-    );
-  });
-  v2.put("/trlkGuest/episodePlayed", async (c) => {
-    const { trlkId } = await c.req.json();
-    visitor(c, club)?.playedEpisodes.push(Number(trlkId));
-    return c.json({ ok: true });
   });
 };

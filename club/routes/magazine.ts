@@ -2,6 +2,7 @@ import dateFormat from "dateformat";
 import { HTTPException } from "hono/http-exception";
 import { findProduct } from "../catalogue";
 import { signedIn, visitor } from "../identity";
+import { startSubscription } from "../magazine";
 import { MAGAZINE, magazineCards, magazinePage, magazineTexts, nextIssue, renewalOf } from "../seed/magazine";
 import { litMagPlan } from "../seed/members";
 import { cycleFrom } from "../seed/months";
@@ -16,11 +17,7 @@ export const magazineRoutes = ({ v2, club }: Routers) => {
       throw new HTTPException(409, { message: "You have a subscription already." });
     }
     if (!card || card.isRefused) throw new HTTPException(402, { message: "Your card was declined." });
-    account.litMagPolicy = { ...account.litMagPolicy, type: "Member", isIntroOfferQualified: false };
-    account.litMagRenewalPlan = account.litMagPolicy.litMagPlan;
-    account.litMagIssues = account.litMagPolicy.litMagPlan?.issues;
-    member.litMagRenewalDate = renewalOf(club.currentCycle);
-    return account;
+    return startSubscription(club, member);
   };
 
   v2.get("/lit-mag/carousel", (c) => c.json(magazineCards(club.currentCycle)));

@@ -1,15 +1,16 @@
 import { HTTPException } from "hono/http-exception";
+import type { Plan } from "@/types";
 import { signedIn, visitor } from "../identity";
-import { cycleFrom } from "../seed/months";
 import type { Routers } from ".";
 
 export const planRoutes = ({ v1, v2, club }: Routers) => {
   v1.get("/plan/accountPlans", (c) => {
     const { account, renewalDate } = signedIn(c, club);
-    const plan = account.renewalPlan;
-    if (!plan || !renewalDate) return c.json({ nextPlan: null, nextNextPlan: null });
-    const later = cycleFrom({ id: 0, label: "", startDate: renewalDate }, plan.cycles).startDate;
-    return c.json({ nextPlan: { plan, renewalDate }, nextNextPlan: { plan, renewalDate: later } });
+    const { lastPlan, renewalPlan, policy } = account;
+    const starting = (plan: Plan | null | undefined) =>
+      plan && policy?.type !== "Rejoin" ? { plan, renewalDate } : null;
+    // The plan in effect ends on the day on which the one after it begins.
+    return c.json({ nextPlan: starting(lastPlan), nextNextPlan: starting(renewalPlan) });
   });
   v1.get("/plan/planSet/:set", (c) => {
     const wanted = c.req.param("set");

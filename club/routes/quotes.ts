@@ -1,6 +1,7 @@
 import type { BoxRecord, Plan, Promo, Quote } from "@/types";
 import { signedIn, visitor } from "../identity";
 import { litMagPlan } from "../seed/members";
+import { holdsFor } from "../seed/offers";
 import type { Routers } from ".";
 
 const dollars = (amount = 0) => `$${amount.toFixed(2)}`;
@@ -18,8 +19,9 @@ const shipmentQuote = ({ lines = [], total }: BoxRecord): Quote => {
   };
 };
 
-const discounted = (price: number, { adjustmentType, value = 0 }: Promo) => {
-  if (adjustmentType === "Percent Off") return price * (1 - value / 100);
+/** A percentage is a fraction: 0.2 takes a fifth off. */
+export const discounted = (price: number, { adjustmentType, value = 0 }: Promo) => {
+  if (adjustmentType === "Percent Off") return price * (1 - value);
   return adjustmentType === "Fixed Off" ? Math.max(0, price - value) : value;
 };
 
@@ -57,7 +59,8 @@ export const quoteRoutes = ({ v1, club }: Routers) => {
       ? member?.account.lastPlan
       : club.state.plans.find(({ id }) => String(id) === planId);
     const promo = Object.values(club.state.promos).find(({ id }) => String(id) === promoId);
-    return c.json(planQuote(plan ?? undefined, promo, countryCode, member?.address?.taxRate ?? 0));
+    const holding = promo && plan && holdsFor(promo, plan) ? promo : undefined;
+    return c.json(planQuote(plan ?? undefined, holding, countryCode, member?.address?.taxRate ?? 0));
   });
   v1.get("/quote/litMagSubscription", (c) => {
     const member = visitor(c, club);

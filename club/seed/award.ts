@@ -23,7 +23,7 @@ export const award = (products: Record<string, Product>) => ({
           quoteMember: { image: sellable?.[0]?.img, quote, member, memberLocation },
           description:
             index === 0 ? `Thousands of members voted, and ${title} won their hearts by a mile.` : "",
-          winnerVideo: "",
+          winnerVideo: index === 0 ? "yrvn/winner.mp4" : "",
           winnerVideoPlaceholder: "yrvn/winner_poster.jpg",
         }
       : [];
@@ -31,7 +31,7 @@ export const award = (products: Record<string, Product>) => ({
   plumetCopy: {
     hed: "The Plumet",
     dek: "Our trophy is a reader who can’t look up from her book. We know the feeling.",
-    img: "the_plumet.png",
+    img: "svgs/Plumet_Logo.svg",
   },
   quotesHeader: "What members say",
   canonHeader: "Past winners",

@@ -1,7 +1,8 @@
 import type { Cycle } from "@/types";
 import type { Product, Shelf } from "../state";
+import { MAGAZINE } from "./magazine";
 import { cycleFrom } from "./months";
-import { FINALISTS, SELECTIONS, slug } from "./products";
+import { FINALISTS, NOMINEES, SELECTIONS, slug } from "./products";
 
 const THEMES_OFFERED = 16;
 
@@ -38,9 +39,11 @@ export const categories = (products: Record<string, Product>, current: Cycle): R
   });
   shelf("debut-authors", "Debut authors", withBadge("debut"), { copy: "First novels, and what a start." });
   shelf("repeat-authors", "Repeat authors", [...withBadge("repeatAuthor"), ...withBadge("threepeatAuthor")]);
-  shelf("yrvn-finalists", "Yrvn finalists", FINALISTS);
+  shelf("yrvn-finalists-2024", "2024 finalists", FINALISTS);
+  shelf("yrvn-finalists-2023", "2023 finalists", [1403, 1418, 1423, 1428, 1433, 1440]);
+  shelf("yrvn-finalists", "Yrvn finalists", ["yrvn-finalists-2024", "yrvn-finalists-2023"]);
   shelf("yrvn-winners", "Yrvn winners", [FINALISTS[0]!, 1403, 1418, 1427, 1434]);
-  shelf("yrvn-nominees-2024", "Yrvn nominees", FINALISTS);
+  shelf("yrvn-nominees-2024", "Yrvn nominees", NOMINEES);
   shelf("october-2021", "October books", [1426, 1433, 1437, 1441, 1445]);
   shelf(
     "free-audiobooks",
@@ -57,11 +60,11 @@ export const categories = (products: Record<string, Product>, current: Cycle): R
     "All audiobooks",
     ids(({ audiobook }) => Boolean(audiobook)),
   );
-  shelf(
-    "quick-reads",
-    "Quick reads",
-    ids(({ informers }) => Boolean(informers?.some(({ img }) => img === "Fast_Read"))),
-  );
+  const quick = ids(({ informers }) => Boolean(informers?.some(({ img }) => img === "Fast_Read")));
+  // Not every list holds books alone: the magazine is a quick read too.
+  shelf("quick-reads", "Quick reads", [...quick.slice(0, 3), MAGAZINE, ...quick.slice(3)], {
+    viewAll: { appPath: "allMonths", text: "See past months" },
+  });
   shelf("spotlight-titles", "In the spotlight", loved.slice(3, 11), { style: "largeCover" });
   shelf("audio-spotlight", "Audio spotlight", ids(({ audiobook }) => Boolean(audiobook)).slice(4, 12));
 
@@ -93,9 +96,17 @@ export const categories = (products: Record<string, Product>, current: Cycle): R
     "quick-reads",
     "yrvn-finalists",
   ]);
-  shelf("all-books", "All books", ["current-features", ...landing]);
-  shelf("all-hardcovers", "All hardcovers", ["current-features", ...landing]);
+  shelf("monthly-selections", `${current.label} selections`, SELECTIONS);
+  shelf("audio-exclusives", "Audio exclusives", audio.slice(0, 3));
+  shelf("all-books", "All books", landing);
+  shelf("all-hardcovers", "All hardcovers", [
+    "monthly-selections",
+    "current-features",
+    "audio-exclusives",
+    ...landing,
+  ]);
   shelf("all-audiobooks", "All audiobooks", [
+    "current-audio-features",
     "audio-spotlight",
     "read-by-the-author",
     ...landing.slice(0, 6),

@@ -1,6 +1,6 @@
 import type { SwagProduct, SwagVariant } from "@/types";
 
-const SIZES = ["XS", "S", "M", "L", "XL", "2XL", "3XL"];
+const SIZES = ["XS", "S", "M", "L", "XL", "XXL", "3XL"];
 
 const variant = (id: number, price: number, attributes: Record<string, string> = {}): SwagVariant => ({
   id,
@@ -26,7 +26,8 @@ export const goods: Record<string, SwagProduct> = {
   3001: piece(
     "The Reading Sweatshirt",
     "Reading_Sweatshirt",
-    SIZES.map((size, index) => variant(3101 + index, 48, { size })),
+    // The smallest is gone already.
+    SIZES.map((size, index) => ({ ...variant(3101 + index, 48, { size }), isInStock: index > 0 })),
     "Soft inside, loose sleeves, and a pocket that fits a paperback.",
   ),
   3002: piece(
@@ -44,7 +45,16 @@ export const goods: Record<string, SwagProduct> = {
   3004: piece(
     "Brass Bookmark",
     "Brass_Bookmark",
-    [variant(3401, 14)],
+    // In Canada everybody pays the same for it.
+    [{ ...variant(3401, 14), cadBffPrice: null }],
     "For people who never fold the corner.",
+  ),
+  3005: piece(
+    "The Long Weekend Socks",
+    "Weekend_Socks",
+    ["Moss", "Rust"].flatMap((color, index) =>
+      ["S", "M", "L"].map((size, position) => variant(3501 + index * 3 + position, 16, { size, color })),
+    ),
+    "Thick enough for a stone floor, soft enough for a second volume.",
   ),
 };

@@ -20,19 +20,29 @@ interface Poll {
   userResponseAnswerId: number | null;
 }
 
+interface Prompt {
+  characterLimit?: number;
+  responseMax?: number;
+  [field: string]: unknown;
+}
+
 interface Varying {
   polls?: Poll[];
   openTextPromptId?: number | null;
-  openTextPrompt?: object;
+  openTextPrompt?: Prompt;
   [field: string]: unknown;
 }
 
 interface Link {
   cta: string;
-  url: string;
+  /** Absent under a picture that leads nowhere. */
+  url?: string;
+  color?: string;
 }
 
-const card = (id: number, type: string, given: Varying, links: Link[] = []) => ({
+const EVERYBODY = { showCA: true, showMember: true, showNonMember: true, showUS: true };
+
+export const feedCard = (id: number, type: string, given: Varying, links: Link[] = []) => ({
   id,
   type,
   position: id - 800,
@@ -44,9 +54,9 @@ const card = (id: number, type: string, given: Varying, links: Link[] = []) => (
   cta: links[0]?.cta ?? null,
   action: links[0]?.url ?? "",
   ctas: Object.fromEntries(
-    links.map(({ cta, url }, index) => [
+    links.map((link, index) => [
       `cta${index + 1}`,
-      { cta, url, ctaId: index + 1, id: id * 10 + index, style: null },
+      { ...link, ctaId: index + 1, id: id * 10 + index, style: null },
     ]),
   ),
   ctaNumber: links.length,
@@ -57,7 +67,7 @@ const card = (id: number, type: string, given: Varying, links: Link[] = []) => (
   cards: [],
   pollId: null,
   expandable: false,
-  audience: { showCA: true, showMember: true, showNonMember: true, showUS: true },
+  audience: EVERYBODY,
   isCopied: 0,
   ...given,
   polls: given.polls ?? [],
@@ -72,6 +82,81 @@ const REACTIONS = [
   ["smiley", "Smiley"],
   ["lightbulb", "Lightbulb_still"],
   ["tear", "Tear"],
+];
+
+const SPOTLIGHT = [{ id: 1, name: "SPECIAL_HEADER_ABOVE_ASSET" }];
+
+/** The cards that came after the first six: films, and the spotlight in each of its forms. */
+const films = (label: string) => [
+  feedCard(
+    807,
+    "video",
+    {
+      hed: richText("Two minutes of quiet"),
+      dek: richText("Our reading room, late in the evening. Somebody turns a page."),
+      video: "dynamicHome/reading_room.mp4",
+      placeholder: "dynamicHome/reading_room_square.jpg",
+      ratio: [4, 5],
+    },
+    [{ cta: "Find your next book", url: "all-books" }],
+  ),
+  feedCard(
+    808,
+    "carousel",
+    {
+      hed: richText(`${label}, page by page`),
+      dek: richText("What our editors have on their desks."),
+      styles: SPOTLIGHT,
+      cards: ["The pile", "The lamp", "The tea"].map((caption, index) => ({
+        id: 8300 + index,
+        position: index + 1,
+        img: `dynamicHome/Desk_square_${index + 1}.png`,
+        cta: index === 1 ? null : ["See the selections", "", "See all books"][index]!,
+        ctaAction: index === 1 ? null : ["bnb", "", "all-books"][index]!,
+        caption,
+      })),
+    },
+    [],
+  ),
+  feedCard(
+    809,
+    "image",
+    {
+      img: "dynamicHome/Letters_square.png",
+      hed: richText("Dear reader,"),
+      dek: richText("Two ways to spend a Sunday. We recommend both."),
+      styles: SPOTLIGHT,
+      ctaDividerColor: "D98F5C",
+    },
+    [
+      { cta: "Read", url: "all-books", color: "0B6AA8" },
+      { cta: "Listen", url: "listen", color: "B4472E" },
+    ],
+  ),
+  feedCard(
+    810,
+    "image",
+    {
+      img: "dynamicHome/Postcards_square.png",
+      hed: richText("Wish you were here"),
+      dek: richText("Members show us where they read."),
+      styles: SPOTLIGHT,
+      style: "ICON",
+      iconCopy: "Find us",
+    },
+    [
+      { cta: "svgs/Icon_camera.svg", url: "https://www.readvane.example/members-read" },
+      { cta: "svgs/Icon_heart.svg" },
+    ],
+  ),
+  feedCard(811, "image", {
+    img: "dynamicHome/Headphones_square.png",
+    hed: richText("The first one’s on us"),
+    dek: richText("A whole audiobook, free. Put the kettle on and press play."),
+    cta: "See free audiobooks",
+    action: "free-audiobooks",
+    audience: { ...EVERYBODY, showCA: false },
+  }),
 ];
 
 /** The members’ home feed. */
@@ -97,17 +182,7 @@ export const homepage = ({ label }: Cycle, products: Record<string, Product>) =>
       sortOrder: index + 1,
     })),
     cards: [
-      card(
-        801,
-        "pill",
-        {
-          img: "svgs/Icon_box.svg",
-          hed: richText("Your box is waiting."),
-          dek: richText("Take a look inside before it ships."),
-        },
-        [{ cta: "See my box", url: "my-box" }],
-      ),
-      card(
+      feedCard(
         802,
         "image",
         {
@@ -118,7 +193,7 @@ export const homepage = ({ label }: Cycle, products: Record<string, Product>) =>
         },
         [{ cta: "See the books", url: "bnb" }],
       ),
-      card(803, "poll", {
+      feedCard(803, "poll", {
         pollId: 31,
         polls: [
           {
@@ -145,7 +220,7 @@ export const homepage = ({ label }: Cycle, products: Record<string, Product>) =>
           },
         ],
       }),
-      card(
+      feedCard(
         804,
         "carousel",
         {
@@ -155,21 +230,21 @@ export const homepage = ({ label }: Cycle, products: Record<string, Product>) =>
         },
         [{ cta: pages[0]!.cta, url: pages[0]!.ctaAction }],
       ),
-      card(805, "openTextPrompt", {
+      feedCard(805, "openTextPrompt", {
         openTextPromptId: 51,
         openTextPrompt: {
           openTextPromptId: 51,
           headline: "Describe your last book in three words.",
           subHeadline: "Spoilers count double.",
           confirmationSubHeadline: "Noted, and quietly admired.",
-          ctaText: "Submit",
+          ctaText: "Tell us",
           imageUrl: "",
           characterLimit: 120,
           responseMax: 3,
           userResponses: [],
         },
       }),
-      card(
+      feedCard(
         806,
         "image",
         {
@@ -179,6 +254,7 @@ export const homepage = ({ label }: Cycle, products: Record<string, Product>) =>
         },
         [{ cta: "Refer a friend", url: "refer-a-friend" }],
       ),
+      ...films(label),
     ],
   };
 };

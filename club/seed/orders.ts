@@ -9,6 +9,13 @@ import type { Surroundings } from "./standings";
 
 const OPINIONS = ["loved", "loved", "loved", "liked", "liked", "disliked"] as const;
 
+/** One member has chosen this month's book already. */
+export const withPick = (member: Member, { products }: Surroundings) => {
+  const pick = products[1406];
+  if (member.account.email !== "nearbff@example.com" || !pick) return;
+  put(member, boxProduct(pick, pick.products![0]!.productId), { isSelection: true });
+};
+
 /** Gives a member a year of boxes at most, with the books on the shelf and a few more on the list. */
 export const withPast = (member: Member, { products, current }: Surroundings) => {
   const random = randomFrom(member.account.email ?? "");

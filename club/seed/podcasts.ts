@@ -18,28 +18,29 @@ const READERS = [
 export const episodes = (current: Cycle, products: Record<string, Product>) => {
   const episode = (
     podcastId: number,
-    episodeId: number,
+    number: number,
     count: number,
     title: string,
     description: string,
     pdpId: number,
   ) => {
     const folder = podcastId === AUTHOR_TALKS ? "Talk" : "Life";
-    const month = cycleFrom(current, current.id - (count - episodeId));
+    const month = cycleFrom(current, current.id - (count - number));
     return {
       podcastId,
-      episodeId,
+      // The two podcasts share no number: an episode is asked for by it alone.
+      episodeId: podcastId === AUTHOR_TALKS ? number : 100 + number,
       title,
-      coverImg: `${folder}_Cover_${episodeId}.png`,
-      backgroundImg: `${folder}_Background_${episodeId}.png`,
-      fileName: `${folder}_${episodeId}.mp3`,
+      coverImg: `${folder}_Cover_${number}.png`,
+      backgroundImg: `${folder}_Background_${number}.png`,
+      fileName: `${folder}_${number}.mp3`,
       pdpId,
       pdp: { id: pdpId, title: products[pdpId]?.title ?? "" },
       hasFuturePubDate: false,
       pubDate: `${month.label} 3, ${month.startDate.slice(0, 4)}`,
-      fileLength: 1500 + ((episodeId * 397) % 1200),
+      fileLength: 1500 + ((number * 397) % 1200),
       description: `<p>${description}</p>`,
-      isNewestEpisode: Number(episodeId === count),
+      isNewestEpisode: Number(number === count),
       countryCode: "US",
     };
   };

@@ -1,5 +1,6 @@
 import type { Badge, Cycle, PdpProduct } from "@/types";
 import type { Product } from "../state";
+import { downloadSize } from "./audiobooks";
 import { titles } from "./books";
 import { furtherTitle } from "./books/more";
 import type { Title } from "./books/title";
@@ -21,8 +22,37 @@ const pageIds = (index: number) =>
 export const SELECTIONS = [1401, 1402, 1406, 1407, 1408, 1409];
 const SERIES = [1401, 1403, 1404];
 export const FINALISTS = [1410, 1411, 1413, 1416, 1419, 1422];
+/** Twenty books of last year, from which members choose the finalists. */
+export const NOMINEES = [
+  ...FINALISTS,
+  ...[1403, 1405, 1412, 1415, 1418, 1420, 1421, 1424, 1427, 1428, 1430, 1433, 1437, 1442],
+];
+/** Who has won in which year; one of them before there were badges. */
+const WINNERS: Record<number, number> = { 1410: 2024, 1403: 2023, 1418: 2022, 1427: 2021 };
+/** Withheld from members for the time being. */
+const WITHHELD = 1439;
 const NOT_IN_CANADA = [1402, 1404, 1417, 1431];
+const TWO_COVERS = 1436;
 const SOLD_OUT = [1425, 1438];
+
+/** Recorded, and out on the eighth of next month. */
+const ANNOUNCED = 1407;
+/** Who has worked on a recording beside the author. */
+const ADAPTED_BY: Record<number, string[]> = { 1404: ["Hollis Verrane", "Dita Marlowe"] };
+
+const releaseOf = (current: Cycle) =>
+  new Date(Date.parse(cycleFrom(current, current.id + 1).startDate) + 7 * 86_400_000).toISOString();
+
+const announcement = (current: Cycle) => {
+  const day = `${cycleFrom(current, current.id + 1).label} 8`;
+  return {
+    nonMemberMessage: richText(
+      `This audiobook comes out on ${day}. Join now, and be among its first listeners.`,
+    ),
+    memberMessage: richText(`This audiobook comes out on ${day}. Order it now, and it’s yours that morning.`),
+    postOrderMessage: richText(`Yours on ${day}. We’ll put it in your library.`),
+  };
+};
 
 export const slug = (title: string) =>
   title
@@ -53,8 +83,13 @@ const badge = (position: number, type: string, displayName: string, tooltip: str
 const badgesOf = (pdpId: number, { author, isDebut }: Title, earlier: Title[]): Badge[] => {
   const books = earlier.filter((title) => title.author === author).length;
   return [
-    ...(pdpId === FINALISTS[0]
-      ? [badge(1, "yrvn", "Yrvn Winner", "The members’ favorite book of last year.")]
+    ...(WINNERS[pdpId]
+      ? [
+          {
+            ...badge(1, "yrvn", "Yearvane", `The members’ favorite book of ${WINNERS[pdpId]}.`),
+            value: `${WINNERS[pdpId]} Yearvane`,
+          },
+        ]
       : []),
     ...(FINALISTS.includes(pdpId) && pdpId !== FINALISTS[0]
       ? [badge(2, "yrvnFinalist", "Yrvn Finalist", "One of the members’ favorite books of last year.")]
@@ -113,26 +148,36 @@ const book = (title: Title, index: number, all: Title[], current: Cycle): Produc
     limitedEditionMessage: null,
     attributes: {},
   };
+  // One book has a second cover, which sells under a number of its own.
+  const editions =
+    pdpId === TWO_COVERS
+      ? [sellable, { ...sellable, productId: pdpId + 8600, img: `${cover}_US_2` }]
+      : [sellable];
   const url = `${slug(title.title)}-${pdpId}`;
   const hasAudio = index % 3 !== 1;
   const minutes = 420 + Math.floor(random() * 420);
+  const recorded = {
+    id: audioId + 5000,
+    title: title.title,
+    fileName: cover,
+    coverImage: `${cover}_Audio.jpg`,
+    backgroundImg: `${cover}_Background.jpg`,
+    narrators: [pick(narrators, random)],
+  };
+  const voices = [title.author, ...(ADAPTED_BY[pdpId] ?? [])];
+  const isAnnounced = pdpId === ANNOUNCED;
   const audiobook = hasAudio
     ? {
-        id: audioId + 5000,
+        ...recorded,
         pdpId: audioId,
-        title: title.title,
-        pubdate: cycleFrom(current, cycleId).startDate,
-        hasFuturePubDate: false,
+        pubdate: isAnnounced ? releaseOf(current) : cycleFrom(current, cycleId).startDate,
+        hasFuturePubDate: isAnnounced,
         runTime: minutes * 60,
-        fileSize: minutes * 480_000,
-        coverImage: `${cover}_Audio.jpg`,
-        narrators: [pick(narrators, random)],
-        fileName: cover,
-        backgroundImg: `${cover}_Background.jpg`,
+        fileSize: downloadSize({ ...recorded, authors: voices }),
         preview: `${cover}_Preview.mp3`,
         isAudioBookSelection: isSelection,
         isFreeAudiobook: index % 4 === 0,
-        delayedDeliveryMessage: null,
+        delayedDeliveryMessage: isAnnounced ? announcement(current) : null,
       }
     : null;
   const judge = judges[index % judges.length]!;
@@ -173,15 +218,17 @@ const book = (title: Title, index: number, all: Title[], current: Cycle): Produc
     ],
     audiobook,
     isSelection,
+    ...(pdpId === WITHHELD ? { tessaronSuppress: true } : {}),
     price: 28,
     cadPrice: 37,
   };
   return [
-    { ...shared, pdpId, url, productType: "book", products: [sellable], carousel: seriesOf(pdpId) },
+    { ...shared, pdpId, url, productType: "book", products: editions, carousel: seriesOf(pdpId) },
     ...(hasAudio
       ? [
           {
             ...shared,
+            authors: voices,
             pdpId: audioId,
             url: `${slug(title.title)}-${audioId}`,
             productType: "audiobook" as const,

@@ -1,12 +1,14 @@
-import type { Account, Coupon, Cycle, LoyaltyTier, Policy } from "@/types";
+import type { Account, AccountMessage, Coupon, Cycle, LoyaltyTier, Policy } from "@/types";
 import { merge } from "../merge";
 import type { Member, Product } from "../state";
 import { withChallenge } from "./challenge/readers";
 import { nextIssue } from "./magazine";
 import { cycleActions, litMagPlan, loyalty, newMember, policy } from "./members";
+import { withMessage } from "./messages";
 import { cycleFrom } from "./months";
-import { withPast } from "./orders";
+import { withPast, withPick } from "./orders";
 import { commitment, giftPlans, monthly, yearly } from "./plans";
+import { withPurchases, withReferrals } from "./purchases";
 
 interface Standing {
   email: string;
@@ -22,6 +24,7 @@ const tier = (name: LoyaltyTier, boxes: number, current: Cycle, firstName: strin
   lastName,
   name: `${firstName} ${lastName}`,
   cycles: boxes + 1,
+  cycleActions: { ...cycleActions(true), bffMemberNoCycleResponse: name === "BFF" },
   enrollCycle: cycleFrom(current, current.id - boxes - 1),
 });
 
@@ -54,6 +57,9 @@ const birthday: Coupon = {
 
 const freeAudiobook: Coupon = { type: "Free Audiobook", status: "Unused", isExpired: false, used: false };
 
+const active = (...names: string[]) =>
+  names.reduce<AccountMessage[]>((messages, name) => withMessage(messages, name, true), []);
+
 /** One sign-in for each standing, in the order in which the start prints them. */
 export const standings: Standing[] = [
   {
@@ -85,7 +91,7 @@ export const standings: Standing[] = [
     email: "member@example.com",
     who: "new member",
     shows: "the first steps of everything, the survey after a box, the magazine's free issue",
-    given: () => ({}),
+    given: () => ({ messages: active("Post Cycle Survey") }),
   },
   {
     email: "newcomer@example.com",
@@ -110,6 +116,7 @@ export const standings: Standing[] = [
         litMagPolicy: { isIntroOfferQualified: false },
         coupons: [freeAudiobook],
       },
+      messages: active("Free Audiobook", "Wishlist highlight"),
     }),
   },
   {
@@ -134,6 +141,7 @@ export const standings: Standing[] = [
         // Anywhen else it would greet her with a birthday notice at every start.
         coupons: current.label === "September" ? [birthday] : [],
       },
+      audiobooks: [7151, 7147, 7148, 7156, 7157],
       litMagRenewalDate: cycleFrom(nextIssue(current), nextIssue(current).id + 4).startDate,
     }),
   },
@@ -143,6 +151,7 @@ export const standings: Standing[] = [
     shows: "the reading challenge's last steps, last year's prize, the birthday question",
     given: (current) => ({
       account: { ...tier("BFF", 18, current, "Emrys", "Valdane"), birthday: null, credits: 4 },
+      messages: active("Birthday Modal"),
     }),
   },
   {
@@ -269,7 +278,13 @@ export interface Surroundings {
 }
 
 /** What each area knows of these members. One line each, at the end: it may read what those before it have laid. */
-const histories: ((member: Member, around: Surroundings) => void)[] = [withPast, withChallenge];
+const histories: ((member: Member, around: Surroundings) => void)[] = [
+  withPast,
+  withPurchases,
+  withReferrals,
+  withChallenge,
+  withPick,
+];
 
 export const members = (current: Cycle, products: Record<string, Product>): Record<string, Member> =>
   Object.fromEntries(

@@ -1,12 +1,13 @@
 import "react-native-gesture-handler";
 import { useEffect, useState } from "react";
-import { AppRegistry, FlatList, View } from "react-native";
+import { AppRegistry, View } from "react-native";
 import type { Pdp } from "@/types";
+import { ListWithAnimatedPosition } from "@/ui/containers/frames/ListWithAnimatedPosition";
 import { BookJacket } from "@/ui/elements/product/BookJacket";
 import { JacketSizes } from "@/ui/elements/product/jacketSizes";
-import { H5, P2 } from "@/ui/elements/text";
+import { H1, H5, P2 } from "@/ui/elements/text";
 
-/** Every title of the club in one list, drawn with the app's own jackets and texts. */
+/** Every title of the club on one page, in the app's own frame, jackets and texts. */
 const TitleList = () => {
   const [titles, setTitles] = useState<Pdp[]>([]);
   useEffect(() => {
@@ -17,10 +18,11 @@ const TitleList = () => {
       );
   }, []);
   return (
-    <FlatList
+    <ListWithAnimatedPosition
       data={titles}
       style={{ flex: 1 }}
       keyExtractor={(title) => String(title.pdpId)}
+      header={<H1>All titles</H1>}
       renderItem={({ item }) => (
         <View accessibilityRole="button" style={{ flexDirection: "row", gap: 16, padding: 16 }}>
           <BookJacket imgs={item.products} size={JacketSizes.Small} />

@@ -73,6 +73,18 @@ test.each<[string, () => Promise<unknown>]>([
   expect(sent()).toEqual([expected]);
 });
 
+test("a list too long for one address comes in parts, each record in its id's place", async () => {
+  const ids = Array.from({ length: 1500 }, (_, place) => 100_000 + place);
+  // The last id of the first part is unknown, and its answer ends early.
+  answers([{ pdpId: 1 }], [{ pdpId: 2 }]);
+  const titles = await productApi.getThumbnails(ids);
+  expect(sent()).toHaveLength(2);
+  expect(Math.max(...fetched.mock.calls.map(([address]) => address.length))).toBeLessThan(8000);
+  expect(titles).toHaveLength(1500);
+  const second = ids.findIndex((id) => sent()[1]?.includes(`list=${id}`));
+  expect(titles.findIndex((title) => title?.pdpId === 2)).toBe(second);
+});
+
 const credentials: LoginRequest = {
   email: "a@x.com",
   password: "p",

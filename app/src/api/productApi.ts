@@ -6,10 +6,34 @@ import { parseHtmlTree } from "@/ui/elements/text/richText";
 
 type Ids = readonly (number | string)[];
 
+/** Longer addresses are refused on their way; the host and the rest of the address need some of it. */
+const LIST_LIMIT = 8000 - 200;
+
+/** Ids in groups whose addresses are short enough: one group for all but the longest lists. */
+const groupsOf = (ids: Ids) => {
+  const groups: (number | string)[][] = [[]];
+  let length = 0;
+  for (const id of ids) {
+    const added = queryValue(id).length + 1;
+    if (length + added > LIST_LIMIT) {
+      groups.push([]);
+      length = 0;
+    }
+    groups.at(-1)?.push(id);
+    length += added;
+  }
+  return groups;
+};
+
 /** Lists answer by position, with nothing for an id that the server does not know. */
-const getList = async (resource: "product" | "pdp", ids?: Ids) => {
-  const list = ids?.length ? `&list=${valueList(ids)}` : "";
-  const records = await apiClient.get<(Pdp | null)[]>(`${resource}?format=list${list}&trimmed=full`);
+const getList = async (resource: "product" | "pdp", ids: Ids = []) => {
+  const read = async (group: Ids) => {
+    const list = group.length ? `&list=${valueList(group)}` : "";
+    const records = await apiClient.get<(Pdp | null)[]>(`${resource}?format=list${list}&trimmed=full`);
+    // An answer may end early, and the next group's would move up.
+    return group.length ? group.map((_, place) => records[place] ?? null) : records;
+  };
+  const records = (await Promise.all(groupsOf(ids).map(read))).flat();
   return records.map((record) => record && reactifyPdpFields(record));
 };
 

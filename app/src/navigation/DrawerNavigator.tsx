@@ -1,21 +1,26 @@
-import { createDrawerNavigator } from "@react-navigation/drawer";
+import { createDrawerNavigator, useDrawerStatus } from "@react-navigation/drawer";
 import type { ParamListBase, Route } from "@react-navigation/native";
-import { Platform, useWindowDimensions } from "react-native";
+import type { RefObject } from "react";
+import { Platform, StyleSheet, useWindowDimensions, View } from "react-native";
 import { AppStack } from "@/navigation/AppStack";
 import { DrawerNavigatorContent } from "@/navigation/drawer/DrawerNavigatorContent";
 import { PlayerLayer } from "@/navigation/drawer/PlayerLayer";
 
 const Drawer = createDrawerNavigator<ParamListBase>();
 
-const AppStackWithPlayer = () => (
-  <>
-    <AppStack />
-    <PlayerLayer />
-  </>
-);
+/** Nothing of the page takes the keyboard while the menu covers it. */
+const AppStackWithPlayer = () => {
+  const isCovered = { inert: useDrawerStatus() === "open" };
+  return (
+    <View {...isCovered} style={look.page}>
+      <AppStack />
+      <PlayerLayer />
+    </View>
+  );
+};
 
 /** The menu slides over the whole app, and only a menu button opens it. */
-export const DrawerNavigator = (_props: { currentRoute?: Route<string> }) => {
+export const DrawerNavigator = (_props: { currentRoute: RefObject<Route<string> | undefined> }) => {
   const { width } = useWindowDimensions();
   return (
     <Drawer.Navigator
@@ -25,6 +30,8 @@ export const DrawerNavigator = (_props: { currentRoute?: Route<string> }) => {
         drawerType: "front",
         drawerStyle: { width, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
         swipeEdgeWidth: -100,
+        // The menu is as wide as the window. A press beside it can't happen, and the keyboard would find it.
+        overlayStyle: Platform.OS === "web" && look.none,
         drawerStatusBarAnimation: "slide",
         drawerHideStatusBarOnOpen: Platform.OS === "ios",
       }}
@@ -33,3 +40,5 @@ export const DrawerNavigator = (_props: { currentRoute?: Route<string> }) => {
     </Drawer.Navigator>
   );
 };
+
+const look = StyleSheet.create({ page: { flex: 1 }, none: { display: "none" } });

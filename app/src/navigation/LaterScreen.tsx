@@ -16,7 +16,7 @@ export const LaterScreen = ({ title, hasPromo }: Props) => {
   const { goBack } = useAppNavigation();
   return (
     <View style={look.page}>
-      <H2 center bottom={24}>
+      <H2 center bottom={24} accessibilityRole="header">
         {title}
       </H2>
       <Button onPress={goBack}>Go back</Button>

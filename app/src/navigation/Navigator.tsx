@@ -5,6 +5,7 @@ import { navigateTo } from "@/navigation/navigateTo";
 import { navigationRef, rootNavigation } from "@/navigation/navigationRef";
 import { openLink, setLinksOpen } from "@/navigation/openLink";
 import { pageAddress } from "@/navigation/pageAddress";
+import { focus } from "@/platform/focus";
 import { lifecycle } from "@/platform/lifecycle";
 import { monitoring } from "@/platform/monitoring";
 import { pageHistory } from "@/platform/pageHistory";
@@ -16,6 +17,7 @@ import { useAppDispatch, useAppSelector } from "@/store";
 import { setHideNavigationTabBar, setShowMiniTray } from "@/store/actions";
 import { RateBookModal } from "@/ui/screens/bookshelf/RateBookModal";
 import { RateBookModal2025 } from "@/ui/screens/bookshelf/RateBookModal2025";
+import { DebugModal } from "@/ui/screens/debug/DebugModal";
 import { BirthdayMonthModal } from "@/ui/screens/home/BirthdayMonthModal";
 import { BookshelfHighlightModal } from "@/ui/screens/home/BookshelfHighlightModal";
 import { HolidayPopupCore } from "@/ui/screens/home/HolidayPopupCore";
@@ -76,8 +78,8 @@ export const Navigator = () => {
   const isMiniTrayOpen = useAppSelector(({ ui }) => Boolean(ui.showMiniTray));
   const { showFeatureForRegion } = useAppFeatures();
   const [isReady, setIsReady] = useState(false);
-  const [currentRoute, setCurrentRoute] = useState<Route<string>>();
-  const lastName = useRef<string | undefined>(undefined);
+  // A reference, since nothing of the root is drawn anew for it.
+  const currentRoute = useRef<Route<string> | undefined>(undefined);
   useIncomingLinks(isReady);
   usePageHistory(isReady);
 
@@ -99,16 +101,17 @@ export const Navigator = () => {
   );
 
   const onReady = () => {
-    lastName.current = navigationRef.getCurrentRoute()?.name;
-    if (lastName.current) monitoring.trackView(lastName.current);
+    currentRoute.current = navigationRef.getCurrentRoute();
+    if (currentRoute.current) monitoring.trackView(currentRoute.current.name);
     setIsReady(true);
   };
 
   const onStateChange = () => {
+    const last = currentRoute.current;
     const route = navigationRef.getCurrentRoute();
-    setCurrentRoute(route);
-    if (!route || route.name === lastName.current) return;
-    lastName.current = route.name;
+    currentRoute.current = route;
+    if (route?.key !== last?.key) focus.toScreen();
+    if (!route || route.name === last?.name) return;
     if (routesWithoutTabBar.includes(route.name)) {
       dispatch(setHideNavigationTabBar(true));
     } else {
@@ -138,6 +141,7 @@ export const Navigator = () => {
       <AudiobookPurchaseCompleteModalExp131 />
       <Unskip />
       <UnskipSuccessModal />
+      <DebugModal />
     </NavigationContainer>
   );
 };

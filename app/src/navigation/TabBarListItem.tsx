@@ -14,6 +14,9 @@ type Props = {
   onLongPress?: () => void;
 };
 
+/** How far a phone's text setting may enlarge a label that has no room to grow into. */
+const maxFontSizeMultiplier = 1.2;
+
 export const TabBarListItem = ({ label, children, isSelected, isDisabled, onPress, onLongPress }: Props) => {
   const color = isSelected ? ColorPalette.primary5 : isDisabled ? ColorPalette.gray4 : undefined;
   return (
@@ -31,7 +34,7 @@ export const TabBarListItem = ({ label, children, isSelected, isDisabled, onPres
       <P4
         center
         custom={[look.label, color !== undefined && { color }]}
-        truncationOptions={{ numberOfLines: 1 }}
+        truncationOptions={{ numberOfLines: 1, maxFontSizeMultiplier }}
       >
         {label}
       </P4>

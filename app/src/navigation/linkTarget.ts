@@ -1,5 +1,6 @@
 import { getStateFromPath } from "@react-navigation/native";
 import { linkingConfig } from "@/navigation/linkingConfig";
+import { linkParams } from "@/navigation/linkParams";
 import type { RouteName } from "@/navigation/routes";
 import { settings } from "@/settings";
 
@@ -13,9 +14,9 @@ const bookSlug = /^[a-z-]+-\d{1,3}/;
 
 /** The path inside the app; none for an address that is not the app's own. */
 export const appPath = (link: string): string | undefined => {
-  const own = link.replace(/https:\/\/[^/]*\//, settings.linkScheme);
+  const own = link.replace(/^https:\/\/[^/]*\//, settings.linkScheme);
   if (/^[a-z][a-z0-9+.-]*:/i.test(own) && !own.startsWith(settings.linkScheme)) return undefined;
-  const path = (own.split("://")[1] ?? own).replace(/^\/+/, "");
+  const path = own.replace(settings.linkScheme, "").replace(/^\/+/, "");
   return bookSlug.test(path.toLowerCase()) ? `book/${path.toLowerCase()}` : path;
 };
 
@@ -42,7 +43,7 @@ export const linkTarget = (path: string, showLoyaltyTier: boolean): LinkTarget |
   if (!name) return undefined;
   const nested = below.reduceRight<Record<string, unknown> | undefined>(
     (inner, screen) => (inner ? { screen, params: inner } : { screen }),
-    params as Record<string, unknown> | undefined,
+    linkParams(params),
   );
   return { name: name as RouteName, params: nested };
 };

@@ -1,7 +1,5 @@
 import type { LinkingOptions, ParamListBase } from "@react-navigation/native";
 
-const isTrue = (value: string) => value === "true";
-
 /**
  * Where each link leads. The most specific path wins; letter case counts. The product pages lie in the root
  * stack only, so the tabs' own product paths are further names of theirs.
@@ -18,16 +16,7 @@ export const linkingConfig = {
         audioPdp: { path: "audiobook/:itemId", alias: ["bnb/audiobook/:itemId"] },
         litMagPdp: "quillet",
         hatPdp: "merchery/:itemId",
-        litMagUpsell: {
-          path: "lit-mag-upsell",
-          parse: {
-            hideBox: isTrue,
-            showLogo: isTrue,
-            showMenu: isTrue,
-            showTitle: isTrue,
-            showTitleOnScroll: isTrue,
-          },
-        },
+        litMagUpsell: "lit-mag-upsell",
         podcastsEpisode: "podcastsEpisode/:podcastType",
         BFFRejoinStack: { screens: { bffRejoinShipping: "bff1/:originalPath?" } },
         RejoinStack: { screens: { ccFailLitMagRejoin: "quillet-CCfix" } },

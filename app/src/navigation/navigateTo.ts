@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
-import { isNavigator, type ParamsOf, pathBelow, type RouteName } from "@/navigation/routes";
+import type { ParamsOf } from "@/navigation/routeParams";
+import { isNavigator, pathBelow, type RouteName } from "@/navigation/routes";
 
 /** What a screen's navigation and the container's reference have in common. */
 export type AnyNavigation = Pick<NavigationProp<ParamListBase>, "dispatch"> & {
@@ -57,7 +58,7 @@ export const navigateTo = <Name extends RouteName>(
   name: Name,
   params?: ParamsOf<Name>,
 ): boolean => {
-  const request = namedRoutes(name, params);
+  const request = namedRoutes(name, params as Params);
   const [first = "", ...rest] = request.names;
 
   for (let level: AnyNavigation | undefined = from; level; level = level.getParent()) {

@@ -1,6 +1,7 @@
 /**
  * The one table of navigators and screens. Route names, full paths and the stacks themselves are derived from
- * it; a screen that is not here cannot be reached. The links to them stand in linkingConfig.ts.
+ * it; a screen that is not here cannot be reached. The links to them stand in linkingConfig.ts,
+ * their parameters in routeParams.ts.
  */
 
 /** Every navigator with its screens in order. */
@@ -118,28 +119,6 @@ export const navigatorScreens = {
 
 export type NavigatorName = keyof typeof navigatorScreens;
 export type RouteName = "AppStack" | (typeof navigatorScreens)[NavigatorName][number];
-
-/** Parameters that links and other screens give. A route that is not listed takes any record. */
-export interface RouteParams {
-  pdp: { itemId?: string | number };
-  audioPdp: { itemId?: string | number };
-  hatPdp: { itemId?: string | number };
-  swagRewardPdp: { itemId?: string | number };
-  swagPdp: { itemId?: string | number };
-  podcastsEpisode: { podcastType?: string; itemId?: string | number };
-  podcasts: { podcastType?: string; itemId?: string | number };
-  podcastsDetails: { podcastType?: string; itemId?: string | number };
-  bffRejoinShipping: { originalPath?: string };
-  resetPassword: { token?: string };
-  myRating: { pdpId?: string | number };
-  trlkDetails: { episodeId?: string | number };
-  accountDetails: { account?: string };
-}
-
-/** The declared parameters of a route are checked; a caller may add header parameters and others. */
-export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
-  ? RouteParams[Name] & Record<string, unknown>
-  : Record<string, unknown>;
 
 export const isNavigator = (name: string): name is NavigatorName => name in navigatorScreens;
 

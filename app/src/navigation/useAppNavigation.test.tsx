@@ -3,6 +3,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { act, render } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { Text } from "react-native";
+import { leaveHistory } from "@/navigation/leaveHistory";
 import { navigateTo } from "@/navigation/navigateTo";
 import { navigationRef, rootNavigation } from "@/navigation/navigationRef";
 import { navigatorScreens } from "@/navigation/routes";
@@ -99,4 +100,27 @@ it("leads home when nothing lies behind the screen", () => {
 it("works for code outside the screens", () => {
   act(() => navigateTo(rootNavigation, "boxPreview"));
   expect(open()).toBe("boxPreview");
+});
+
+it("a finished page leaves the history, wherever it stands, and is never taken from the front", () => {
+  const behind = () => {
+    act(() => navigationRef.goBack());
+    return open();
+  };
+  act(() => current.welcome?.navigate("AccountStack", { screen: "accountDetails" }));
+  act(() => current.accountDetails?.navigate("giftConvert"));
+  act(() => leaveHistory("giftConvert"));
+  expect(open()).toBe("MainTabNavigator AccountStack giftConvert");
+  act(() => current.giftConvert?.navigate("boxPreview"));
+  act(() => leaveHistory("giftConvert"));
+  expect(behind()).toBe("MainTabNavigator AccountStack accountDetails");
+
+  // The only page of its stack, which then begins anew.
+  act(() => current.accountDetails?.navigate("boxPreview"));
+  act(() => leaveHistory("accountDetails"));
+  expect(behind()).toBe("MainTabNavigator AccountStack accountDetails");
+
+  act(() => current.accountDetails?.navigate("pdp", { itemId: 7 }));
+  act(() => leaveHistory("EntryStack", "MainTabNavigator"));
+  expect(behind()).toBe("boxPreview");
 });

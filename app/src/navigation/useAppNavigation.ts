@@ -2,7 +2,8 @@ import { NavigationContext, type NavigationProp, type ParamListBase } from "@rea
 import { useContext } from "react";
 import { type AnyNavigation, navigateTo } from "@/navigation/navigateTo";
 import { navigationRef, rootNavigation } from "@/navigation/navigationRef";
-import type { ParamsOf, RouteName } from "@/navigation/routes";
+import type { ParamsOf } from "@/navigation/routeParams";
+import type { RouteName } from "@/navigation/routes";
 
 export type AppNavigation = NavigationProp<ParamListBase>;
 

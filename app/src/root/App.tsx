@@ -40,7 +40,10 @@ const layer =
   ): Layer =>
   (children) => <Component {...({ ...props, children } as Props)} />;
 
-/** Outermost first: each reads only what lies outside it. From `DataLoader` on, they come and go with the app. */
+/**
+ * Outermost first: each reads only what lies outside it. From `DataLoader` on, they come and go with the app; a
+ * new one stands at the end, unless an older one reads it.
+ */
 const layers = (version: string): Layer[] => [
   layer(OutsidePressRoot),
   layer(ErrorBoundary),

@@ -1,10 +1,11 @@
 import { type DrawerContentComponentProps, useDrawerStatus } from "@react-navigation/drawer";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { DrawerNavOtherLinkGroup } from "@/navigation/drawer/DrawerNavOtherLinkGroup";
 import { DrawerNavPrimaryLinkGroupComponent } from "@/navigation/drawer/DrawerNavPrimaryLinkGroupComponent";
 import { DrawerNavSecondaryLinkGroup } from "@/navigation/drawer/DrawerNavSecondaryLinkGroup";
+import { focus } from "@/platform/focus";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { isFeatureStatusOn } from "@/services/features/showAppFeature";
@@ -24,8 +25,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 const closingTime = 400;
 
 /** A closed menu lies beside the screen; once it has slid out, nothing in it may be read out or take focus. */
-const useIsShown = () => {
-  const isOpen = useDrawerStatus() === "open";
+const useIsShown = (isOpen: boolean) => {
   const [lingers, setLingers] = useState(false);
   useEffect(() => {
     if (isOpen) {
@@ -45,7 +45,13 @@ export const DrawerNavigatorContent = ({ navigation }: Pick<DrawerContentCompone
   const entryPoint = useAppSelector(selectEntryPoint);
   const appFeatures = useAppSelector(selectAppFeatures) ?? [];
   const insets = useSafeAreaInsets();
-  const isShown = useIsShown();
+  const isOpen = useDrawerStatus() === "open";
+  const isShown = useIsShown(isOpen);
+  const closeRow = useRef<View>(null);
+
+  useEffect(() => {
+    if (isOpen) return focus.into(closeRow);
+  }, [isOpen]);
 
   const { firstName, lastName, credits } = account ?? {};
   const isTierOn = isFeatureStatusOn(appFeatures.find((f) => f.feature === "Loyalty Tier"));
@@ -56,7 +62,7 @@ export const DrawerNavigatorContent = ({ navigation }: Pick<DrawerContentCompone
         style={[styles.menu, !isShown && styles.hidden]}
         contentContainerStyle={{ paddingTop: insets.top, paddingBottom: insets.bottom }}
       >
-        <View style={styles.close}>
+        <View ref={closeRow} style={styles.close}>
           <CloseButton size={24} color={ColorPalette.black} onPress={() => navigation.closeDrawer()} />
         </View>
         <EmojiAvatar

@@ -50,7 +50,7 @@ export const IconMenuNav = ({ data, border }: Props) => {
       handleWebstoreLink(routeName, account).catch((e) => logger.warn("TCL: IconMenuNav -> e", e));
     } else if (routeStack) {
       navigate(routeStack, {
-        screen: routeName,
+        screen: routeName as RouteName,
         params: { scrollItUp: routeName === "yrvn" ? "true" : "false" },
       });
     }

@@ -7,6 +7,9 @@ import { dragToScroll } from "./dragToScroll";
 // Before the app's modules are read: some take the window's size at once.
 keepToColumn();
 
+/** Nothing in a browser goes through the phones' gesture handler. */
+export { View as RootView } from "react-native";
+
 /** A browser has no native part, so the root starts itself. */
 export const registerRoot = (name: string, component: ComponentType) => {
   AppRegistry.registerComponent(name, () => component);

@@ -2,6 +2,7 @@ import { analyticsApi, type EventLogSettings } from "@/api/analyticsApi";
 import { network } from "@/platform/network";
 import { randomUuid } from "@/services/randomUuid";
 import { wait } from "@/services/wait";
+import { settings as buildSettings } from "@/settings";
 
 export type EventProperties = Record<string, unknown>;
 
@@ -47,13 +48,18 @@ const takeSettings = (answer: Partial<EventLogSettings>) => {
   if (answer.FAR_POINT_DOMAIN) settings.FAR_POINT_DOMAIN = answer.FAR_POINT_DOMAIN;
 };
 
-const post = async (batch: EventLogEntry[]) => {
+const findAddress = async () => {
+  if (buildSettings.eventLogAddress) return buildSettings.eventLogAddress;
   if (!settings.FAR_POINT_DOMAIN) {
     const answer = await analyticsApi.getAnalyticsEnvVars();
     if (!answer?.FAR_POINT_DOMAIN) throw new Error("could not get default values");
     settings.FAR_POINT_DOMAIN = answer.FAR_POINT_DOMAIN;
   }
-  const response = await fetch(`https://${settings.FAR_POINT_DOMAIN}/api/app-logs`, {
+  return `https://${settings.FAR_POINT_DOMAIN}/api/app-logs`;
+};
+
+const post = async (batch: EventLogEntry[]) => {
+  const response = await fetch(await findAddress(), {
     method: "POST",
     headers: { "Content-Type": "application/json" },
     credentials: "omit",

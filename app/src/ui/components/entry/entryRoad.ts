@@ -16,7 +16,7 @@ const giftRoad = {
   name: "giftEnterAccountInfo",
 } as const satisfies Record<string, RouteName>;
 
-const fadeIn = { transition: "fadeIn" };
+const fadeIn = { transition: "fadeIn" } as const;
 
 /** The routes of the entry steps: somebody who redeems a gift takes them inside the redemption. */
 export const useEntryRoad = () => {

@@ -116,6 +116,8 @@ const Badge = ({ label, color, lit }: { label: string; color: string; lit: Anima
       <Heart fill={color} outline={ColorPalette.black} />
     </Animated.View>
     <Animated.Text
+      // Longer, the word would break in two.
+      maxFontSizeMultiplier={1.2}
       style={[
         styles.label3,
         look.label,

@@ -18,7 +18,7 @@ export const YrvnFinalistTray = ({ currentPdpId }: { currentPdpId?: number | nul
 
   const open = ({ pdp }: YrvnFinalist) => {
     void logEvent("clicked_yrvn_2023_thumbnail", { pdpId: pdp?.id });
-    navigate("pdp", { itemId: pdp?.id, origin: "yrvnFinalists", isSelection: false });
+    if (pdp) navigate("pdp", { itemId: pdp.id, origin: "yrvnFinalists", isSelection: false });
   };
 
   return (

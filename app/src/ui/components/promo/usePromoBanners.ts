@@ -56,7 +56,7 @@ export const usePromoBanners = (placement?: PromoBannerPlacement): BannerContent
     if (target === "best-of-yearvane") navigate("AccountStack", { screen: "yrvn" });
     else if (target === "gift") navigate("GiftPurchaseStack", { screen: "gift" });
     else if (isLoyaltyEntry) navigate("BFFRejoinStack", { screen: "bffRejoinShipping" });
-    else if (account && rejoinsByOffer(account)) navigate("RejoinStack", { screen: target });
+    else if (account && rejoinsByOffer(account)) navigate("RejoinStack", { screen: target as RouteName });
     else if (device.platform === "ios" || !navigate("JoinStack", { screen: target as RouteName })) {
       // Members have nothing to join; the month's books are what an offer can lead them to.
       navigate("DaRireStack", { screen: "darire" });

@@ -1,5 +1,6 @@
 import { SectionList, StyleSheet, TouchableOpacity, View } from "react-native";
-import type { ParamsOf, RouteName } from "@/navigation/routes";
+import type { ParamsOf } from "@/navigation/routeParams";
+import type { RouteName } from "@/navigation/routes";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useBrowserLink } from "@/services/account/memberWebsite";
 import { logEvent } from "@/services/analytics/analyticsService";

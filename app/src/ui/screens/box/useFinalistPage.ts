@@ -15,6 +15,7 @@ export const useFinalistPage = () => {
   }, []);
 
   return (id = winnerSortedFinalists[0]?.pdp?.id) => {
-    if (id) navigate("pdp", { itemId: id, pageTitle: id, origin: "yrvnFinalists", isSelection: false });
+    if (id)
+      navigate("pdp", { itemId: id, pageTitle: String(id), origin: "yrvnFinalists", isSelection: false });
   };
 };

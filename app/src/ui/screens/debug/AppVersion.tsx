@@ -3,7 +3,6 @@ import { TouchableOpacity } from "react-native";
 import { AppVersionContext } from "@/providers/AppVersionContext";
 import { useDebugMenu } from "@/providers/DebugMenuProvider";
 import { P3 } from "@/ui/elements/text";
-import { DebugModal } from "@/ui/screens/debug/DebugModal";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 /** The version label; every sixth tap opens or closes the testers' menu. */
@@ -20,18 +19,15 @@ export const AppVersion = () => {
   };
 
   return (
-    <>
-      <TouchableOpacity
-        activeOpacity={0.98}
-        hitSlop={14}
-        accessibilityLabel="Version"
-        accessibilityActions={[{ name: "version-link-for-debug" }]}
-        onAccessibilityAction={countTap}
-        onPress={countTap}
-      >
-        <P3 custom={{ color: ColorPalette.gray5 }}>{`V ${version}`}</P3>
-      </TouchableOpacity>
-      <DebugModal />
-    </>
+    <TouchableOpacity
+      activeOpacity={0.98}
+      hitSlop={14}
+      accessibilityLabel="Version"
+      accessibilityActions={[{ name: "version-link-for-debug" }]}
+      onAccessibilityAction={countTap}
+      onPress={countTap}
+    >
+      <P3 custom={{ color: ColorPalette.gray5 }}>{`V ${version}`}</P3>
+    </TouchableOpacity>
   );
 };

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { renderInApp } from "@/testing/renderInApp";
+import { AppVersion } from "@/ui/screens/debug/AppVersion";
 import { DebugModal } from "@/ui/screens/debug/DebugModal";
 
 const mockMenu = {
@@ -27,4 +28,9 @@ test.each([
   fireEvent.press(screen.getByLabelText("Change"));
   expect(mockMenu.setApiHost.mock.calls).toEqual(applied ? [[applied]] : []);
   expect(screen.queryByLabelText("InputFieldApi") === null).toBe(Boolean(applied));
+});
+
+test("the version label does not hold the menu: a phone draws nothing inside the hidden drawer", () => {
+  renderInApp(<AppVersion />);
+  expect(screen.queryByText("Debug menu")).toBeNull();
 });

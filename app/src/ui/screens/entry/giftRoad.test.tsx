@@ -60,6 +60,7 @@ it("takes a newcomer with a gift through the steps to the gift code", async () =
   fill("Enter Last Name", "Reader");
   await press("Create account");
   expect(route()).toEqual(["giftEnterCode", "fadeIn"]);
+  expect(navigationRef.canGoBack()).toBe(false);
 });
 
 it("takes a member with a gift from the log-in to the gift code", async () => {
@@ -75,4 +76,5 @@ it("takes a member with a gift from the log-in to the gift code", async () => {
   fill("Enter Password", "abcdef1!");
   await press("Continue CTA");
   expect(route()).toEqual(["giftEnterCode", undefined]);
+  expect(navigationRef.canGoBack()).toBe(false);
 });

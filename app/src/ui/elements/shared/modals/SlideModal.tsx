@@ -9,7 +9,7 @@ import {
 } from "react-native";
 import { lifecycle } from "@/platform/lifecycle";
 import type { Badge } from "@/types";
-import { BookTag } from "@/ui/elements/product/BookTag";
+import { BookTagPill } from "@/ui/elements/product/BookTagPill";
 import { Label2 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { ModalHandle } from "./ModalHandle";
@@ -105,7 +105,7 @@ export const SlideModal = ({
         {!noHeader && (
           <View style={[styles.header, customHeader]}>
             {forBadgeData ? (
-              <BookTag badge={forBadgeData} />
+              <BookTagPill badge={forBadgeData} />
             ) : (
               (childrenForBadges ?? (
                 <Label2 left={left} right={right} bottom={0}>

@@ -1,3 +1,4 @@
+import type { ParamsOf } from "@/navigation/routeParams";
 import type { RouteName } from "@/navigation/routes";
 import { savedCard } from "@/services/account/savedCard";
 import type { Account, BoxItem, BoxRecord, RichText } from "@/types";
@@ -85,7 +86,7 @@ export const showsWishlistTray = (facts: TrayFacts) => {
 export interface Destination {
   stack: RouteName;
   screen: RouteName;
-  params?: Record<string, unknown>;
+  params?: ParamsOf<"ccFailRejoin">;
 }
 
 const home: Destination = { stack: "DaRireStack", screen: "darire" };

@@ -1,0 +1,52 @@
+import type { NavigatorName, RouteName } from "@/navigation/routes";
+import type { CategoryFilter, PdpRouteParams, RichText } from "@/types";
+import type { AppHeaderParams } from "@/ui/elements/navigation/AppHeaderNavigation";
+
+type Id = string | number;
+type Selections = { merchType?: CategoryFilter };
+type Episode = { podcastType?: string; itemId?: Id };
+type Rejoin = { showHeader?: boolean; previousRouteState?: string };
+
+/** What a route takes besides the parameters that every screen has: one line for each. */
+interface RouteParams {
+  accountDetails: { account?: string };
+  addonsDetail: { groupId?: string; groupType?: string };
+  audioPdp: PdpRouteParams;
+  bestNewBooks: Selections;
+  bffRejoinShipping: Rejoin & { originalPath?: string };
+  bnb: Selections;
+  boxPreview: { modalType?: string; modalMessage?: RichText };
+  ccFailLitMagRejoin: Rejoin;
+  ccFailRejoin: Rejoin;
+  darire: Selections;
+  hatPdp: { itemId?: Id };
+  home: Selections;
+  litMagPdp: PdpRouteParams;
+  myRating: { pdpId?: Id };
+  pdp: PdpRouteParams;
+  podcasts: Episode;
+  podcastsDetails: Episode;
+  podcastsEpisode: Episode;
+  rejoin: Rejoin;
+  resetPassword: { token?: string };
+  swagPdp: { itemId?: Id };
+  swagRewardPdp: { itemId?: Id };
+  trlkDetails: { episodeId?: Id };
+}
+
+type ScreenParams = AppHeaderParams & {
+  /** Fades the screen in, in place of the slide. */
+  transition?: "fadeIn";
+  /** "true" from the menu, for a page that then begins at its top. */
+  scrollItUp?: "true" | "false";
+};
+
+/** A screen inside a navigator, with its own parameters. */
+type Inside = { [Name in RouteName]: { screen: Name; params?: ParamsOf<Name> } }[RouteName];
+
+/** What a caller may give to a route. */
+export type ParamsOf<Name extends RouteName> = Name extends NavigatorName
+  ? Inside | { screen: RouteName; params?: ScreenParams }
+  : Name extends keyof RouteParams
+    ? RouteParams[Name] & ScreenParams
+    : ScreenParams;

@@ -1,0 +1,72 @@
+import { Asset } from "expo-asset";
+import type { FontName } from "./types";
+
+export type { FontName } from "./types";
+
+/** The same faces as on phones, cut in two: most pages need nothing beyond the Latin letters. */
+const faces: Record<FontName, [latin: number, latinExtended: number]> = {
+  "FoldGrotesquePro-Bold": [
+    require("@fontsource/schibsted-grotesk/files/schibsted-grotesk-latin-700-normal.woff2"),
+    require("@fontsource/schibsted-grotesk/files/schibsted-grotesk-latin-ext-700-normal.woff2"),
+  ],
+  "FoldGrotesquePro-BoldItalic": [
+    require("@fontsource/schibsted-grotesk/files/schibsted-grotesk-latin-700-italic.woff2"),
+    require("@fontsource/schibsted-grotesk/files/schibsted-grotesk-latin-ext-700-italic.woff2"),
+  ],
+  "FoldGrotesquePro-Italic": [
+    require("@fontsource/schibsted-grotesk/files/schibsted-grotesk-latin-400-italic.woff2"),
+    require("@fontsource/schibsted-grotesk/files/schibsted-grotesk-latin-ext-400-italic.woff2"),
+  ],
+  "FoldGrotesquePro-Medium": [
+    require("@fontsource/schibsted-grotesk/files/schibsted-grotesk-latin-500-normal.woff2"),
+    require("@fontsource/schibsted-grotesk/files/schibsted-grotesk-latin-ext-500-normal.woff2"),
+  ],
+  "FoldGrotesquePro-MediumItalic": [
+    require("@fontsource/schibsted-grotesk/files/schibsted-grotesk-latin-500-italic.woff2"),
+    require("@fontsource/schibsted-grotesk/files/schibsted-grotesk-latin-ext-500-italic.woff2"),
+  ],
+  "FoldGrotesquePro-Regular": [
+    require("@fontsource/schibsted-grotesk/files/schibsted-grotesk-latin-400-normal.woff2"),
+    require("@fontsource/schibsted-grotesk/files/schibsted-grotesk-latin-ext-400-normal.woff2"),
+  ],
+  "LardentPro-ClassicRegular": [
+    require("@fontsource/dm-serif-display/files/dm-serif-display-latin-400-normal.woff2"),
+    require("@fontsource/dm-serif-display/files/dm-serif-display-latin-ext-400-normal.woff2"),
+  ],
+  "LardentPro-SlabMedium": [
+    require("@fontsource/zilla-slab/files/zilla-slab-latin-500-normal.woff2"),
+    require("@fontsource/zilla-slab/files/zilla-slab-latin-ext-500-normal.woff2"),
+  ],
+  "LardentPro-SlabMediumItalic": [
+    require("@fontsource/zilla-slab/files/zilla-slab-latin-500-italic.woff2"),
+    require("@fontsource/zilla-slab/files/zilla-slab-latin-ext-500-italic.woff2"),
+  ],
+  "LardentPro-SlabRegular": [
+    require("@fontsource/zilla-slab/files/zilla-slab-latin-400-normal.woff2"),
+    require("@fontsource/zilla-slab/files/zilla-slab-latin-ext-400-normal.woff2"),
+  ],
+  "LardentPro-SlabRegularItalic": [
+    require("@fontsource/zilla-slab/files/zilla-slab-latin-400-italic.woff2"),
+    require("@fontsource/zilla-slab/files/zilla-slab-latin-ext-400-italic.woff2"),
+  ],
+};
+
+/** The letters of the second file; the browser fetches it when a text holds one of them. */
+const extended =
+  "U+0100-0130,U+0132-0151,U+0154-02BA,U+02BD-02C5,U+02C7-02D9,U+02DB,U+02DD-02FF,U+1D00-1DBF,U+1E00-1EFF,U+20A0-20AB,U+20AD-20C0,U+2C60-2C7F,U+A720-A7FF";
+
+const add = (name: string, file: number, unicodeRange?: string) => {
+  const face = new FontFace(name, `url(${Asset.fromModule(file).uri})`, { unicodeRange });
+  document.fonts.add(face);
+  return face;
+};
+
+/** Registers the eleven faces; fails when one can't be read. */
+export const loadFonts = async (): Promise<void> => {
+  const latin = Object.entries(faces).map(([name, [basic, more]]) => {
+    const face = add(name, basic);
+    add(name, more, extended);
+    return face;
+  });
+  await Promise.all(latin.map((face) => face.load()));
+};

@@ -1,0 +1,22 @@
+/** The slices of the store: one line for each. */
+export { accountHistory } from "./accountHistory";
+export { box } from "./box";
+export { category } from "./category";
+export { cycle } from "./cycle";
+export { entryPoint } from "./entryPoint";
+export { genre } from "./genre";
+export { gift } from "./gift";
+export { giftPurchase } from "./giftPurchase";
+export { join } from "./join";
+export { message } from "./message";
+export { plan } from "./plan";
+export { promo } from "./promo";
+export { quote } from "./quote";
+export { search } from "./search";
+export { shippingStatus } from "./shippingStatus";
+export { store } from "./store";
+export { tempData } from "./tempData";
+export { track } from "./track";
+export { tranche } from "./tranche";
+export { ui } from "./ui";
+export { wishlist } from "./wishlist";

@@ -1,0 +1,47 @@
+import type { ReactElement, Ref } from "react";
+import { Animated, FlatList, type FlatListProps } from "react-native";
+import { type AnimatedPositionProps, useAnimatedPosition } from "./useAnimatedPosition";
+
+type ListWithAnimatedPositionProps<Row> = Omit<
+  FlatListProps<Row>,
+  | "keyExtractor"
+  | "ListHeaderComponent"
+  | "ListFooterComponent"
+  | "onScroll"
+  | "onRefresh"
+  | "renderScrollComponent"
+> &
+  AnimatedPositionProps & {
+    /** The same text for the same row, wherever it stands. */
+    keyExtractor: (row: Row, index: number) => string;
+    /** Both scroll with the rows. */
+    header?: ReactElement | null;
+    footer?: ReactElement | null;
+    customRef?: Ref<FlatList<Row>>;
+  };
+
+/** The twin of `ScrollViewWithAnimatedPosition` for long lists: only the rows near the window are drawn. */
+export const ListWithAnimatedPosition = <Row,>({
+  header,
+  footer,
+  customOnScroll,
+  scrollEventThrottle = 16,
+  showDividerOnScroll,
+  customRef,
+  style,
+  ...props
+}: ListWithAnimatedPositionProps<Row>) => {
+  const { onScroll, divider } = useAnimatedPosition({ customOnScroll, showDividerOnScroll });
+  return (
+    <FlatList
+      {...props}
+      ref={customRef}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      scrollEventThrottle={scrollEventThrottle}
+      onScroll={onScroll}
+      // Only the scroll view is animated: an animated list would search all its rows for animated values.
+      renderScrollComponent={(scroll) => <Animated.ScrollView {...scroll} style={[divider, style]} />}
+    />
+  );
+};

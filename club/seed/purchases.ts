@@ -1,0 +1,105 @@
+import type { OrderHistoryEntry, OrderTransaction } from "@/types";
+import type { Member } from "../state";
+import { cycleFrom } from "./months";
+import type { Surroundings } from "./standings";
+
+const cents = (amount: number) => Math.round(amount * 100) / 100;
+
+/** What one member has bought beside her boxes: an order of every kind, by how many months ago it was. */
+const purchases = (member: Member, { products, current }: Surroundings) => {
+  const { card, address } = member;
+  const order = (back: number, price: number, more: Partial<OrderTransaction> = {}): OrderTransaction => {
+    const tax = cents(price * (address?.taxRate ?? 0));
+    const day = new Date(Date.parse(cycleFrom(current, current.id - back).startDate) + 8.6 * 86_400_000);
+    return {
+      type: "Purchase",
+      orderId: member.account.id * 1000 + 500 + back,
+      transactionDate: day.toISOString(),
+      summary: { subtotal: price, tax, total: cents(price + tax) },
+      payment: card && { type: "Card", method: { cardType: card.brand, last4: card.last4 } },
+      additionalFees: [],
+      ...more,
+    };
+  };
+  const audiobook = (pdpId: number, isFreeAudiobook: boolean) => {
+    const { title, authors = [], audiobook: asset } = products[pdpId] ?? {};
+    const img = asset?.coverImage;
+    return {
+      ...{ id: pdpId, title, author: authors.join(", "), authors, img, productType: "audiobook" },
+      ...{ creditApplied: !isFreeAudiobook, isFreeAudiobook, price: "$14.99", promoPrice: "$0.00" },
+    };
+  };
+  const plan = (planType: string, price: number, creditDelta: number) => ({
+    ...{ planType, creditDelta, creditFloor: 0, price: `$${price.toFixed(2)}` },
+  });
+  const issue = products[500];
+  const quillet = {
+    ...{
+      id: 501,
+      title: issue?.title,
+      author: "The editors",
+      authors: issue?.authors,
+      productType: "litMag",
+    },
+    ...{ img: issue?.products?.[0]?.img, price: "$14.99", promoPrice: "$0.00" },
+  };
+  const byMonth: Record<number, OrderHistoryEntry> = {
+    1: { audioBookPurchases: [order(1, 0, { audiobook: audiobook(2147, false) })] },
+    2: { audioBookPurchases: [order(2, 0, { audiobook: audiobook(2157, true) })] },
+    3: { renewal: order(3, 179.99, plan("yearly", 179.99, 12)) },
+    4: { litMagShipment: order(4, 0, { products: [quillet] }) },
+    5: { upgrade: order(5, 163, plan("yearly", 179.99, 11)) },
+    6: { litMagSubscriptionPurchases: { 1: order(6, 59.99, { type: "Quillet Enrollment" }) } },
+    7: { renewal: order(7, 0, { type: "No Renewal" }) },
+    8: { rejoin: order(8, 16.99, plan("monthly", 16.99, 1)) },
+    12: {
+      subscriptionPurchases: { 1: order(12, 9.99, { type: "enrollment", ...plan("monthly", 16.99, 1) }) },
+    },
+  };
+  return byMonth;
+};
+
+export const withPurchases = (member: Member, around: Surroundings) => {
+  if (member.account.email !== "bff@example.com") return;
+  const { current } = around;
+  for (const [back, entry] of Object.entries(purchases(member, around))) {
+    const { id, label } = cycleFrom(current, current.id - Number(back));
+    member.history[id] = { label, ...member.history[id], ...entry };
+  }
+  // One box had a fee, and a present in it.
+  const box = member.history[current.id - 9]?.box;
+  if (!box) return;
+  box.additionalFees = [
+    { feeName: "Rural delivery", information: "Your door is worth the detour.", amount: 2 },
+  ];
+  box.summary = { subtotal: 2, tax: 0.16, total: 2.16 };
+  box.products?.push({
+    ...{ id: 3401, title: "Brass Bookmark", authors: [], img: "Brass_Bookmark", productType: "swag" },
+    ...{ price: "$14.00", promoPrice: "$0.00", boxType: "Addon" },
+  });
+};
+
+const FRIENDS = [
+  ["Ada", "Fenwright"],
+  ["Bram", "Osterley"],
+  ["Clio", "Marchetti-Dunn"],
+  ["Dov", "Hartigan"],
+  ["Etta", "Quennell"],
+  ["Felix", "Abernathy-Sow"],
+  ["Greta", "Lindholt"],
+  ["Hugo", "Paxworth"],
+  ["Inka", "Vestergren"],
+  ["Jonah", "Tilbury"],
+  ["Kira", "Soames-Adeyo"],
+  ["Leo", "Winterbourne"],
+] as const;
+
+/** Friends who have joined by a member's link. */
+export const withReferrals = (member: Member) => {
+  if (member.account.email !== "friend@example.com") return;
+  member.referrals = FRIENDS.map(([firstName, lastName], index) => ({
+    firstName,
+    lastName,
+    rafOfferType: index % 6 === 5 ? "freeJanuary" : "bookCredit",
+  }));
+};
