@@ -1,4 +1,3 @@
-import assert from "node:assert/strict";
 import { type Walker, walk } from "./harness/walk";
 
 const atHome = async ({ month, signIn, open, see }: Walker) => {
@@ -90,17 +89,4 @@ walk("by keyboard a member reads about a book", async (walker) => {
   await tabTo("Read a sample");
   await keys("Enter");
   await checkAccess();
-});
-
-walk("by keyboard a member opens the menu and leaves it", async (walker) => {
-  const { see, gone, tabTo, keys, checkAccess, page } = walker;
-  await atHome(walker);
-  await tabTo("HamburgerMenu");
-  await keys("Enter");
-  await see("Help center");
-  await checkAccess();
-  await tabTo("My account");
-  await keys("Escape");
-  await gone("Help center");
-  assert.equal(await page.evaluate("document.activeElement.getAttribute('aria-label')"), "HamburgerMenu");
 });

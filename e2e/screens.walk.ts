@@ -12,35 +12,57 @@ type Screen = {
   way?: (walker: Walker) => Promise<void>;
 };
 
+const continueWith =
+  (email: string) =>
+  async ({ press, fill }: Walker) => {
+    await press("Get Started Button");
+    await fill("Enter Email", email);
+    await press("Continue CTA");
+  };
+const checkOut = async ({ press }: Walker) => {
+  await press("Make my RDVN");
+  await press("Check out");
+};
+const member = "member@example.com";
+
 /** A new screen joins with one line. */
 const screens: Screen[] = [
   { name: "welcome", text: "Get started" },
   { name: "e-mail", text: "First things first.", way: ({ press }) => press("Get Started Button") },
-  { name: "new password", path: "/reset-password?token=reset-1&email=member@example.com", text: "Submit" },
-  { name: "home", member: "member@example.com", text: "Make my RDVN" },
-  { name: "selections", member: "member@example.com", path: "/bnb", text: "Make my RDVN" },
-  { name: "book", member: "member@example.com", path: "/book/1401", text: "Quick take" },
-  { name: "empty box", member: "member@example.com", path: "/my-box", text: /box/i },
-  { name: "full box", member: "friend@example.com", path: "/my-box", text: /box/i },
+  { name: "log-in", text: "Well hello again.", way: continueWith(member) },
+  { name: "sign-up", text: "Welcome!", way: continueWith("ada@example.com") },
+  { name: "expired link", path: "/reset-password", text: "Link expired" },
+  { name: "new password", path: "/reset-password?token=good", text: "Reset password" },
+  { name: "home", member, text: "Make my RDVN" },
+  { name: "menu", member, text: "Help center", way: ({ press }) => press("HamburgerMenu") },
+  { name: "selections", member, path: "/bnb", text: "Make my RDVN" },
+  { name: "skip", member, text: "Nevermind", way: ({ press }) => press("Skip this month") },
+  { name: "book", member, path: "/book/1401", text: "Quick take" },
+  { name: "empty box", member, path: "/my-box", text: "Pick a RDVN" },
+  { name: "cart", member, text: "Payment method", way: checkOut },
   {
-    name: "menu",
-    member: "friend@example.com",
-    text: "Help center",
-    way: ({ press }) => press("HamburgerMenu"),
+    name: "shipped box",
+    member,
+    text: "Box summary",
+    way: async (walker) => {
+      await checkOut(walker);
+      await walker.press("Ship My Box Button");
+    },
   },
 ];
 
-for (const { name, member, path, text, way } of screens) {
+for (const { name, member: email, path, text, way } of screens) {
   walk(`every button of "${name}" can be reached on a small phone with large text`, async (walker) => {
-    const { page, signIn, open, see, enlargeText, checkAccess } = walker;
+    const { page, month, signIn, open, see, enlargeText, checkAccess } = walker;
+    month({ features: [] });
     await page.setViewportSize({ width: 320, height: 568 });
     await enlargeText(2);
     await page.addInitScript({ path: "e2e/inPage/unreachable.js" });
-    if (member) await signIn(member);
+    if (email) await signIn(email);
     await open(path);
     await way?.(walker);
     await see(text);
-    await page.waitForTimeout(1000);
+    await page.waitForLoadState("networkidle");
     await page.screenshot({ path: `/tmp/kit-shots/${name}.png` });
     assert.deepEqual(await page.evaluate("unreachable()"), []);
     await checkAccess();
