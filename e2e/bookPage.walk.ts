@@ -91,7 +91,9 @@ walk("a book goes on the to-be-read list, off it and back on", async (walker) =>
 
   walker.expectError("Error removing from wishlist");
   club.rules = [{ method: "DELETE", path: "/api/v2/rdvn/account_wishlist", status: 500, text: "Down." }];
+  const refusal = page.waitForResponse((response) => response.status() === 500);
   await press("TBR Button");
+  await refusal;
   await page.getByRole("button", { name: "TBR Button", pressed: true }).waitFor();
   await press("TBR Button");
   await see("Removed from your TBR.");

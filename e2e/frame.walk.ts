@@ -104,6 +104,7 @@ walk("a club that stumbles at the start is asked again, at last by the member", 
 
 walk("without a connection only home is left, until it is back", async (walker) => {
   const { signIn, open, see, gone, press, page, events, expectError } = walker;
+  expectError("We lost the connection.");
   expectError("Failed to fetch");
   await signIn("member@example.com");
   await open("/tbr/book/1401");

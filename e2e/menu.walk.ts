@@ -100,7 +100,5 @@ walk("the menu by keyboard: in at its cross, out again to the menu button", asyn
   await page.keyboard.press("Tab");
   await page.keyboard.press("Enter");
   await see("Go back");
-  // The link that was followed has the same words.
-  await page.waitForFunction(`/^H\\d$/.test(document.activeElement.tagName)`);
-  await focusReaches("My account");
+  await page.locator("h1:focus, h2:focus").filter({ hasText: "My account" }).waitFor();
 });

@@ -56,6 +56,12 @@ walk("a chosen member takes a story from the magazine, and is asked once", async
   } as never);
   await open("/my-box");
   await see("Storytime!");
+  // To put the offer aside is no answer.
+  await page.keyboard.press("Escape");
+  await gone("Storytime!");
+  assert.deepEqual(asked("PUT account_"), []);
+  await open("/my-box");
+  await see("Storytime!");
   const reread = page.waitForResponse(/account\/login\?member_id/);
   await press("Send my free story");
   await see(/Look forward to a tasty story/);

@@ -1,95 +1,89 @@
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { gzipSync } from "node:zlib";
 import { type Browser, chromium } from "playwright-core";
 import { startClub } from "../club/server";
+import { signedIn, stallsWhileScrolling, timeToControl } from "./benchTimes";
 import { findBrowser } from "./browser";
-import { buildWeb, dist } from "./buildWeb";
+import { bundleLimit, firstBundleContents, firstBundleSize } from "./firstBundle";
 import { quietBuild, run } from "./processes";
 
 const listLength = 2000;
-const rounds = 5;
+const rounds = 7;
+const root = mkdtempSync(join(tmpdir(), "readvane-bench-"));
+const app = join(root, "app");
+
+const expo = async (command: string, ...options: string[]) => {
+  const built = await run("expo", [command, "--platform", "web", ...options], { env: quietBuild });
+  if (!built.ok) throw new Error(built.output);
+};
 
 /** Bundles one of benchPages/ into a folder that the club can serve in place of the app. */
 const buildPage = async (name: string) => {
-  const folder = mkdtempSync(join(tmpdir(), "readvane-bench-"));
+  const folder = join(root, name);
   const files = ["--bundle-output", join(folder, "page.js"), "--assets-dest", folder];
-  const entry = ["--entry-file", `scripts/benchPages/${name}.tsx`, "--platform", "web", "--dev", "false"];
-  const built = await run("expo", ["export:embed", ...entry, ...files], { env: quietBuild });
-  if (!built.ok) throw new Error(built.output);
-  const html = readFileSync(join(dist, "index.html"), "utf8");
+  await expo("export:embed", "--entry-file", `scripts/benchPages/${name}.tsx`, "--dev", "false", ...files);
+  const html = readFileSync(join(app, "index.html"), "utf8");
   writeFileSync(join(folder, "index.html"), html.replace(/src="[^"]+\.js"/, 'src="/page.js"'));
   return folder;
 };
 
-/** The scripts that the page names are those loaded before anything shows. */
-const firstBundle = (folder: string) => {
-  const sources = [...readFileSync(join(folder, "index.html"), "utf8").matchAll(/<script src="([^"]+)"/g)];
-  return sources.reduce((sum, [, file]) => sum + gzipSync(readFileSync(join(folder, file ?? ""))).length, 0);
-};
-
-const timeToFirstControl = async (browser: Browser, url: string) => {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const page = await context.newPage();
-  const start = Date.now();
-  await page.goto(url, { waitUntil: "commit" });
-  await page.getByRole("button").filter({ visible: true }).first().waitFor();
-  const time = Date.now() - start;
-  await context.close();
-  return time;
+const tellContents = () => {
+  const total = firstBundleSize(app);
+  console.log(`First bundle: ${Math.round(total)} KB compressed, of ${bundleLimit}`);
+  const contents = firstBundleContents(app);
+  for (const { name, size } of contents.filter(({ size }) => size >= 2)) {
+    console.log(`${size.toFixed(1).padStart(7)}  ${name}`);
+  }
+  return total <= bundleLimit;
 };
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
-const longTasks = async (browser: Browser, url: string) => {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await page.goto(url);
-  await page.getByRole("button").first().waitFor();
-  await page.waitForTimeout(1000);
-  await page.evaluate(`window.tasks = [];
-    new PerformanceObserver((list) => tasks.push(...list.getEntries().map((task) => task.duration)))
-      .observe({ type: "longtask" })`);
-  await page.mouse.move(195, 500);
-  for (let turn = 0; turn < 100; turn++) {
-    await page.mouse.wheel(0, 600);
-    await page.waitForTimeout(30);
+const tellTimes = async (browser: Browser) => {
+  const empty = await startClub({ port: 0, dist: await buildPage("emptyPage") });
+  const { club, url } = await startClub({ port: 0, dist: app });
+  const member = Object.values(club.state.accounts).find(
+    ({ account }) => account.email === "member@example.com",
+  );
+  if (!member) throw new Error("The club's seed has no member");
+  club.state.sessions.bench = member.account.id;
+  const openings = {
+    "an empty page": () => timeToControl(browser, empty.url, "Empty"),
+    "a visitor's first page": () => timeToControl(browser, url, "Get Started"),
+    "a member's home": () =>
+      timeToControl(browser, url, "Make my RDVN", signedIn("bench", member.account.id)),
+  };
+  const times = Object.keys(openings).map((): number[] => []);
+  // In turn, so that a busy moment of the machine slows them alike.
+  for (let round = 0; round < rounds; round++) {
+    for (const [i, open] of Object.values(openings).entries()) times[i]?.push(await open());
   }
-  const tasks: number[] = await page.evaluate("tasks");
-  await page.close();
-  return tasks;
+  const medians = times.map(median);
+  for (const [i, name] of Object.keys(openings).entries()) {
+    const [time = 0, least = 1] = [medians[i], medians[0]];
+    console.log(`Opening ${name}: ${Math.round(time)} ms, ${(time / least).toFixed(2)} times the empty page`);
+  }
+};
+
+const tellScrolling = async (browser: Browser) => {
+  const { club, url } = await startClub({ port: 0, dist: await buildPage("titleList") });
+  club.reset({ catalogueSize: listLength });
+  const stalls = await stallsWhileScrolling(browser, url);
+  const longest = Math.round(Math.max(0, ...stalls));
+  console.log(`Scrolling ${listLength} titles: ${stalls.length} stalls, the longest ${longest} ms`);
 };
 
 const bench = async () => {
-  const built = await buildWeb();
-  if (!built.ok) throw new Error(built.output);
-  const folders = { empty: await buildPage("emptyPage"), titles: await buildPage("titleList") };
-  const app = await startClub({ port: 0, dist });
-  const empty = await startClub({ port: 0, dist: folders.empty });
-  const titles = await startClub({ port: 0, dist: folders.titles });
+  await expo("export", "--source-maps", "--output-dir", app);
+  const isSmallEnough = tellContents();
   const browser = await chromium.launch({ executablePath: await findBrowser(), args: ["--no-sandbox"] });
-
-  const sizes = [dist, folders.empty].map((folder) => `${Math.round(firstBundle(folder) / 1024)} KB`);
-  console.log(`First bundle (gzip): ${sizes[0]}; an empty page has ${sizes[1]}`);
-
-  const times = { app: [] as number[], empty: [] as number[] };
-  for (let round = 0; round < rounds; round++) {
-    times.empty.push(await timeToFirstControl(browser, empty.url));
-    times.app.push(await timeToFirstControl(browser, app.url));
-  }
-  const [own, least] = [median(times.app), median(times.empty)];
-  console.log(
-    `First usable screen: ${own} ms, ${(own / least).toFixed(1)} times an empty page (${least} ms)`,
-  );
-
-  titles.club.reset({ catalogueSize: listLength });
-  const tasks = await longTasks(browser, titles.url);
-  const longest = Math.round(Math.max(0, ...tasks));
-  console.log(`Scrolling ${listLength} titles: ${tasks.length} long tasks, the longest ${longest} ms`);
-
+  await tellTimes(browser);
+  await tellScrolling(browser);
   await browser.close();
-  for (const folder of Object.values(folders)) rmSync(folder, { recursive: true });
-  process.exit();
+  if (!isSmallEnough) console.log(`FAILED The first bundle is over ${bundleLimit} KB`);
+  process.exit(isSmallEnough ? 0 : 1);
 };
 
+process.on("exit", () => rmSync(root, { recursive: true, force: true }));
 void bench();

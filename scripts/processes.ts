@@ -8,14 +8,16 @@ interface RunOptions {
   env?: Record<string, string>;
   /** Show the output while it runs; otherwise it is only kept. */
   show?: boolean;
+  cwd?: string;
 }
 
 const bin = join(process.cwd(), "node_modules", ".bin");
 
 /** Runs a program (the packages' own ones included) to its end. */
-export const run = (command: string, args: string[], { env, show = false }: RunOptions = {}) =>
+export const run = (command: string, args: string[], { env, show = false, cwd }: RunOptions = {}) =>
   new Promise<{ ok: boolean; output: string }>((resolve) => {
     const child = spawn(command, args, {
+      cwd,
       env: {
         ...process.env,
         FORCE_COLOR: process.stdout.isTTY ? "1" : "0",

@@ -2,7 +2,9 @@ import { readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { runWalks } from "../e2e/harness/runWalks";
-import { buildWeb } from "./buildWeb";
+import { buildWeb, dist } from "./buildWeb";
+import { bundleLimit, firstBundleSize } from "./firstBundle";
+import { checkPhoneProjects } from "./phoneProjects";
 import { quietBuild, run } from "./processes";
 
 const total = { passed: 0, failed: 0 };
@@ -48,6 +50,11 @@ const walkThrough = async () => {
   }
 };
 
+const smallStart = async () => {
+  const size = Math.round(firstBundleSize(dist));
+  return { ok: size <= bundleLimit, output: `It has ${size} KB. "npm run bench" lists what it is made of.` };
+};
+
 const phoneBundles = async () => {
   const folder = join(tmpdir(), `readvane-phones-${process.pid}`);
   const platforms = ["--platform", "ios", "--platform", "android"];
@@ -58,7 +65,7 @@ const phoneBundles = async () => {
   rmSync(folder, { recursive: true, force: true });
 };
 
-/** `--phones` bundles the app for the phones too. */
+/** `--phones` bundles the app for the phones too, and checks their projects. */
 const test = async () => {
   const [built] = await Promise.all([
     check("bundle for the browser", buildWeb()),
@@ -67,8 +74,13 @@ const test = async () => {
     check("lint and format", run("biome", ["ci", "--colors=off", "."])),
   ]);
   await unitTests();
-  if (built) await walkThrough();
-  if (process.argv.includes("--phones")) await phoneBundles();
+  if (built) {
+    await check(`first bundle of ${bundleLimit} KB at most`, smallStart());
+    await walkThrough();
+  }
+  if (process.argv.includes("--phones")) {
+    await Promise.all([phoneBundles(), check("projects for iOS and Android", checkPhoneProjects())]);
+  }
   console.log(`${total.passed} passed, ${total.failed} failed`);
   process.exit(total.failed ? 1 : 0);
 };

@@ -1,4 +1,3 @@
-import "react-native-gesture-handler";
 import { useEffect, useState } from "react";
 import { AppRegistry, View } from "react-native";
 import type { Pdp } from "@/types";

@@ -5,6 +5,7 @@ import { navigateTo } from "@/navigation/navigateTo";
 import { navigationRef, rootNavigation } from "@/navigation/navigationRef";
 import { openLink, setLinksOpen } from "@/navigation/openLink";
 import { pageAddress } from "@/navigation/pageAddress";
+import { RootSheets } from "@/navigation/RootSheets";
 import { focus } from "@/platform/focus";
 import { lifecycle } from "@/platform/lifecycle";
 import { monitoring } from "@/platform/monitoring";
@@ -12,18 +13,8 @@ import { pageHistory } from "@/platform/pageHistory";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { appEmitter } from "@/services/appEmitter";
-import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { setHideNavigationTabBar, setShowMiniTray } from "@/store/actions";
-import { RateBookModal } from "@/ui/screens/bookshelf/RateBookModal";
-import { RateBookModal2025 } from "@/ui/screens/bookshelf/RateBookModal2025";
-import { DebugModal } from "@/ui/screens/debug/DebugModal";
-import { BirthdayMonthModal } from "@/ui/screens/home/BirthdayMonthModal";
-import { BookshelfHighlightModal } from "@/ui/screens/home/BookshelfHighlightModal";
-import { HolidayPopupCore } from "@/ui/screens/home/HolidayPopupCore";
-import { AudiobookPurchaseCompleteModalExp131 } from "@/ui/screens/listen/AudiobookPurchaseCompleteModalExp131";
-import { Unskip } from "@/ui/screens/selections/Unskip";
-import { UnskipSuccessModal } from "@/ui/screens/selections/UnskipSuccessModal";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: ColorPalette.white } };
@@ -76,7 +67,6 @@ export const Navigator = () => {
   const dispatch = useAppDispatch();
   const isTabBarHidden = useAppSelector(({ ui }) => ui.hideNavigationTabBar);
   const isMiniTrayOpen = useAppSelector(({ ui }) => Boolean(ui.showMiniTray));
-  const { showFeatureForRegion } = useAppFeatures();
   const [isReady, setIsReady] = useState(false);
   // A reference, since nothing of the root is drawn anew for it.
   const currentRoute = useRef<Route<string> | undefined>(undefined);
@@ -134,14 +124,7 @@ export const Navigator = () => {
       }}
     >
       <DrawerNavigator currentRoute={currentRoute} />
-      {showFeatureForRegion("Reading Challenge 2025") ? <RateBookModal2025 /> : <RateBookModal />}
-      <BookshelfHighlightModal />
-      <BirthdayMonthModal />
-      <HolidayPopupCore />
-      <AudiobookPurchaseCompleteModalExp131 />
-      <Unskip />
-      <UnskipSuccessModal />
-      <DebugModal />
+      <RootSheets />
     </NavigationContainer>
   );
 };

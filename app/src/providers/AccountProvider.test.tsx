@@ -203,7 +203,7 @@ describe("a saved change", () => {
     start({ "PUT account": new Refusal(422, "That name is too long.") });
     const onFailure = jest.fn();
     await act(() => current.updateAccount({ firstName: "x" }, undefined, onFailure));
-    expect(onFailure).toHaveBeenCalledWith("That name is too long.");
+    expect(onFailure).toHaveBeenCalledWith("That name is too long.", 422);
   });
 });
 

@@ -113,6 +113,22 @@ test("product details fail one by one", async () => {
   expect([text("1"), text("2")]).toEqual(["No.", "book-2"]);
 });
 
+test("a detail shows as soon as it is there, and one asked for meanwhile follows the last", async () => {
+  const answers = new Map<string, (pdp: Pdp) => void>();
+  api.getPdp.mockImplementation((id) => new Promise((resolve) => answers.set(String(id), resolve)));
+  const answer = (id: number) => act(async () => answers.get(String(id))?.(pdp(id)));
+  const redraw = await draw([1, 2].map((id) => <Detail key={id} id={id} />));
+  await answer(1);
+  expect([text("1"), text("2")]).toEqual(["book-1", "…"]);
+
+  await redraw([1, 2, 3].map((id) => <Detail key={id} id={id} />));
+  await answer(2);
+  expect(text("2")).toBe("book-2");
+  await answer(3);
+  expect(text("3")).toBe("book-3");
+  expect(api.getPdp.mock.calls).toEqual([["1"], ["2"], ["3"]]);
+});
+
 describe("a category", () => {
   const categories: Record<string, Category | null> = {
     a: category("a", "Category", ["b", "c"]),

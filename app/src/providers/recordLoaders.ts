@@ -21,13 +21,16 @@ const listLoader =
     });
   };
 
-/** One request per key, one after the other; each fails on its own. */
+/** One request per key, one after the other; each shows, or fails, on its own. */
 const singleLoader =
   <T>(read: (key: string) => Promise<T>, toError = (error: unknown) => error): BatchLoader<T> =>
-  async (keys) => {
+  async (keys, show) => {
     const entries: RequestEntry<T>[] = [];
     for (const key of keys) {
-      entries.push(await read(key).then(loaded, (error) => failed(toError(error)) satisfies RequestEntry<T>));
+      const entry: RequestEntry<T> = await read(key).then(loaded, (error) => failed(toError(error)));
+      entries.push(entry);
+      // The last one comes with the whole batch.
+      if (entries.length < keys.length) show(key, entry);
     }
     return entries;
   };

@@ -3,8 +3,11 @@ import type { RequestEntry } from "@/types";
 type Entry = RequestEntry<unknown>;
 /** By kind, then by key. */
 export type RequestCache = Record<string, Record<string, Entry>>;
-/** Yields one entry per key, in the same order. */
-export type BatchLoader<T> = (keys: string[]) => Promise<RequestEntry<T>[]>;
+/** Yields one entry per key, in the same order. Those that are there before the last may be shown at once. */
+export type BatchLoader<T> = (
+  keys: string[],
+  show: (key: string, entry: RequestEntry<T>) => void,
+) => Promise<RequestEntry<T>[]>;
 
 interface Kind {
   load: BatchLoader<unknown>;
@@ -36,16 +39,16 @@ export const createRequestQueue = (store: (results: RequestCache) => void, ssr?:
     kind.isInFlight = true;
     let entries: (Entry | undefined)[];
     try {
-      entries = await kind.load(keys);
+      entries = await kind.load(keys, (key, entry) => store({ [name]: { [key]: entry } }));
     } catch (error) {
       entries = keys.map(() => failed(error));
     }
+    // Before the results are stored: what was asked for meanwhile is asked for again in the drawing that follows.
     kind.isInFlight = false;
     // A key without an entry would be asked for again at every drawing.
-    return [
-      name,
-      Object.fromEntries(keys.map((key, i) => [key, entries[i] ?? failed(new Error("Not found"))])),
-    ] as const;
+    store({
+      [name]: Object.fromEntries(keys.map((key, i) => [key, entries[i] ?? failed(new Error("Not found"))])),
+    });
   };
 
   const queue = {
@@ -63,9 +66,7 @@ export const createRequestQueue = (store: (results: RequestCache) => void, ssr?:
       isSyncing = true;
       do {
         isAskedAgain = false;
-        const batches = await Promise.all([...kinds].map(([name, kind]) => loadBatch(name, kind)));
-        const results = Object.fromEntries(batches.filter((batch) => batch !== undefined));
-        if (Object.keys(results).length) store(results);
+        await Promise.all([...kinds].map(([name, kind]) => loadBatch(name, kind)));
       } while (isAskedAgain);
       isSyncing = false;
     },

@@ -23,6 +23,7 @@ import { PodcastsLibraryProvider } from "@/providers/PodcastsLibraryProvider";
 import { ReadingChallenge2024Provider } from "@/providers/ReadingChallenge2024Provider";
 import { RegionProvider } from "@/providers/RegionProvider";
 import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
+import { SheetTurnsProvider } from "@/providers/SheetTurnsProvider";
 import { SortFilterProvider } from "@/providers/SortFilterProvider";
 import { UIProvider } from "@/providers/UIProvider";
 import { UnskipProvider } from "@/providers/UnskipProvider";
@@ -47,6 +48,7 @@ const layer =
 const layers = (version: string): Layer[] => [
   layer(OutsidePressRoot),
   layer(ErrorBoundary),
+  layer(SheetTurnsProvider),
   layer(DebugMenuProvider),
   layer(Provider, { store }),
   (children) => <AppVersionContext value={version}>{children}</AppVersionContext>,

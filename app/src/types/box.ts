@@ -106,11 +106,12 @@ export interface ShippingStage {
 export interface AdditionalFee {
   feeName: string;
   information?: string;
-  amount: number;
+  /** Some fees arrive as text. */
+  amount: number | string;
 }
 
 export interface ShippingStatus {
-  currentStatus?: string;
+  currentStatus?: string | null;
   header?: string;
   subHead?: string;
   showShippingWindow?: boolean;

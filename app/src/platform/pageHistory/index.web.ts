@@ -1,3 +1,4 @@
+import { pressBackOnLayer } from "../overlay/layers";
 import type { PageHistory } from "./types";
 
 /** Marks the entries that the app itself wrote; any other is a link that somebody typed or followed. */
@@ -10,16 +11,6 @@ const takeAddress = () => {
   const { pathname, search } = window.location;
   window.history.replaceState(own, "", "/");
   return pathname === "/" ? undefined : pathname + search;
-};
-
-/**
- * A page laid over the screen hears the browser's back button as it would hear a phone's, and decides by itself
- * whether to close. The modals listen for it under the name of the Escape key.
- */
-const askModal = () => {
-  if (!document.querySelector('[role="dialog"][aria-modal="true"]')) return false;
-  document.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape" }));
-  return true;
 };
 
 export const pageHistory: PageHistory = {
@@ -53,7 +44,8 @@ export const pageHistory: PageHistory = {
         window.history.back();
         return;
       }
-      if (!askModal()) goBack();
+      // A page laid over the screen hears Back as it would on a phone, and decides by itself whether to close.
+      if (!pressBackOnLayer()) goBack();
       update();
     };
     window.addEventListener("popstate", onPopState);

@@ -1,4 +1,5 @@
 import { createContext } from "react";
+import type { OnFailure } from "@/services/outcome";
 import type {
   Account,
   AccountMessage,
@@ -16,8 +17,6 @@ import type {
 
 /** Called with no argument once an operation has succeeded. */
 export type OnSuccess = () => void;
-/** Called with the failure's message, which is the server's text. */
-export type OnFailure = (message: string) => void;
 
 /** A card as the client-token card form gives it. */
 export interface CardBody {

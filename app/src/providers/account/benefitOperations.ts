@@ -4,7 +4,8 @@ import { boxApi } from "@/api/boxApi";
 import { litMagApi } from "@/api/litMagApi";
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
-import { isPresent, reported, tryRead } from "@/providers/account/outcomes";
+import { isPresent } from "@/providers/account/isPresent";
+import { sendCommand, tryRead } from "@/services/outcome";
 import { setBox, setNewOrderHistory } from "@/store/actions";
 
 type BenefitOperations = Pick<
@@ -46,7 +47,7 @@ export const createBenefitOperations = ({ holder, store }: AccountDeps): Benefit
         if (isPresent(loyaltyStats)) run.overlay({ loyaltyStats });
         if (onSuccess) await tryRead(line, refetchBox);
       };
-      await reported(change, { onSuccess, onFailure, line, failsOn: true });
+      await sendCommand(change, { onSuccess, onFailure, line, failsOn: true });
     },
 
     optIntoLoyaltyTote: async (onSuccess, onFailure) => {
@@ -57,14 +58,22 @@ export const createBenefitOperations = ({ holder, store }: AccountDeps): Benefit
         run.overlay({ loyaltyStats });
         await tryRead("Error refetching order history", readOrderHistory);
       };
-      await reported(change, { onSuccess, onFailure, failsOn: true });
+      await sendCommand(change, { onSuccess, onFailure, failsOn: true });
     },
 
     optIntoLitMagSample: async (onSuccess, onFailure) => {
-      await reported(() => accountHistoryApi.optIntoLitMagSample(), { onSuccess, onFailure, failsOn: true });
+      await sendCommand(() => accountHistoryApi.optIntoLitMagSample(), {
+        onSuccess,
+        onFailure,
+        failsOn: true,
+      });
     },
     optOutOfLitMagSample: async (onSuccess, onFailure) => {
-      await reported(() => accountHistoryApi.optOutOfLitMagSample(), { onSuccess, onFailure, failsOn: true });
+      await sendCommand(() => accountHistoryApi.optOutOfLitMagSample(), {
+        onSuccess,
+        onFailure,
+        failsOn: true,
+      });
     },
     litMagCCFailRenew: (body) => litMagApi.litmagCCFailRenew(body),
 

@@ -3,9 +3,10 @@ import { device } from "@/platform/device";
 import { Klaviyo } from "@/platform/nativeBridges";
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
-import { isPresent, reported } from "@/providers/account/outcomes";
+import { isPresent } from "@/providers/account/isPresent";
 import { refreshAccount } from "@/providers/account/refreshAccount";
-import { getShipmentQuote } from "@/store/operations/quote";
+import { sendCommand } from "@/services/outcome";
+import { refreshQuote } from "@/store/operations/quote";
 
 type ChangeOperations = Pick<
   AccountOperations,
@@ -20,9 +21,9 @@ export const createChangeOperations = ({ holder, store, newcomer }: AccountDeps)
       const saved = await accountApi.updateAccount(body);
       if (!isPresent(saved)) return;
       await refreshAccount(run, saved, line);
-      if (run.isCurrent()) store.dispatch(getShipmentQuote()).catch(() => {});
+      if (run.isCurrent()) void store.dispatch(refreshQuote());
     };
-    await reported(change, { onSuccess, onFailure, line });
+    await sendCommand(change, { onSuccess, onFailure, line });
   },
 
   changeRenewalPlan: async (planId, onSuccess, onFailure, override = false, plans = undefined) => {
@@ -32,7 +33,7 @@ export const createChangeOperations = ({ holder, store, newcomer }: AccountDeps)
       const saved = await accountApi.changeRenewalPlan(planId, override, plans);
       if (isPresent(saved)) await refreshAccount(run, saved, line);
     };
-    await reported(change, { onSuccess, onFailure, line });
+    await sendCommand(change, { onSuccess, onFailure, line });
   },
 
   createAccount: async (body, onSuccess, onFailure) => {
@@ -46,7 +47,8 @@ export const createChangeOperations = ({ holder, store, newcomer }: AccountDeps)
       if (run.isCurrent()) newcomer.mark();
       return true;
     };
-    if (await reported(change, { onFailure, line })) onSuccess?.();
+    const sent = await sendCommand(change, { onFailure, line });
+    if (sent?.answer) onSuccess?.();
   },
 
   createUserAccount: async (body, onSuccess, onFailure) => {
@@ -56,6 +58,6 @@ export const createChangeOperations = ({ holder, store, newcomer }: AccountDeps)
       if (isPresent(created)) run.overlay(created);
       if (run.isCurrent()) newcomer.mark();
     };
-    await reported(change, { onSuccess, onFailure, line: "TCL: createUserAccount -> e" });
+    await sendCommand(change, { onSuccess, onFailure, line: "TCL: createUserAccount -> e" });
   },
 });

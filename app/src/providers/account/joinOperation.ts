@@ -1,13 +1,12 @@
 import { accountApi } from "@/api/accountApi";
 import { accountHistoryApi } from "@/api/accountHistoryApi";
-import { ApiError } from "@/api/apiClient";
 import { boxApi } from "@/api/boxApi";
 import type { Join } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
 import type { Run } from "@/providers/account/accountHolder";
-import { tryRead } from "@/providers/account/outcomes";
 import { refreshAccount } from "@/providers/account/refreshAccount";
 import { logger } from "@/services/logger";
+import { mayHaveArrived, tryRead } from "@/services/outcome";
 import { setBox, setNewOrderHistory } from "@/store/actions";
 import { shipOnce } from "@/store/operations/boxMonth";
 import type { JoinRequest } from "@/types";
@@ -36,8 +35,7 @@ const charge = async (request: JoinRequest, unfinished: Unfinished) => {
   try {
     await accountApi.join(request);
   } catch (e) {
-    const isAnswered = e instanceof ApiError && ![502, 504].includes(e.status);
-    if (isAnswered) throw e;
+    if (!mayHaveArrived(e)) throw e;
     unfinished.isUnsure = true;
     if (!(await hasCharged(id, unfinished))) throw e;
   }

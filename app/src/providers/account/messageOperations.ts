@@ -1,7 +1,8 @@
 import { accountApi } from "@/api/accountApi";
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
-import { isPresent, tryRead } from "@/providers/account/outcomes";
+import { isPresent } from "@/providers/account/isPresent";
+import { tryRead } from "@/services/outcome";
 
 type MessageOperations = Pick<AccountOperations, "markMessageAsSeen" | "createMessage">;
 

@@ -1,8 +1,8 @@
 import { accountApi } from "@/api/accountApi";
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
-import { tryRead } from "@/providers/account/outcomes";
 import { logger } from "@/services/logger";
+import { tryRead } from "@/services/outcome";
 import { setTempData } from "@/store/actions";
 
 type PasswordOperations = Pick<

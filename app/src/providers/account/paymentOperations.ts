@@ -2,7 +2,7 @@ import { accountApi } from "@/api/accountApi";
 import { commerceApi, stripeCommerceApi } from "@/api/commerceApi";
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
-import { reported, tryRead } from "@/providers/account/outcomes";
+import { sendCommand, tryRead } from "@/services/outcome";
 
 export const createPaymentOperations = ({
   holder,
@@ -20,10 +20,10 @@ export const createPaymentOperations = ({
     });
   },
 
-  addPaymentMethod: (card, onSuccess, onFailure) => {
+  addPaymentMethod: async (card, onSuccess, onFailure) => {
     const run = holder.run();
     const line = "TCL: addPaymentMethod -> e";
-    return reported(
+    const sent = await sendCommand(
       async () => {
         await commerceApi.addPaymentMethod(card);
         const paymentMethod = await commerceApi.getPaymentMethod();
@@ -35,5 +35,6 @@ export const createPaymentOperations = ({
       },
       { onSuccess, onFailure, line },
     );
+    return sent?.answer;
   },
 });

@@ -2,7 +2,7 @@ import { accountHistoryApi } from "@/api/accountHistoryApi";
 import { addressApi } from "@/api/addressApi";
 import { trancheApi } from "@/api/trancheApi";
 import type { Run } from "@/providers/account/accountHolder";
-import { tryRead } from "@/providers/account/outcomes";
+import { tryRead } from "@/services/outcome";
 import type { Account } from "@/types";
 
 /**

@@ -1,28 +1,22 @@
 import { type BoxAnswer, type BoxPaymentType, boxApi } from "@/api/boxApi";
+import { signedInMember } from "@/services/account/signedInMember";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { logger } from "@/services/logger";
+import { type OnFailure, tryRead } from "@/services/outcome";
 import type { AppThunk } from "@/store";
 import { setBox, setBoxError, setShippingStatus } from "@/store/actions";
-import { memberCheck, type OnFailure, refreshQuote, reread, sendCommand } from "./boxCommand";
+import type { BoxRecord } from "@/types";
+import { changeLine } from "./boxLine";
 
+export { settleBox } from "./boxLine";
 export { ship, skipThisMonth, unskipThisMonth } from "./boxMonth";
 
 type OnSuccess = () => void;
 type OnMessages = (messages: string[] | undefined) => void;
 
-const changeLine =
-  (
-    command: () => Promise<BoxAnswer>,
-    onSuccess?: (answer: BoxAnswer) => void,
-    onFailure?: OnFailure,
-  ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const sent = await sendCommand(command, onFailure);
-    if (!sent) return;
-    dispatch(refreshQuote());
-    dispatch(setBox(sent.answer?.box));
-    onSuccess?.(sent.answer);
-  };
+/** The line of a product, whose id may be text. */
+const lineOf = (box: BoxRecord | undefined, productId: unknown) =>
+  box?.items?.find(({ product }) => String(product.id) === String(productId));
 
 const reportAdded = (answer: BoxAnswer, productId: number | string) => {
   const added = answer?.box?.items?.find(({ product }) => product.id === productId)?.product;
@@ -46,17 +40,18 @@ const add =
   async (dispatch) => {
     dispatch(setBoxError(null));
     await dispatch(
-      changeLine(
-        async () => send(wholeNumber(id)),
-        (answer) => {
+      changeLine({
+        send: async () => send(wholeNumber(id)),
+        isDone: (box) => Boolean(lineOf(box, id)),
+        onSuccess: (answer) => {
           reportAdded(answer, Number(id));
           onSuccess?.(answer?.messages);
         },
-        (message, status) => {
+        onFailure: (message, status) => {
           dispatch(setBoxError(message));
           onFailure?.(message, status);
         },
-      ),
+      }),
     );
   };
 
@@ -67,21 +62,23 @@ export const addLitMagToBox = (request: { productId: number | string; litMagSubI
   add(request.productId, (productId) => boxApi.addLitMagToBox({ ...request, productId }));
 
 export const makeSelection = (productId: number | string, onSuccess?: OnMessages, onFailure?: OnFailure) =>
-  changeLine(
-    () => boxApi.makeSelection(productId),
-    (answer) => {
+  changeLine({
+    send: () => boxApi.makeSelection(productId),
+    isDone: (box) => Boolean(lineOf(box, productId)?.isSelection),
+    onSuccess: (answer) => {
       reportAdded(answer, productId);
       onSuccess?.(answer?.messages);
     },
     onFailure,
-  );
+  });
 
 export const removeFromBox = (productId: number | string, onSuccess?: OnSuccess, onFailure?: OnFailure) =>
-  changeLine(
-    () => boxApi.removeFromBox(productId),
-    () => onSuccess?.(),
+  changeLine({
+    send: () => boxApi.removeFromBox(productId),
+    isDone: (box) => !lineOf(box, productId),
+    onSuccess: () => onSuccess?.(),
     onFailure,
-  );
+  });
 
 /** Unlike its neighbours it takes the failure callback first. */
 export const updatePaymentType = (
@@ -90,17 +87,22 @@ export const updatePaymentType = (
   onFailure?: OnFailure,
   onSuccess?: OnSuccess,
 ) =>
-  changeLine(
-    async () => {
+  changeLine({
+    send: async () => {
       if (!product) throw new Error("Choose an add-on to redeem this offer!");
       return boxApi.updatePaymentType(product, paymentType);
     },
-    () => onSuccess?.(),
-    (message, status) => {
+    isDone: (box) => {
+      const line = lineOf(box, product?.id);
+      const paidBy = line?.useCoupon ? "coupon" : line?.doNotApplyCredit ? "cash" : "credit";
+      return Boolean(line) && paidBy === paymentType;
+    },
+    onSuccess: () => onSuccess?.(),
+    onFailure: (message, status) => {
       onFailure?.(message, status);
       logger.warn("TCL: updatePaymentType -> catch error", message);
     },
-  );
+  });
 
 /** A failure reaches whoever waits for the operation. */
 export const clearBox = (): AppThunk<Promise<void>> => async (dispatch) => {
@@ -115,13 +117,23 @@ export const addPromoAndProduct =
     onSuccess?: OnSuccess,
     onFailure?: OnFailure,
   ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const sent = await sendCommand(() => boxApi.addPromoAndProduct(promoId, body), onFailure);
-    if (!sent) return;
-    await reread(sent.isSameMember, boxApi.get, (box) => dispatch(setBox(box)));
-    onSuccess?.();
-  };
+  (dispatch, getState) =>
+    dispatch(
+      changeLine({
+        send: async () => {
+          await boxApi.addPromoAndProduct(promoId, body);
+          const box = await tryRead("The box could not be read after a prize", boxApi.get);
+          return { box: box ?? getState().box ?? undefined };
+        },
+        isDone: (box) => Boolean(lineOf(box, (body as { productId?: number } | null)?.productId)),
+        onSuccess: () => onSuccess?.(),
+        onFailure,
+      }),
+    );
 
 /** Where this month's box stands. A failed read leaves what is known. */
-export const readShippingStatus = (): AppThunk<Promise<void>> => (dispatch) =>
-  reread(memberCheck(), boxApi.getShippingStatus, (status) => dispatch(setShippingStatus(status)));
+export const readShippingStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const isSameMember = signedInMember.mark();
+  const status = await tryRead("The shipping status could not be read", boxApi.getShippingStatus);
+  if (status !== undefined && isSameMember()) dispatch(setShippingStatus(status));
+};

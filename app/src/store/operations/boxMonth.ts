@@ -5,39 +5,32 @@ import { type BoxAnswer, boxApi } from "@/api/boxApi";
 import { messageApi } from "@/api/messageApi";
 import { trancheApi } from "@/api/trancheApi";
 import { wishlistApi } from "@/api/wishlistApi";
+import { signedInMember } from "@/services/account/signedInMember";
 import { logger } from "@/services/logger";
+import { mayHaveArrived, type OnFailure, sendCommand, tryRead } from "@/services/outcome";
 import type { AppThunk } from "@/store";
 import { setBox, setBoxStatus, setNewOrderHistory, setShippingStatus, setWishlist } from "@/store/actions";
-import type { Account, CycleActions, OrderHistory } from "@/types";
-import { memberCheck, type OnFailure, refreshQuote, reread, sendCommand } from "./boxCommand";
-import { getShipmentQuoteFromAccountHistory } from "./quote";
+import type { Account, CycleActions } from "@/types";
+import { getShipmentQuoteFromAccountHistory, refreshQuote } from "./quote";
 
 type SetAccount = (patch: Partial<Account>) => void;
-type IsSameMember = () => Promise<boolean>;
+type IsSameMember = () => boolean;
 
-const readRenewal = async (isSameMember: IsSameMember, account: Partial<Account>) => {
-  await reread(isSameMember, trancheApi.getRenewalDate, (renewalDate) => {
-    account.renewalDate = renewalDate;
-  });
-  await reread(isSameMember, accountHistoryApi.getAnchorResponse, (anchorResponse) => {
-    account.anchorResponse = anchorResponse;
-  });
-};
+const line = "A read after a change of the month failed";
 
-const readMessages = (isSameMember: IsSameMember, account: Partial<Account>) =>
-  reread(isSameMember, accountApi.getMessagesByMember, (messages) => {
-    account.messages = messages;
-  });
+/** The account's fields that the answer to a month's command leaves out; one that cannot be read keeps its value. */
+const readRenewal = async () => ({
+  ...(await tryRead(line, async () => ({ renewalDate: await trancheApi.getRenewalDate() }))),
+  ...(await tryRead(line, async () => ({ anchorResponse: await accountHistoryApi.getAnchorResponse() }))),
+});
+const readMessages = () => tryRead(line, async () => ({ messages: await accountApi.getMessagesByMember() }));
 
 const readBoxStatus =
   (isSameMember: IsSameMember): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    reread(
-      isSameMember,
-      messageApi.getBoxStatus,
-      (status) => dispatch(setBoxStatus(status)),
-      () => dispatch(setBoxStatus(null)),
-    );
+  async (dispatch) => {
+    const status = await tryRead(line, messageApi.getBoxStatus);
+    if (isSameMember()) dispatch(setBoxStatus(status ?? null));
+  };
 
 const readAccount = (accountId: number) =>
   accountApi.login({ accountId }).then(
@@ -53,25 +46,20 @@ const changeMonth =
     onFailure?: OnFailure,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const sent = await sendCommand(command, onFailure);
-    if (!sent) return;
-    const { answer, isSameMember } = sent;
-    const account: Partial<Account> = { ...answer?.account };
-    await reread(isSameMember, accountHistoryApi.getOrderHistory, (history) =>
-      dispatch(setNewOrderHistory(history)),
-    );
-    await readRenewal(isSameMember, account);
-    await readMessages(isSameMember, account);
-    if (!(await isSameMember())) return;
+    const isSameMember = signedInMember.mark();
+    const sent = await sendCommand(command, { onFailure, isSameMember });
+    if (!sent || !isSameMember()) return;
+    const history = await tryRead(line, accountHistoryApi.getOrderHistory);
+    if (history && isSameMember()) dispatch(setNewOrderHistory(history));
+    const account = { ...sent.answer?.account, ...(await readRenewal()), ...(await readMessages()) };
+    if (!isSameMember()) return;
     setAccount(account);
     await dispatch(readBoxStatus(isSameMember));
-    dispatch(refreshQuote());
-    await reread(
-      isSameMember,
-      boxApi.get,
-      (box) => dispatch(setBox(box)),
-      () => answer?.box && dispatch(setBox(answer.box)),
-    );
+    if (!isSameMember()) return;
+    void dispatch(refreshQuote());
+    const box = (await tryRead(line, boxApi.get)) ?? sent.answer?.box;
+    if (!isSameMember()) return;
+    if (box) dispatch(setBox(box));
     onSuccess?.();
   };
 
@@ -86,7 +74,7 @@ const sendOnce = async (
   try {
     return await command();
   } catch (error) {
-    if (!accountId || (error as ApiError).status) throw error;
+    if (!accountId || !mayHaveArrived(error)) throw error;
     const account = await readAccount(accountId);
     if (account?.cycleActions && isDone(account.cycleActions)) return { account };
     throw error;
@@ -126,7 +114,7 @@ export const shipOnce = async (
   setAccount: SetAccount,
   isPostEnroll = false,
 ): Promise<BoxAnswer> => {
-  const isSameMember = memberCheck();
+  const isSameMember = signedInMember.mark();
   try {
     return await boxApi.ship(isPostEnroll);
   } catch (error) {
@@ -135,7 +123,7 @@ export const shipOnce = async (
     const account = await readAccount(accountId);
     const { cycleResponseIsShipment, shipmentTransactionDetails } = account?.cycleActions ?? {};
     if (cycleResponseIsShipment) return { account, box: { id: shipmentTransactionDetails?.id } };
-    if (account && (await isSameMember())) setAccount(account);
+    if (account && isSameMember()) setAccount(account);
     throw status ? error : new Error(lostConnection, { cause: error });
   }
 };
@@ -148,37 +136,34 @@ export const ship =
     onFailure?: OnFailure,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const sent = await sendCommand(
-      () => shipOnce(account?.id, setAccount),
-      (message, status) => {
+    const isSameMember = signedInMember.mark();
+    const sent = await sendCommand(() => shipOnce(account?.id, setAccount), {
+      onFailure: (message, status) => {
         logger.warn("TCL: ship -> e", message);
         onFailure?.(message, status);
       },
-    );
-    if (!sent) return;
-    const { answer, isSameMember } = sent;
-    const shipped: Partial<Account> = { ...answer?.account };
-    let history: OrderHistory | undefined;
-    await readRenewal(isSameMember, shipped);
-    await reread(isSameMember, accountHistoryApi.getOrderHistory, (read) => {
-      history = read;
+      isSameMember,
     });
-    await readMessages(isSameMember, shipped);
-    await reread(isSameMember, boxApi.getShippingStatus, (status) => dispatch(setShippingStatus(status)));
-    if (!(await isSameMember())) return;
+    if (!sent || !isSameMember()) return;
+    const { answer } = sent;
+    const renewal = await readRenewal();
+    const history = await tryRead(line, accountHistoryApi.getOrderHistory);
+    const shipped = { ...answer?.account, ...renewal, ...(await readMessages()) };
+    const shippingStatus = await tryRead(line, boxApi.getShippingStatus);
+    if (!isSameMember()) return;
+    if (shippingStatus) dispatch(setShippingStatus(shippingStatus));
     if (history) dispatch(setNewOrderHistory(history));
     setAccount(shipped);
     await dispatch(readBoxStatus(isSameMember));
+    if (!isSameMember()) return;
     const shippedId = answer?.box?.id;
     if (shippedId) dispatch(getShipmentQuoteFromAccountHistory(shippedId)).catch(() => {});
-    await reread(
-      isSameMember,
-      boxApi.get,
-      (box) => dispatch(setBox(box)),
-      // The answer's box has left; the next one starts empty.
-      () => dispatch(setBox({ items: [], books: [] })),
-    );
-    await reread(isSameMember, wishlistApi.getWishlist, (ids) => dispatch(setWishlist(ids)));
+    // The answer's box has left; the next one starts empty.
+    const box = (await tryRead(line, boxApi.get)) ?? { items: [], books: [] };
+    if (isSameMember()) dispatch(setBox(box));
+    const wishlist = await tryRead(line, wishlistApi.getWishlist);
+    if (!isSameMember()) return;
+    if (wishlist) dispatch(setWishlist(wishlist));
     onSuccess?.();
-    await reread(isSameMember, messageApi.getAccountStatus, () => {});
+    await tryRead(line, messageApi.getAccountStatus);
   };

@@ -33,7 +33,7 @@ export const applyPromo =
       dispatch(setPromo(promo));
       void dispatch(getSubscriptionQuote(plan, promo.id, undefined, undefined, device.country()));
     } catch (error) {
-      logger.error("error", error);
+      logger.error(`error ${code}`, error);
       dispatch(setError(error instanceof RefusedValueError ? invalidCode : (error as Error).message));
     }
   };
@@ -48,7 +48,7 @@ export const getPromoByCode =
       dispatch(setPromo(promo));
       return promo;
     } catch (error) {
-      logger.error("error", error);
+      logger.error(`error ${code}`, error);
       dispatch(setPromoError((error as Error).message));
     }
   };

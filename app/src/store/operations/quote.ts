@@ -39,6 +39,25 @@ export const getSubscriptionQuoteFromAccountHistory = (ids: number[]) =>
 
 export const getShipmentQuote = () => load("shipment", () => quoteApi.getShipmentQuote());
 
+let refresh: Promise<void> = Promise.resolve();
+
+/** The quote follows the box by itself. When it fails, the last one is forgotten: it tells another box's price. */
+export const refreshQuote = (): AppThunk<Promise<void>> => (dispatch) => {
+  const read = dispatch(getShipmentQuote());
+  const number = lastStarted.shipment;
+  refresh = read.catch(() => {
+    if (number === lastStarted.shipment) dispatch(setShipmentQuote(null));
+  });
+  return refresh;
+};
+
+/** Waits for the price of a box that costs something, and asks for it when none is known. */
+export const settleQuote = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await refresh;
+  const { box, quote } = getState();
+  if ((box?.total ?? 0) > 0 && !quote.shipment) await dispatch(getShipmentQuote());
+};
+
 export const getShipmentQuoteFromAccountHistory = (id: number) =>
   load("shipment", () => quoteApi.getShipmentQuoteFromAccountHistory(id));
 

@@ -7,7 +7,7 @@ export type CarouselCard = { hed: string; dek: ReactNode; img?: string };
 
 export const TextImageCard = ({ card: { hed, dek, img } }: { card: CarouselCard }) => (
   <View style={look.card}>
-    {img ? <CachedImage source={{ uri: img }} contentFit="contain" alt="" style={look.picture} /> : null}
+    {img ? <CachedImage source={{ uri: img }} contentFit="contain" style={look.picture} /> : null}
     <HeaderAndSubheader size="h5" hed={hed} dek={dek} custom={look.texts} />
   </View>
 );

@@ -51,7 +51,9 @@ export const AdditionalBooksCard = ({
         </Pressable>
         <View style={styles.texts}>
           {mainGenre ? <Label3 custom={styles.genre}>{mainGenre}</Label3> : null}
-          <H5 custom={styles.title}>{title}</H5>
+          <H5 headingLevel={3} custom={styles.title}>
+            {title}
+          </H5>
           {hasText(abstract) && <P3 truncationOptions={{ numberOfLines: 6 }}>{abstract}</P3>}
         </View>
       </View>

@@ -65,7 +65,9 @@ export const BookSelection = ({
             {pdp.mainGenre}
           </Label2>
         ) : null}
-        <BookHeaders center>{pdp.title}</BookHeaders>
+        <BookHeaders center headingLevel={3}>
+          {pdp.title}
+        </BookHeaders>
         <BookTagsWrapper badges={pdp.badges} isPdp={!isAudiobook} />
         {hasText(pdp.abstract) && <P1 truncationOptions={{ numberOfLines: 4 }}>{pdp.abstract}</P1>}
         <View style={styles.actions}>{children}</View>

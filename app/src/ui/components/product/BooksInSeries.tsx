@@ -20,7 +20,7 @@ export const BooksInSeries = ({ pdp: { pdpId, carousel }, format }: BooksInSerie
   if (!books?.length) return null;
   return (
     <PageSection border="top" top={32} bottom={12} left={0} right={0}>
-      <H4 left={20} right={20}>
+      <H4 headingLevel={2} left={20} right={20}>
         {carousel?.name}
       </H4>
       <GenericCarousel

@@ -27,7 +27,11 @@ export const CategorySectionHeader = ({
   customStyles,
   hideHeader = false,
 }: CategorySectionHeaderProps) => {
-  const heading = hideHeader ? null : <H5 custom={styles.heading}>{header}</H5>;
+  const heading = hideHeader ? null : (
+    <H5 headingLevel={2} custom={styles.heading}>
+      {header}
+    </H5>
+  );
 
   if (subHead && !isMostLoved) {
     return (

@@ -15,7 +15,9 @@ export const PdpMiniTrayHeader = ({ title, showViewAll = false, categoryUrl }: P
     });
   return (
     <View style={styles.line}>
-      <H6 custom={styles.title}>{title}</H6>
+      <H6 headingLevel={2} custom={styles.title}>
+        {title}
+      </H6>
       {showViewAll && (
         <Link type="standalone" size={12} onPress={viewAll}>
           View all

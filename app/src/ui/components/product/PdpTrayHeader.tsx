@@ -7,7 +7,11 @@ type PdpTrayHeaderProps = { header?: string; navLink?: ReactNode; hideHeader?: b
 /** The heading of a tray on a product page. */
 export const PdpTrayHeader = ({ header, navLink, hideHeader = false }: PdpTrayHeaderProps) => (
   <View style={styles.row}>
-    {hideHeader ? null : <H4 custom={styles.heading}>{header}</H4>}
+    {hideHeader ? null : (
+      <H4 headingLevel={2} custom={styles.heading}>
+        {header}
+      </H4>
+    )}
     {navLink}
   </View>
 );

@@ -6,10 +6,9 @@ import { getProductImageArray } from "@/services/catalogue/getProductImageArray"
 import type { Pdp, RequestEntry } from "@/types";
 import { AudiobookJacket } from "@/ui/elements/product/AudiobookJacket";
 import { AudiobookPlaceholder } from "@/ui/elements/product/AudiobookPlaceholder";
-import { jacketStyleSheet as audiobookSizes } from "@/ui/elements/product/audiobookJacketStyles";
 import { BookJacket } from "@/ui/elements/product/BookJacket";
 import { HardcoverPlaceholder } from "@/ui/elements/product/HardcoverPlaceholder";
-import { JacketSizes } from "@/ui/elements/product/jacketSizes";
+import { JacketSizes, jacketWidths } from "@/ui/elements/product/jacketSizes";
 import { IconTypes } from "@/ui/elements/product/placeholderIconTypes";
 import { roomForHomeIndicator, trayRow } from "./trayRow";
 
@@ -95,7 +94,7 @@ export const TrayContent = ({
             accessibilityLabel={`pdp-minitray-index-${position}`}
             {...toggled(data.pdpId === currentPdpId)}
             onPress={() => open(data)}
-            style={[isAudioSelectionCategory && audiobookSizes[size], style]}
+            style={[isAudioSelectionCategory && styles.audiobook, style]}
           >
             {jacketOf(data)}
           </Pressable>
@@ -106,4 +105,7 @@ export const TrayContent = ({
 };
 
 // The room below belongs to the bar; the shadows of the jackets need it.
-const styles = StyleSheet.create({ row: { flexGrow: 0, paddingTop: 12, paddingBottom: 6 } });
+const styles = StyleSheet.create({
+  row: { flexGrow: 0, paddingTop: 12, paddingBottom: 6 },
+  audiobook: { width: jacketWidths[size], height: jacketWidths[size] },
+});

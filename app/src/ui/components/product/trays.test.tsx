@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { StyleSheet, View } from "react-native";
 import { RegionContext } from "@/providers/RegionProvider";
 import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
 import { YrvnContext } from "@/providers/YrvnProvider";
@@ -6,6 +7,7 @@ import { logEvent } from "@/services/analytics/analyticsService";
 import { fakeClub } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import type { Pdp } from "@/types";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { BooksInSeries } from "./BooksInSeries";
 import { PdpMiniTray } from "./PdpMiniTray";
 import { trayRow } from "./trayRow";
@@ -102,6 +104,12 @@ test.each([
     // The unknown book leaves no slot.
     screen.getByRole("button", { name: "pdp-minitray-index-0", selected: true });
     expect(screen.getAllByRole("button")).toHaveLength(2);
+    // Only the jacket of the page's own book has an edge.
+    const edges = screen.UNSAFE_getAllByType(View).map(({ props }) => StyleSheet.flatten(props.style) ?? {});
+    const drawn = edges.filter(
+      ({ borderWidth, borderColor }) => borderWidth && borderColor !== "transparent",
+    );
+    expect(drawn.map(({ borderColor }) => borderColor)).toEqual([ColorPalette.primary5]);
     fireEvent.press(screen.getByRole("button", { name: "pdp-minitray-index-1" }));
     expect(logEvent).toHaveBeenLastCalledWith(event, { pdpId: 8 });
     expect(went()).toEqual([[route, params]]);

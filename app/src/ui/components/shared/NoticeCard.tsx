@@ -37,7 +37,7 @@ export const NoticeCard = ({
       <View style={look.body}>
         {lineItemComponent}
         <P2Alt custom={look.copy}>{bodyCopy}</P2Alt>
-        <Button isFullWidth isDisabled={isButtonDisabled} isLoading={isLoading} onPress={action}>
+        <Button custom={look.button} isDisabled={isButtonDisabled} isLoading={isLoading} onPress={action}>
           {cta}
         </Button>
       </View>
@@ -51,5 +51,6 @@ const look = StyleSheet.create({
   errorBand: { backgroundColor: ColorPalette.error6 },
   errorText: { color: ColorPalette.white },
   body: { gap: 16, padding: 16 },
+  button: { alignSelf: "flex-start" },
   copy: { color: ColorPalette.gray5 },
 });

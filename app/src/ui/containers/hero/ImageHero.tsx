@@ -25,7 +25,6 @@ export const ImageHero = ({ hed, dek, maxTextWidth, bgImage, actions, knockOutTe
       <CachedImage
         source={{ uri: settings.staticAssetHost + bgImage }}
         contentFit="cover"
-        alt=""
         style={StyleSheet.absoluteFill}
       />
       <View style={[look.content, { height }]}>

@@ -29,7 +29,13 @@ export const AppHeaderTitle = ({
     : 1;
   return (
     <Animated.View style={[styles.title, { opacity }]}>
-      <H5 center custom={textStyle} truncationOptions={{ numberOfLines: 1, ellipsizeMode: "tail" }}>
+      <H5
+        center
+        // A title that only comes with the scrolling repeats the page's own.
+        headingLevel={showTitleOnScroll ? undefined : 1}
+        custom={textStyle}
+        truncationOptions={{ numberOfLines: 1, ellipsizeMode: "tail" }}
+      >
         {title}
       </H5>
     </Animated.View>

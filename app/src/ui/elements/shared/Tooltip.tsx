@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from "react";
-import { Modal, Pressable, StyleSheet, TouchableOpacity, useWindowDimensions, View } from "react-native";
+import { Pressable, StyleSheet, TouchableOpacity, useWindowDimensions, View } from "react-native";
+import { Overlay } from "@/platform/overlay";
 import { measurePosition } from "@/platform/position";
 import { P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -46,7 +47,7 @@ export const Tooltip = ({ children, popoverText, width = 240, actionType = "pres
         {children}
       </TouchableOpacity>
       {anchor && (
-        <Modal transparent visible animationType="none" statusBarTranslucent onRequestClose={close}>
+        <Overlay visible accessibilityLabel="More information" onBack={close} onEscape={close}>
           <Pressable
             style={look.layer}
             onPress={close}
@@ -56,7 +57,7 @@ export const Tooltip = ({ children, popoverText, width = 240, actionType = "pres
           >
             <Bubble anchor={anchor} text={popoverText} width={width} window={window} />
           </Pressable>
-        </Modal>
+        </Overlay>
       )}
     </>
   );

@@ -34,7 +34,7 @@ export const HeaderAndSubheader = ({
   return (
     <View style={[look.holder, { gap, marginTop: top, marginBottom: bottom }, custom]}>
       {hed ? (
-        <Heading accessibilityRole="header" custom={text}>
+        <Heading headingLevel={size === "hero" || size === "h1" ? 1 : 2} custom={text}>
           {hed}
         </Heading>
       ) : null}
@@ -43,8 +43,8 @@ export const HeaderAndSubheader = ({
   );
 };
 
-const HeroHeader = ({ children, custom }: TextElementProps) => (
-  <Text accessibilityRole="header" style={[styles.h1Hero, custom]}>
+const HeroHeader = ({ children, custom, headingLevel }: TextElementProps) => (
+  <Text accessibilityRole="header" aria-level={headingLevel} style={[styles.h1Hero, custom]}>
     {children}
   </Text>
 );

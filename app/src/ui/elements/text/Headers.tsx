@@ -17,7 +17,7 @@ const margins = ({ top, bottom, left, right }: Required<Margins>): ViewStyle => 
 });
 
 export const PageHeader = ({ children, top = 0, bottom = 20, custom }: TextBlock) => (
-  <H2 center accessibilityRole="header" top={top} bottom={bottom} custom={[look.pageHeader, custom]}>
+  <H2 center headingLevel={1} top={top} bottom={bottom} custom={[look.pageHeader, custom]}>
     {children}
   </H2>
 );
@@ -32,7 +32,7 @@ export const PageHeaderWithImg = ({ text, image, top = 0, bottom = 20, custom }:
   <View style={[look.imageRow, { marginTop: top, marginBottom: bottom }, custom]}>
     <View style={look.image}>{image}</View>
     <View style={look.imageText}>
-      <H2 accessibilityRole="header">{text}</H2>
+      <H2 headingLevel={1}>{text}</H2>
     </View>
   </View>
 );
@@ -54,7 +54,7 @@ export const InnerPageHeader = ({
   custom,
 }: InnerProps & { custom?: StyleProp<TextStyle> }) => (
   <View style={[look.centered, margins({ top, bottom, left, right })]}>
-    <H3 center accessibilityRole="header" custom={[look.centered, custom]}>
+    <H3 center headingLevel={2} custom={[look.centered, custom]}>
       {children}
     </H3>
   </View>
@@ -91,7 +91,7 @@ export const SectionHeader = ({
       border === "bottom" && look.ruleBelow,
     ]}
   >
-    <H4 accessibilityRole="header" custom={look.shrinking}>
+    <H4 headingLevel={2} custom={look.shrinking}>
       {text}
     </H4>
     {link ? (
@@ -120,7 +120,7 @@ export const SectionMiniHeader = ({
   right = 0,
 }: MiniHeaderProps & { customLabel?: StyleProp<TextStyle> }) => (
   <View style={[look.miniRow, !noBorder && look.miniRule, margins({ top, bottom, left, right })]}>
-    <Label2 top={20} accessibilityRole="header" custom={customLabel}>
+    <Label2 top={20} headingLevel={2} custom={customLabel}>
       {children}
     </Label2>
   </View>
@@ -146,7 +146,7 @@ export const SectionMiniHeaderWithAddon = ({
         { justifyContent: spacing },
       ]}
     >
-      <Label2 top={20} accessibilityRole="header" custom={look.shrinking}>
+      <Label2 top={20} headingLevel={2} custom={look.shrinking}>
         {label}
       </Label2>
       {addon}
@@ -158,7 +158,7 @@ export const SectionMiniHeaderWithAddon = ({
 export const BnbHeader = ({ children, top = 32, bottom = 20 }: Omit<TextBlock, "custom">) => (
   <View style={[look.bnbRow, { marginTop: top, marginBottom: bottom }]}>
     <View style={look.bnbRule} />
-    <Label2 center accessibilityRole="header" custom={look.bnbLabel}>
+    <Label2 center headingLevel={2} custom={look.bnbLabel}>
       {children}
     </Label2>
   </View>
@@ -183,7 +183,7 @@ type ModalHeaderProps = { children?: ReactNode; top?: number; custom?: StyleProp
 
 export const ModalHeader = ({ children, top = 20, custom }: ModalHeaderProps) => (
   <View style={custom}>
-    <H3 center accessibilityRole="header" top={top} bottom={20} left={20} right={20} custom={look.centered}>
+    <H3 center headingLevel={2} top={top} bottom={20} left={20} right={20} custom={look.centered}>
       {children}
     </H3>
   </View>

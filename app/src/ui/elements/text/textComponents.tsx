@@ -24,6 +24,8 @@ export type TextElementProps = {
   custom?: StyleProp<TextStyle>;
   testID?: string;
   accessibilityRole?: AccessibilityRole;
+  /** Makes it a heading: 1 names the screen, 2 a section, 3 what lies in a section. */
+  headingLevel?: 1 | 2 | 3;
   truncationOptions?: TextProps;
   onTextLayout?: (event: TextLayoutEvent) => void;
   onLayout?: (event: LayoutChangeEvent) => void;
@@ -55,12 +57,15 @@ const BaseText = ({
   onTextLayout,
   onLayout,
   accessible,
-  accessibilityRole,
   onPress,
+  headingLevel,
+  accessibilityRole = headingLevel ? "header" : onPress && "button",
 }: BaseProps) => (
   <Text
     accessible={accessible}
-    accessibilityRole={accessibilityRole ?? (onPress && "button")}
+    accessibilityRole={accessibilityRole}
+    // In the browser a heading without a level would be one of the first.
+    {...(accessibilityRole === "header" && { "aria-level": headingLevel ?? 2 })}
     {...textPress(onPress)}
     testID={testID}
     {...truncationOptions}

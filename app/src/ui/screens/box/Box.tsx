@@ -5,7 +5,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useBox } from "@/providers/BoxProvider";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { useAppDispatch, useAppSelector } from "@/store";
-import { refreshQuote } from "@/store/operations/boxCommand";
+import { refreshQuote } from "@/store/operations/quote";
 import { selectBox } from "@/store/slices/box";
 import type { Account, BoxRecord } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
@@ -102,7 +102,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
     if (target === "boxCart") {
       slide.slide();
       // Nobody should ship without having seen the price.
-      if (!hasQuote) dispatch(refreshQuote());
+      if (!hasQuote) void dispatch(refreshQuote());
     }
     setContent(target);
     setCartMessage(undefined);

@@ -3,7 +3,7 @@ import { useAppDispatch } from "@/store";
 import { removeFromBox } from "@/store/operations/box";
 
 /** Removes products from the box and names the one on its way out; 0 is none. */
-export const useBoxRemoval = (onRemoved?: () => void) => {
+export const useBoxRemoval = () => {
   const dispatch = useAppDispatch();
   const [removingItem, setRemovingItem] = useState(0);
   const sent = useRef(0);
@@ -12,16 +12,11 @@ export const useBoxRemoval = (onRemoved?: () => void) => {
     sent.current = productId;
     setRemovingItem(productId);
   };
-  const stop = () => mark(0);
-  const succeed = () => {
-    stop();
-    onRemoved?.();
-  };
   /** False when it is on its way already: a second tap can come before the link has given way to the spinner. */
   const removeItemFromBox = (productId: number) => {
     if (sent.current === productId) return false;
     mark(productId);
-    void dispatch(removeFromBox(productId, succeed, stop));
+    void dispatch(removeFromBox(productId)).finally(() => mark(0));
     return true;
   };
   return { removingItem, removeItemFromBox };

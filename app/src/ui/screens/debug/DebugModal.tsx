@@ -54,7 +54,13 @@ export const DebugModal = () => {
   };
 
   return (
-    <PageModal visible={showDebugMenu} title="Debug menu" closeAction={toggleDebugMenu} bottom={0}>
+    <PageModal
+      closesOthers
+      visible={showDebugMenu}
+      title="Debug menu"
+      closeAction={toggleDebugMenu}
+      bottom={0}
+    >
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <Row label="App version">
           <H5Alt>{`V ${version}`}</H5Alt>

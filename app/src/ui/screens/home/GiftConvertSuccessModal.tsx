@@ -1,16 +1,12 @@
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { settings } from "@/settings";
-import { useTempDataState } from "@/store/useTempDataState";
+import { useHandOver } from "@/store/useHandOver";
 import { Button } from "@/ui/elements/form/Button";
 import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { SuccessContent } from "./SuccessContent";
-import { useWhileShown } from "./useWhileShown";
-
-const DELAY_MS = 1000;
 
 const planDek = (credits: number | undefined) => {
   const left = credits === 1 ? "gift credit" : `${credits ?? ""} gift credits`.trimStart();
@@ -23,21 +19,10 @@ const offerDek = (isCanadian: boolean) =>
 export const GiftConvertSuccessModal = () => {
   const { account } = useAccount();
   const { canadaMode } = useRegion();
-  const { tempData, setTempData } = useTempDataState();
-  const isCompleted = tempData?.giftConvert === "completed";
-  const [isVisible, setIsVisible] = useState(false);
-  const hasOffer = useWhileShown(isVisible, tempData?.showG2MOffer);
-
-  useEffect(() => {
-    if (!isCompleted) return;
-    const timer = setTimeout(() => setIsVisible(true), DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [isCompleted]);
-
-  const close = () => {
-    setIsVisible(false);
-    setTempData({});
-  };
+  const { isVisible, word, close } = useHandOver(({ giftConvert }) => giftConvert === "completed", {
+    delay: 1000,
+  });
+  const hasOffer = word.showG2MOffer;
   const image = hasOffer ? "gift/G2M/g2mDiscoball_Illo.svg" : "svgs/Icon_LOL.svg";
   return (
     <PageModal visible={isVisible} noHeader>

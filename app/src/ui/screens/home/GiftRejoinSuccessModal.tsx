@@ -1,5 +1,5 @@
 import { settings } from "@/settings";
-import { useTempDataState } from "@/store/useTempDataState";
+import { useHandOver } from "@/store/useHandOver";
 import { Button } from "@/ui/elements/form/Button";
 import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
@@ -7,10 +7,9 @@ import { SuccessContent } from "./SuccessContent";
 
 /** Follows the billing step of a gift member who stays. */
 export const GiftRejoinSuccessModal = () => {
-  const { tempData, setTempData } = useTempDataState();
-  const close = () => setTempData({});
+  const { isVisible, close } = useHandOver(({ giftRejoin }) => giftRejoin === "completed");
   return (
-    <SlideModal visible={tempData?.giftRejoin === "completed"} closeAction={close} noHeader>
+    <SlideModal visible={isVisible} closeAction={close} noHeader>
       <SuccessContent
         image={<SVGImage uri={`${settings.staticAssetHost}svgs/Icon_LOL.svg`} width="86" height="86" />}
         hed="You did it!"

@@ -1,22 +1,18 @@
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAppSelector } from "@/store";
 import { selectIsPickingPeriodOpen } from "@/store/slices/store";
-import { useTempDataState } from "@/store/useTempDataState";
+import { useHandOver } from "@/store/useHandOver";
 import { Button } from "@/ui/elements/form/Button";
 import { Link } from "@/ui/elements/navigation/Link";
 import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { SuccessContent } from "./SuccessContent";
-import { useWhileShown } from "./useWhileShown";
 
 /** Greets a new member, whose first box may have shipped with the joining. */
 export const MemberSuccessModal = () => {
   const { navigate } = useAppNavigation();
-  const { tempData, setTempData } = useTempDataState();
+  const { isVisible, word, close } = useHandOver(({ postEnroll }) => postEnroll);
   const isPickingPeriodOpen = useAppSelector(selectIsPickingPeriodOpen);
-  const postEnroll = tempData?.postEnroll;
-  const isVisible = postEnroll === "completed" || postEnroll === "completedWithBox";
-  const hasBox = useWhileShown(isVisible, postEnroll) === "completedWithBox";
-  const close = () => setTempData({});
+  const hasBox = word.postEnroll === "completedWithBox";
 
   const firstBox = `Order your first box${isPickingPeriodOpen ? "" : " next month"} and get ready for a little extra fun in your life.`;
   return (

@@ -1,11 +1,10 @@
 import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { useTempDataState } from "@/store/useTempDataState";
+import { useHandOver } from "@/store/useHandOver";
 import type { TempData } from "@/types";
 import { Button } from "@/ui/elements/form/Button";
 import { Link } from "@/ui/elements/navigation/Link";
 import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { SuccessContent } from "./SuccessContent";
-import { useWhileShown } from "./useWhileShown";
 
 const dekOf = ({ shippedBook, policy }: TempData) => {
   if (shippedBook) return "Your box is in the works. We'll email you as soon as it ships.";
@@ -16,15 +15,12 @@ const dekOf = ({ shippedBook, policy }: TempData) => {
 /** Greets a member who has come back. */
 export const RejoinSuccessModal = () => {
   const { navigate } = useAppNavigation();
-  const { tempData, setTempData } = useTempDataState();
-  const isVisible = tempData?.postRejoin === "completed";
-  const outcome = useWhileShown(isVisible, tempData) ?? {};
-  const close = () => setTempData({});
+  const { isVisible, word, close } = useHandOver(({ postRejoin }) => postRejoin === "completed");
 
   return (
     <SlideModal visible={isVisible} closeAction={close} noHeader>
-      <SuccessContent hed="Glad to have you back!" dek={dekOf(outcome)}>
-        {outcome.shippedBook ? (
+      <SuccessContent hed="Glad to have you back!" dek={dekOf(word)}>
+        {word.shippedBook ? (
           <>
             <Button
               isFullWidth

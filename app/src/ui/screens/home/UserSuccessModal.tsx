@@ -3,7 +3,7 @@ import { Platform } from "react-native";
 import { FBAnalyticsBridge, NotificationBridge } from "@/platform/nativeBridges";
 import { logger } from "@/services/logger";
 import { settings } from "@/settings";
-import { useTempDataState } from "@/store/useTempDataState";
+import { useHandOver } from "@/store/useHandOver";
 import type { Account } from "@/types";
 import { Button } from "@/ui/elements/form/Button";
 import { Link } from "@/ui/elements/navigation/Link";
@@ -73,11 +73,10 @@ const looks = {
 
 /** Greets a new account. */
 export const UserSuccessModal = ({ account }: { account: Account }) => {
-  const { tempData, setTempData } = useTempDataState();
+  const { isVisible, close } = useHandOver(({ userCreate }) => userCreate === "completed");
   const { image, size, dek, Actions } = Platform.OS === "ios" ? looks.ios : looks.android;
-  const close = () => setTempData({});
   return (
-    <SlideModal visible={tempData?.userCreate === "completed"} closeAction={close} noHeader>
+    <SlideModal visible={isVisible} closeAction={close} noHeader>
       <SuccessContent
         accessibilityLabel="User success modal"
         image={

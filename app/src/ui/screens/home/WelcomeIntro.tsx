@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { Animated, Modal, Platform, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Animated, Platform, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { FBAnalyticsBridge, NotificationBridge } from "@/platform/nativeBridges";
 import { nativeDriver } from "@/platform/nativeDriver";
 import { useReducedMotion } from "@/platform/reducedMotion";
@@ -14,6 +14,7 @@ import { selectTempData } from "@/store/slices/tempData";
 import { selectAppFeatures } from "@/store/slices/ui";
 import type { Account, TempData } from "@/types";
 import { Button } from "@/ui/elements/form/Button";
+import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { H1, P1, P2Alt } from "@/ui/elements/text";
 import { type TutorialPage, tutorialPages } from "@/ui/screens/home/tutorialPages";
@@ -108,10 +109,13 @@ export const WelcomeIntro = () => {
   });
 
   return (
-    <Modal
+    <PageModal
       visible={showModal && account?.policy?.type !== "Lead"}
-      animationType={isStill ? "none" : "slide"}
-      onRequestClose={() => {}}
+      noHeader
+      bottom={0}
+      left={0}
+      right={0}
+      accessibilityLabel="Welcome"
     >
       <View style={styles.screen}>
         <View style={styles.pages}>
@@ -151,7 +155,7 @@ export const WelcomeIntro = () => {
           {`${pageNumber} of ${tutorialPages.length}`}
         </P2Alt>
       </View>
-    </Modal>
+    </PageModal>
   );
 };
 

@@ -1,6 +1,6 @@
 import { NavigationRouteContext, useFocusEffect } from "@react-navigation/native";
-import { useCallback, useContext, useEffect, useEffectEvent, useRef, useState } from "react";
-import { type ScrollView, StyleSheet, View } from "react-native";
+import { useCallback, useContext, useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { useCategoryPDPs } from "@/providers/catalogueLoaders";
@@ -24,6 +24,7 @@ import { MemberFavesBlock } from "./MemberFavesBlock";
 import { RdvnExclusiveBlock } from "./RdvnExclusiveBlock";
 import { SkipBlock } from "./SkipBlock";
 import { getExp181EarlyReleaseLoggedInFlags, type MerchType, selectionLists } from "./selectionLists";
+import { useScrollRequests } from "./useScrollRequests";
 
 type BestNewBooksProps = {
   /** Opens the home's survey after a skip; absent when the selections are a page of their own. */
@@ -74,18 +75,6 @@ const useScreenHeader = (title: string) => {
     // A stack that has only just been drawn would still take back what its first screen sets now.
     if (showMenu === undefined) queueMicrotask(() => chooseButton());
   }, [showMenu]);
-};
-
-/** This page's frame obeys no scroll request by itself. */
-const useScrollRequests = () => {
-  const scroller = useRef<ScrollView>(null);
-  const { scrollToPosition, setScrollToPosition } = useUIContext();
-  useEffect(() => {
-    if (!scrollToPosition) return;
-    scroller.current?.scrollTo({ y: 0, animated: false });
-    setScrollToPosition(0);
-  }, [scrollToPosition, setScrollToPosition]);
-  return scroller;
 };
 
 const Selections = ({ exp181, showSkipSurveyModal }: BestNewBooksProps & { exp181: number }) => {

@@ -6,7 +6,7 @@ import { BNBMessage, type BNBMessageProps } from "./BNBMessage";
 /** Continues the blue of the app's header. */
 export const Header = (month: BNBMessageProps) => (
   <View style={look.band}>
-    <H1 center isKnockedout accessibilityRole="header">{`${month.currentMonthLabel} books`}</H1>
+    <H1 center isKnockedout headingLevel={1}>{`${month.currentMonthLabel} books`}</H1>
     <BNBMessage {...month} />
   </View>
 );

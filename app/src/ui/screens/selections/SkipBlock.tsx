@@ -23,8 +23,14 @@ export const SkipBlock = ({
   showSkipSurveyModal,
 }: SkipBlockProps) => {
   const [isAsking, setIsAsking] = useState(false);
-  const close = () => setIsAsking(false);
-  const skipping = useSkipMonth({ showSkipSurveyModal, closeAction: close });
+  const { forgetError, ...skipping } = useSkipMonth({
+    showSkipSurveyModal,
+    closeAction: () => setIsAsking(false),
+  });
+  const close = () => {
+    setIsAsking(false);
+    forgetError();
+  };
   // The skip itself answers the month while the sheet is still at work.
   if (hasCycleResponse && !isAsking) return null;
 
@@ -55,4 +61,8 @@ export const SkipBlock = ({
   );
 };
 
-const look = StyleSheet.create({ faves: { marginVertical: 16 }, space: { height: 20 } });
+const look = StyleSheet.create({
+  // The tray runs from edge to edge, over the section's padding.
+  faves: { marginVertical: 16, marginHorizontal: -20 },
+  space: { height: 20 },
+});

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { settings } from "@/settings";
-import { useTempDataState } from "@/store/useTempDataState";
+import { useHandOver } from "@/store/useHandOver";
 import { Button } from "@/ui/elements/form/Button";
 import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
@@ -8,9 +8,11 @@ import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 
 /** Only its button closes it. */
 export const SkipSuccessModal = () => {
-  const { tempData, setTempData } = useTempDataState();
+  const { isVisible, close } = useHandOver(({ postSkipSurvey }) => postSkipSurvey === "completed", {
+    next: { justTookCycleAction: true },
+  });
   return (
-    <SlideModal visible={tempData?.postSkipSurvey === "completed"} noHeader>
+    <SlideModal visible={isVisible} noHeader>
       <View style={look.sheet}>
         <SVGImage uri={`${settings.staticAssetHost}plans/check_green.svg`} width="80px" height="80px" />
         <HeaderAndSubheader
@@ -18,7 +20,7 @@ export const SkipSuccessModal = () => {
           hed="Skip confirmed."
           dek="You won’t be charged for a renewal at the end of this month and you won’t be able to ship a box or purchase any audiobook. Your existing book credit will roll over to next month."
         />
-        <Button isFullWidth onPress={() => setTempData({ justTookCycleAction: true })}>
+        <Button isFullWidth onPress={close}>
           Ok
         </Button>
       </View>

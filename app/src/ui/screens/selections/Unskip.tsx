@@ -41,7 +41,7 @@ export const Unskip = () => {
   };
 
   return (
-    <SlideModal visible={isUnskipModalVisible} closeAction={close} noHeader>
+    <SlideModal visible={isUnskipModalVisible} closeAction={close} closesOthers noHeader>
       <View style={look.sheet}>
         {error && !isPending && <FormError>Your skip couldn’t be taken back. Please try again.</FormError>}
         <HeaderAndSubheader

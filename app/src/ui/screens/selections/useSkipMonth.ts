@@ -18,6 +18,7 @@ export const useSkipMonth = ({ showSkipSurveyModal, closeAction }: SkipMonthProp
   const [error, setError] = useState("");
   const isSent = useRef(false);
 
+  // Neither callback is called for a member who has signed out meanwhile.
   const finish = () => {
     isSent.current = false;
     setIsLoading(false);
@@ -27,12 +28,10 @@ export const useSkipMonth = ({ showSkipSurveyModal, closeAction }: SkipMonthProp
   // skip must not depend on it.
   const onSuccess = () => {
     acceptTerms(countryHeader);
-    finish();
     showSkipSurveyModal?.();
     closeAction();
   };
   const onFailure = (message: string, status?: number) => {
-    finish();
     // The sign-in page opens below and must not stay covered.
     if (status === 403) closeAction();
     else setError(message);
@@ -44,9 +43,9 @@ export const useSkipMonth = ({ showSkipSurveyModal, closeAction }: SkipMonthProp
     setError("");
     dispatch(setTempData({ skipSurvey: true }));
     setIsLoading(true);
-    void dispatch(skipThisMonth(account, setAccount, onSuccess, onFailure));
+    void dispatch(skipThisMonth(account, setAccount, onSuccess, onFailure)).finally(finish);
     logEvent("clicked_skip_in_skip_confirm_modal");
   };
 
-  return { isLoading, error, skip };
+  return { isLoading, error, forgetError: () => setError(""), skip };
 };

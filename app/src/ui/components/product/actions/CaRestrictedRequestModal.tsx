@@ -67,7 +67,9 @@ export const CaRestrictedRequestModal = ({ visible, pdpId, closeAction }: CaRest
           {copy.title}
         </Label2>
         <CachedImage source={{ uri: settings.staticAssetHost + copy.image }} style={styles.image} />
-        <H4 center>{copy.heading}</H4>
+        <H4 center headingLevel={2}>
+          {copy.heading}
+        </H4>
         <P1Alt center>{copy.text}</P1Alt>
         <Button
           isFullWidth

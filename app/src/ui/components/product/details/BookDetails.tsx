@@ -64,7 +64,7 @@ export const BookDetails = ({
     <View style={styles.details}>
       <View style={styles.heading}>
         <GenreDetails genre={pdp.mainGenre} monthYear={pdp.monthYear} />
-        <BookHeaders center custom={customTitleStyles}>
+        <BookHeaders center headingLevel={1} custom={customTitleStyles}>
           {pdp.title}
         </BookHeaders>
       </View>

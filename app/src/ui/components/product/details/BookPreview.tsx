@@ -17,7 +17,9 @@ export const BookPreview = ({ pdp }: { pdp: Pdp }) => {
   const close = () => setIsOpen(false);
   return (
     <PageSection border="top" top={32} bottom={32}>
-      <H4 bottom={16}>Preview</H4>
+      <H4 headingLevel={2} bottom={16}>
+        Preview
+      </H4>
       {hasText(previewTeaser) && <P1 bottom={16}>{previewTeaser}</P1>}
       <IconLink cta="Read a sample" action={() => setIsOpen(true)} top={0} />
       {/* The page below keeps its own place, and with it the look of its header. */}
@@ -32,7 +34,11 @@ export const BookPreview = ({ pdp }: { pdp: Pdp }) => {
           bottom={0}
         >
           <ScrollViewWithAnimatedPosition showDividerOnScroll contentContainerStyle={styles.content}>
-            {hasText(previewHeadline) && <H2 bottom={16}>{previewHeadline}</H2>}
+            {hasText(previewHeadline) && (
+              <H2 headingLevel={2} bottom={16}>
+                {previewHeadline}
+              </H2>
+            )}
             {hasText(previewSubhead) && <H5 bottom={16}>{previewSubhead}</H5>}
             <View accessibilityLabel="Preview content">
               <P1 bottom={80}>{preview}</P1>

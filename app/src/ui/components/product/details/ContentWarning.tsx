@@ -10,7 +10,9 @@ export const ContentWarning = ({ pdp: { contentWarning }, appFeatures }: Content
   if (!isOn || !contentWarning?.value) return null;
   return (
     <PageSection border="top" top={32} bottom={32}>
-      <H4 bottom={16}>Content warning</H4>
+      <H4 headingLevel={2} bottom={16}>
+        Content warning
+      </H4>
       <P1>{contentWarning.value}</P1>
     </PageSection>
   );

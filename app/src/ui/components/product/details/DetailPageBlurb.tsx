@@ -33,7 +33,7 @@ export const DetailPageBlurb = ({
   ...truncation
 }: DetailPageBlurbProps) => (
   <PageSection border={border} top={32} bottom={32}>
-    <H4>{hed}</H4>
+    <H4 headingLevel={2}>{hed}</H4>
     {subSection && <IconPrimarySecondary {...subSection} custom={styles.block} />}
     {ReadiconGrid}
     <TruncateWrapper {...truncation} text={body} defaultExpanded={defaultExpanded} custom={styles.block} />

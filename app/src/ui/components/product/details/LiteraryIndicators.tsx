@@ -6,7 +6,7 @@ import { CachedImage } from "@/ui/elements/shared/CachedImage";
 export const LiteraryIndicators = ({ litIndicator }: { litIndicator: string }) => (
   <View style={styles.box}>
     <CachedImage
-      accessibilityLabel={litIndicator}
+      alt={litIndicator}
       source={{
         uri: `${settings.staticAssetHost}literary_indicators/${encodeURIComponent(litIndicator.toLowerCase())}.png`,
       }}

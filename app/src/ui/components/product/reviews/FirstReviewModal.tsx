@@ -3,7 +3,7 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
 import { settings } from "@/settings";
-import { useTempDataState } from "@/store/useTempDataState";
+import { useHandOver } from "@/store/useHandOver";
 import { Button } from "@/ui/elements/form/Button";
 import { Link } from "@/ui/elements/navigation/Link";
 import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
@@ -14,12 +14,10 @@ import { H3, P1 } from "@/ui/elements/text";
 export const FirstReviewModal = () => {
   const policyType = useAccount()?.account?.policy?.type;
   const { rateStep, bookshelf } = useReadingChallenge2024();
-  const { tempData, setTempData } = useTempDataState();
+  const { isVisible: hasRated, close } = useHandOver(({ justRatedFistBook }) => justRatedFistBook);
   const { navigate } = useAppNavigation();
-  const isVisible =
-    !rateStep && bookshelf?.length === 1 && Boolean(tempData?.justRatedFistBook) && policyType === "User";
+  const isVisible = hasRated && !rateStep && bookshelf?.length === 1 && policyType === "User";
 
-  const close = () => setTempData({});
   const openBookshelf = () => {
     navigate("challenge");
     close();
@@ -34,7 +32,7 @@ export const FirstReviewModal = () => {
           height={86}
           style={styles.drawing}
         />
-        <H3 center top={16}>
+        <H3 center headingLevel={2} top={16}>
           Nicely shelved!
         </H3>
         <P1 center top={12}>

@@ -30,7 +30,7 @@ export const Reviews = ({ pdp }: { pdp: Pdp }) => {
   const count = shown.filter === "all" ? rated : (shown.counts[shown.filter] ?? 0);
   return (
     <PageSection border="top" top={32}>
-      <H4 bottom={16}>{`Member ratings (${total})`}</H4>
+      <H4 headingLevel={2} bottom={16}>{`Member ratings (${total})`}</H4>
       <RatingGrid
         activeButton={filter}
         overrideButtonCopy={share}

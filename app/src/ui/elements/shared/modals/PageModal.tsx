@@ -1,16 +1,19 @@
 import type { ReactNode } from "react";
-import { Modal, type NativeSyntheticEvent, StyleSheet, useWindowDimensions, View } from "react-native";
+import { type NativeSyntheticEvent, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { ScrollPositionProvider } from "@/providers/ScrollPositionProvider";
 import { logger } from "@/services/logger";
 import { AppHeaderNavigation } from "@/ui/elements/navigation/AppHeaderNavigation";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { ModalLayer } from "./ModalLayer";
 import { useIsModalParam } from "./useIsModalParam";
 
 export type PageModalProps = {
   visible: boolean;
   closeAction?: () => void;
+  /** See `ModalLayer`. */
+  closesOthers?: boolean;
   title?: string;
   children?: ReactNode;
   noHeader?: boolean;
@@ -27,6 +30,7 @@ export type PageModalProps = {
 export const PageModal = ({
   visible,
   closeAction,
+  closesOthers,
   title = "",
   children,
   noHeader = false,
@@ -50,14 +54,15 @@ export const PageModal = ({
     logger.info(`TCL: onRequestClose-> args ${JSON.stringify(event?.nativeEvent ?? null)}`);
   };
   return (
-    <Modal
+    <ModalLayer
       visible={visible}
-      transparent
-      statusBarTranslucent
-      animationType={isStill ? "none" : "slide"}
+      closeAction={closeAction}
+      closesOthers={closesOthers}
+      slides={!isStill}
       accessibilityLabel={accessibilityLabel}
       onShow={onShow}
-      onRequestClose={handleBack}
+      onBack={handleBack}
+      onEscape={handleBack}
     >
       {/* The page under this one keeps its own place for its header to follow. */}
       <ScrollPositionProvider>
@@ -81,7 +86,7 @@ export const PageModal = ({
           </View>
         </View>
       </ScrollPositionProvider>
-    </Modal>
+    </ModalLayer>
   );
 };
 

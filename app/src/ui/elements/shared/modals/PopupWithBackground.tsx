@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
-import { Modal, type NativeSyntheticEvent, Pressable, StyleSheet, View } from "react-native";
+import { type NativeSyntheticEvent, Pressable, StyleSheet, View } from "react-native";
 import { logger } from "@/services/logger";
 import { CloseX } from "@/ui/elements/icons/CloseX";
 import { Shadow } from "@/ui/elements/shared/Shadow";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { ModalLayer } from "./ModalLayer";
 import { useIsModalParam } from "./useIsModalParam";
 
 type PopupWithBackgroundProps = {
@@ -33,13 +34,12 @@ export const PopupWithBackground = ({
     logger.info(`TCL: onRequestClose-> args ${JSON.stringify(event?.nativeEvent ?? null)}`);
   };
   return (
-    <Modal
+    <ModalLayer
       visible={visible}
-      transparent
-      statusBarTranslucent
-      animationType="none"
+      closeAction={closeAction}
       accessibilityLabel={accessibilityLabel}
-      onRequestClose={handleBack}
+      onBack={handleBack}
+      onEscape={closeAction}
     >
       <View style={styles.dim}>
         <View style={[styles.card, { width, height }]}>
@@ -57,7 +57,7 @@ export const PopupWithBackground = ({
           <View style={styles.body}>{children}</View>
         </View>
       </View>
-    </Modal>
+    </ModalLayer>
   );
 };
 

@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import {
   Animated,
   Easing,
-  Modal,
   PanResponder,
   Pressable,
   type StyleProp,
@@ -14,10 +13,13 @@ import {
 import { nativeDriver } from "@/platform/nativeDriver";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { ModalLayer, type ModalLayerProps } from "./ModalLayer";
 
 const SWIPE_TO_CLOSE = 90;
+/** By then the backdrop has faded, and the tallest sheet is below the edge. */
+const LEAVE_MS = 480;
 
-type SheetPresenterProps = {
+type SheetProps = {
   visible: boolean;
   /** Whether drags on the sheet move it at this moment. */
   canDrag: () => boolean;
@@ -27,25 +29,32 @@ type SheetPresenterProps = {
   children: ReactNode;
 };
 
+type SheetPresenterProps = SheetProps &
+  Pick<ModalLayerProps, "closeAction" | "closesOthers" | "onEscape" | "accessibilityLabel">;
+
 /** Lays a sheet over the whole screen: slides it in and out, dims what is behind it and follows the finger. */
 export const SheetPresenter = ({
-  visible,
-  canDrag,
-  onSwipeDown,
-  onBackdropPress,
-  style,
-  children,
-}: SheetPresenterProps) => {
+  closeAction,
+  closesOthers,
+  onEscape,
+  accessibilityLabel,
+  ...sheet
+}: SheetPresenterProps) => (
+  <ModalLayer
+    visible={sheet.visible}
+    leaveTime={LEAVE_MS}
+    {...{ closeAction, closesOthers, onEscape, accessibilityLabel }}
+  >
+    <SlidingSheet {...sheet} />
+  </ModalLayer>
+);
+
+const SlidingSheet = ({ visible, canDrag, onSwipeDown, onBackdropPress, style, children }: SheetProps) => {
   const { height } = useWindowDimensions();
   const [offset] = useState(() => new Animated.Value(height));
   const [dim] = useState(() => new Animated.Value(0));
-  // Stays on the screen until it has slid out.
-  const [isPresented, setIsPresented] = useState(visible);
-  if (visible && !isPresented) setIsPresented(true);
-
   const isStill = useReducedMotion();
   useEffect(() => {
-    if (!isPresented) return;
     const to = (value: Animated.Value, toValue: number, duration: number) =>
       Animated.timing(value, {
         toValue,
@@ -56,11 +65,9 @@ export const SheetPresenter = ({
     const motion = Animated.parallel(
       visible ? [to(offset, 0, 400), to(dim, 1, 400)] : [to(offset, height, 800), to(dim, 0, 400)],
     );
-    motion.start(({ finished }) => {
-      if (finished && !visible) setIsPresented(false);
-    });
+    motion.start();
     return () => motion.stop();
-  }, [visible, isPresented, isStill, height, offset, dim]);
+  }, [visible, isStill, height, offset, dim]);
 
   const handlers = useRef({ canDrag, onSwipeDown });
   useEffect(() => {
@@ -83,23 +90,21 @@ export const SheetPresenter = ({
   });
 
   return (
-    <Modal visible={isPresented} transparent statusBarTranslucent animationType="none">
-      <View style={[styles.screen, style]}>
-        <Animated.View style={[styles.backdrop, { opacity: dim }]}>
-          {onBackdropPress && (
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="Close"
-              onPress={onBackdropPress}
-              style={StyleSheet.absoluteFill}
-            />
-          )}
-        </Animated.View>
-        <Animated.View style={{ transform: [{ translateY: offset }] }} {...drag.panHandlers}>
-          {children}
-        </Animated.View>
-      </View>
-    </Modal>
+    <View style={[styles.screen, style]}>
+      <Animated.View style={[styles.backdrop, { opacity: dim }]}>
+        {onBackdropPress && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Close"
+            onPress={onBackdropPress}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </Animated.View>
+      <Animated.View style={{ transform: [{ translateY: offset }] }} {...drag.panHandlers}>
+        {children}
+      </Animated.View>
+    </View>
   );
 };
 

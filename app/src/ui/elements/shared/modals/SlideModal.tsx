@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import {
   ScrollView,
   type StyleProp,
@@ -35,6 +35,8 @@ export type SlideModalProps = {
   lockHeight?: boolean;
   isLocked?: boolean;
   closeByTouchOutside?: boolean;
+  /** A press opened it, maybe from a frame that it isn't drawn in: that one is asked to close first. */
+  closesOthers?: boolean;
   borderWidth?: number;
   customModalStyle?: StyleProp<ViewStyle>;
   name?: string;
@@ -60,10 +62,14 @@ export const SlideModal = ({
   lockHeight = false,
   isLocked = false,
   closeByTouchOutside = false,
+  closesOthers,
   borderWidth,
   customModalStyle,
 }: SlideModalProps) => {
   const maxHeight = useWindowDimensions().height - 60;
+  const [height, setHeight] = useState({ frame: 0, content: 0 });
+  // Scrolling takes over the swipe, so only content that is too tall does.
+  const scrolls = scrollableContent || height.content > height.frame + 1;
   const isHandleHeld = useRef(false);
   const holdHandle = (isHeld: boolean) => {
     isHandleHeld.current = isHeld;
@@ -80,7 +86,11 @@ export const SlideModal = ({
   return (
     <SheetPresenter
       visible={visible}
-      canDrag={() => !isLocked && (!scrollableContent || isHandleHeld.current)}
+      closeAction={closeAction}
+      closesOthers={closesOthers}
+      onEscape={isLocked ? undefined : closeAction}
+      accessibilityLabel={title || undefined}
+      canDrag={() => !isLocked && (!scrolls || isHandleHeld.current)}
       onSwipeDown={() => closeAction?.()}
       onBackdropPress={closeByTouchOutside ? closeAction : undefined}
       style={customModalStyle}
@@ -115,18 +125,21 @@ export const SlideModal = ({
             )}
           </View>
         )}
-        {scrollableContent ? (
-          <ScrollView
-            showsVerticalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            style={styles.scroller}
-            contentContainerStyle={paddings}
-          >
-            {children}
-          </ScrollView>
-        ) : (
-          <View style={[styles.content, paddings]}>{children}</View>
-        )}
+        <ScrollView
+          testID="sheet-content"
+          scrollEnabled={scrolls}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          onLayout={({ nativeEvent }) => {
+            const frame = nativeEvent.layout.height;
+            setHeight(({ content }) => ({ frame, content }));
+          }}
+          onContentSizeChange={(_width, content) => setHeight(({ frame }) => ({ frame, content }))}
+          style={styles.scroller}
+          contentContainerStyle={[!scrollableContent && styles.content, paddings]}
+        >
+          {children}
+        </ScrollView>
       </View>
     </SheetPresenter>
   );

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { Fragment, type ReactNode } from "react";
 import { AppState, type AppStateStatus, Text } from "react-native";
+import { SheetTurnsProvider } from "@/providers/SheetTurnsProvider";
 import { renderInApp } from "@/testing/renderInApp";
 import { EditModal } from "./EditModal";
 import { PopupWithBackground } from "./PopupWithBackground";
@@ -46,4 +48,70 @@ it("tells the hosting screen of a popup, and of its end by the system's back act
   expect(params()).toEqual({ isModal: true });
   act(() => screen.getByLabelText("PopupWithBackground").props.onRequestClose());
   expect(params()).toEqual({ isModal: false });
+});
+
+describe("two frames at a time", () => {
+  const shown = () => ["first", "second"].filter((text) => screen.queryByText(text));
+  const close = jest.fn();
+  const first = (visible: boolean, inside?: ReactNode) => (
+    <SlideModal visible={visible} closeAction={close}>
+      <Text>first</Text>
+      {inside}
+    </SlideModal>
+  );
+  const second = (closesOthers = false) => (
+    <SlideModal visible closesOthers={closesOthers}>
+      <Text>second</Text>
+    </SlideModal>
+  );
+  const page = (...frames: ReactNode[]) => (
+    <SheetTurnsProvider>
+      {frames.map((frame, i) => (
+        <Fragment key={i}>{frame}</Fragment>
+      ))}
+    </SheetTurnsProvider>
+  );
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    close.mockClear();
+  });
+  afterEach(() => jest.useRealTimers());
+
+  it("waits until the one in front has left the screen", () => {
+    const { rerender } = renderInApp(page(first(true), second()));
+    expect(shown()).toEqual(["first"]);
+    rerender(page(first(false), second()));
+    act(() => jest.advanceTimersByTime(400));
+    expect(shown()).toEqual(["first"]);
+    act(() => jest.advanceTimersByTime(200));
+    expect(shown()).toEqual(["second"]);
+    expect(close).not.toHaveBeenCalled();
+  });
+
+  it("asks the one in front to close when a press opened the new one", () => {
+    const { rerender } = renderInApp(page(first(true)));
+    rerender(page(first(true), second(true)));
+    expect(close).toHaveBeenCalledTimes(1);
+    expect(shown()).toEqual(["first"]);
+  });
+
+  it("lies over the one that it is drawn in at once", () => {
+    renderInApp(page(first(true, second())));
+    expect(shown()).toEqual(["first", "second"]);
+  });
+});
+
+it("lets only a sheet that is too tall scroll", () => {
+  renderInApp(
+    <SlideModal visible>
+      <Text>Skip confirmed.</Text>
+    </SlideModal>,
+  );
+  const scroller = () => screen.getByTestId("sheet-content");
+  fireEvent(scroller(), "layout", { nativeEvent: { layout: { height: 300 } } });
+  fireEvent(scroller(), "contentSizeChange", 320, 300);
+  expect(scroller().props.scrollEnabled).toBe(false);
+  fireEvent(scroller(), "contentSizeChange", 320, 500);
+  expect(scroller().props.scrollEnabled).toBe(true);
 });

@@ -21,13 +21,21 @@ type Situation = {
   account?: Partial<Account>;
   total?: number;
   answers?: Answers;
-  card?: PaymentMethodRecord;
+  card?: PaymentMethodRecord | null;
 };
 
 const open = ({ account, total = 0, answers, card }: Situation = {}) => {
-  const club = fakeClub({ "GET termsOfUse/account/US": [], "GET message/account_status": "OK", ...answers });
+  const club = fakeClub({
+    "GET termsOfUse/account/US": [],
+    "GET message/account_status": "OK",
+    "GET quote/shipment": { lines: { total: { price: "$14.99" } } },
+    ...answers,
+  });
   const flags = { setShipConfetti: jest.fn(), setJustShipped: jest.fn() };
-  const operations = { getPaymentMethod: jest.fn(async () => card), setAccount: jest.fn() };
+  const operations = {
+    getPaymentMethod: jest.fn(async () => card as PaymentMethodRecord),
+    setAccount: jest.fn(),
+  };
   const view = renderInApp(<BoxCart {...flags} />, {
     account: { ...member, ...account },
     operations,
@@ -58,7 +66,7 @@ test("the box ships once, however often it is tapped and whoever opens the cart 
     press();
   });
   expect(setJustShipped).toHaveBeenLastCalledWith(true);
-  expect(store.getState().tempData).toEqual({ giftConvert: "started" });
+  await waitFor(() => expect(store.getState().tempData).toEqual({ giftConvert: "started" }));
   await waitFor(() => expect(ships(club)).toBe(1));
   unmount();
 
@@ -88,6 +96,36 @@ test.each<[string, Situation, number]>([
   expect(logEvent).toHaveBeenCalledWith("payment_error", {});
   expect(ships(club)).toBe(sent);
   expect([setShipConfetti, setJustShipped].map((flag) => flag.mock.lastCall[0])).toEqual([false, false]);
+});
+
+test.each([
+  ["found none", null, 1],
+  ["failed", undefined, 2],
+])("without a card, after a first read that %s, the payment window opens", async (_name, card, reads) => {
+  const { getPaymentMethod } = open({ total: 14.99, account: { paymentMethod: null }, card });
+  await act(async () => {});
+  fireEvent.press(shipButton());
+  expect(await screen.findByText("Edit payment method")).toBeOnTheScreen();
+  expect(getPaymentMethod).toHaveBeenCalledTimes(reads);
+});
+
+test("on next month's tab a refused add is told in the cart when the list has no heading", () => {
+  const view = open({ account: { policy: { type: "Member", subType: "CC Fail" }, cycleActions: {} } });
+  const cart = (exp159: number) => (
+    <BoxCart
+      setShipConfetti={jest.fn()}
+      setJustShipped={jest.fn()}
+      isFutureCart
+      exp159={exp159}
+      modalType="error"
+      modalMessage="Sold out."
+    />
+  );
+  act(() => void view.store.dispatch({ type: "SET_PICKING_PERIOD", payload: false }));
+  view.rerender(cart(0));
+  expect(screen.queryByText("Sold out.")).toBeNull();
+  view.rerender(cart(1));
+  expect(screen.getByText("Sold out.")).toBeOnTheScreen();
 });
 
 test.each<[string, Situation]>([

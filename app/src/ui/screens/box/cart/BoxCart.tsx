@@ -20,7 +20,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { BoxCartItemsList } from "./BoxCartItemsList";
 import { BoxCartSummaryExp159 } from "./BoxCartSummary";
 import { BoxStatusBlock } from "./BoxStatusBlock";
-import { cartRules } from "./cartRules";
+import { cartRules, isMissedRenewal } from "./cartRules";
 import { useShipBox } from "./useShipBox";
 
 type BoxCartProps = {
@@ -72,6 +72,7 @@ export const BoxCart = ({
     isCCFail,
     planPrice: account?.renewalPlan?.price,
   });
+  const hasHeading = Boolean(displayedBox) && !isMissedRenewal({ account, isPickingPeriodOpen, isExp159 });
   // The message goes once this list is another one.
   const addons = useMemo(
     () => box?.items?.filter(({ isSelection, isSwag, rcReward }) => !(isSelection || isSwag || rcReward)),
@@ -106,8 +107,8 @@ export const BoxCart = ({
             {error}
           </FormError>
         ) : null}
-        {/* The next month's box says it under its heading. */}
-        {!isFutureCart && (
+        {/* The next month's box says it under its heading, where it has one. */}
+        {!(isFutureCart && hasHeading) && (
           <BoxMessage
             key={errorCount}
             isBoxCart

@@ -1,4 +1,4 @@
-import { LayoutAnimation, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
@@ -6,7 +6,6 @@ import { useAppSelector } from "@/store";
 import type { BoxItem, Cycle } from "@/types";
 import { Link } from "@/ui/elements/navigation/Link";
 import { Spinner } from "@/ui/elements/shared/Spinner";
-import { useLayoutMotion } from "@/ui/elements/shared/useLayoutMotion";
 import { P2Alt } from "@/ui/elements/text";
 import { useBoxRemoval } from "@/ui/screens/box/useBoxRemoval";
 import { canShipLine } from "./boxLineRules";
@@ -20,15 +19,6 @@ type BoxCartItemActionProps = {
   isPendingShip?: boolean;
 };
 
-const { Types, Properties } = LayoutAnimation;
-/** On phones a line that leaves the box fades while the others close up. */
-const closeUp = {
-  duration: 500,
-  create: { type: Types.linear, property: Properties.opacity },
-  update: { type: Types.easeInEaseOut },
-  delete: { type: Types.linear, property: Properties.opacity, duration: 450 },
-};
-
 export const BoxCartItemAction = ({
   item,
   isSelection,
@@ -40,7 +30,7 @@ export const BoxCartItemAction = ({
   const { navigate } = useAppNavigation();
   const { account } = useAccount();
   const nextCycleId = useAppSelector((state) => state.store?.nextCycle?.id);
-  const { removingItem, removeItemFromBox } = useBoxRemoval(useLayoutMotion(closeUp));
+  const { removingItem, removeItemFromBox } = useBoxRemoval();
 
   const isNextBox = nextCycleId !== undefined && displayedCycle?.id === nextCycleId;
   if (!canShipLine(account) && !isNextBox && !item) return null;

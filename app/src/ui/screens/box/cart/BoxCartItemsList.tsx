@@ -9,8 +9,11 @@ import { BoxBlockHeader } from "@/ui/screens/box/BoxBlockHeader";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { BoxCartItem, type BoxCartItemProps } from "./BoxCartItem";
 import { BoxCartListHeader } from "./BoxCartListHeader";
+import { ClosingLine } from "./ClosingLine";
+import { isMissedRenewal } from "./cartRules";
 import { FreeYrvnBlockForBox } from "./FreeYrvnBlockForBox";
 import { LitMagBoxBlock } from "./LitMagBoxBlock";
+import { useLeavingLines } from "./useLeavingLines";
 
 type BoxCartItemsListProps = {
   box?: BoxRecord | null;
@@ -23,6 +26,8 @@ type BoxCartItemsListProps = {
 };
 
 const GOODS_LIMIT = 3;
+/** Between the lines of a section. */
+const GAP = 16;
 const joining = ["Lead", "User", "Visitor", "Rejoin"];
 
 const canPickNow = (policy: Account["policy"]) =>
@@ -41,11 +46,13 @@ export const BoxCartItemsList = ({
   const { account } = useAccount();
   const { featuresbyFeatureName } = useAppFeatures();
   const { modalType, modalMessage } = useRouteParams("boxPreview");
+  const { shownBox, isLeaving } = useLeavingLines(box);
   if (!box) return null;
 
   const { selection, addons, upsells, freeYrvn, goods, prizes, litMagIntro, litMagSubscription } =
-    getBoxSections(box);
+    getBoxSections(shownBox);
   const line = { box, displayedCycle, isPendingShip };
+  const count = (items: BoxItem[]) => items.filter((item) => !isLeaving(item)).length;
   const magazine = litMagIntro[0] ?? litMagSubscription[0];
   const canHaveRdvn = isPickingPeriodOpen || canPickNow(account?.policy);
   const hasFreeYrvn =
@@ -53,11 +60,10 @@ export const BoxCartItemsList = ({
     account?.cycleActions?.bffMemberNoCycleResponse &&
     featuresbyFeatureName["YRVN 2023"]?.status === "Phase3" &&
     featuresbyFeatureName["BFF Ship YRVN"]?.status === "Active";
-  const isMissedRenewal = isExp159 && account?.policy?.subType === "CC Fail" && !isPickingPeriodOpen;
 
   return (
     <View>
-      {!isMissedRenewal && (
+      {!isMissedRenewal({ account, isPickingPeriodOpen, isExp159 }) && (
         <BoxCartListHeader
           isFutureCart={isFutureCart}
           isNextBox={Boolean(nextCycle) && displayedCycle?.id === nextCycle?.id}
@@ -77,8 +83,11 @@ export const BoxCartItemsList = ({
         />
       </Section>
       {addons.length > 0 && (
-        <Section label={`Add-ons (${addons.length}/${account?.loyaltyTier === "New Member" ? 2 : 4})`}>
-          <Lines items={addons} {...line} />
+        <Section
+          isLeaving={!count(addons)}
+          label={`Add-ons (${count(addons)}/${account?.loyaltyTier === "New Member" ? 2 : 4})`}
+        >
+          <Lines items={addons} {...line} isLeaving={isLeaving} />
         </Section>
       )}
       {hasFreeYrvn && (
@@ -87,18 +96,21 @@ export const BoxCartItemsList = ({
         </Section>
       )}
       {upsells.length + goods.length > 0 && (
-        <Section label={`The Goods (${upsells.length + goods.length}/${GOODS_LIMIT})`}>
-          <Lines items={upsells} {...line} isUpsell />
-          <Lines items={goods} {...line} isSwag />
+        <Section
+          isLeaving={!count([...upsells, ...goods])}
+          label={`The Goods (${count([...upsells, ...goods])}/${GOODS_LIMIT})`}
+        >
+          <Lines items={upsells} {...line} isLeaving={isLeaving} isUpsell />
+          <Lines items={goods} {...line} isLeaving={isLeaving} isSwag />
         </Section>
       )}
       {prizes.length > 0 && (
-        <Section label="Prizes">
-          <Lines items={prizes} {...line} isSwag isJacketBordered />
+        <Section isLeaving={!count(prizes)} label="Prizes">
+          <Lines items={prizes} {...line} isLeaving={isLeaving} isSwag isJacketBordered />
         </Section>
       )}
       {magazine && (
-        <Section>
+        <Section isLeaving={isLeaving(magazine)}>
           <LitMagBoxBlock item={magazine} {...line} />
         </Section>
       )}
@@ -106,19 +118,29 @@ export const BoxCartItemsList = ({
   );
 };
 
-const Section = ({ label, children }: { label?: string; children: ReactNode }) => (
-  <View style={look.section}>
-    {label && <BoxBlockHeader title={label} />}
-    {children}
-  </View>
+type SectionProps = { label?: string; isLeaving?: boolean; children: ReactNode };
+
+const Section = ({ label, isLeaving = false, children }: SectionProps) => (
+  <ClosingLine isLeaving={isLeaving}>
+    <View style={look.section}>
+      {label && <BoxBlockHeader title={label} />}
+      {children}
+    </View>
+  </ClosingLine>
 );
 
-const Lines = ({ items, ...line }: { items: BoxItem[] } & BoxCartItemProps) =>
-  items.map((item) => <BoxCartItem key={item.product.id} {...line} item={item} />);
+type LinesProps = { items: BoxItem[]; isLeaving: (item: BoxItem) => boolean } & BoxCartItemProps;
+
+const Lines = ({ items, isLeaving, ...line }: LinesProps) =>
+  items.map((item) => (
+    <ClosingLine key={item.product.id} isLeaving={isLeaving(item)} gap={GAP}>
+      <BoxCartItem {...line} item={item} />
+    </ClosingLine>
+  ));
 
 const look = StyleSheet.create({
   section: {
-    gap: 16,
+    gap: GAP,
     marginHorizontal: 20,
     paddingTop: 20,
     paddingBottom: 24,

@@ -28,10 +28,7 @@ export const PayWithCash = ({ item, isPendingShip }: PayWithCashProps) => {
     isSent.current = false;
     setIsUpdating(false);
   };
-  const refuse = () => {
-    stop();
-    setRefusals((count) => count + 1);
-  };
+  const refuse = () => setRefusals((count) => count + 1);
   const toggle = (isChecked: boolean) => {
     if (isSent.current) return;
     if (isPendingShip) {
@@ -40,7 +37,7 @@ export const PayWithCash = ({ item, isPendingShip }: PayWithCashProps) => {
     }
     isSent.current = true;
     setIsUpdating(true);
-    void dispatch(updatePaymentType(item.product, isChecked ? "cash" : "credit", refuse, stop));
+    void dispatch(updatePaymentType(item.product, isChecked ? "cash" : "credit", refuse)).finally(stop);
   };
 
   return (

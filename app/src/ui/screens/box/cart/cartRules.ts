@@ -10,6 +10,12 @@ export type CartFacts = {
   isExp159: boolean;
 };
 
+type RenewalFacts = Pick<CartFacts, "account" | "isPickingPeriodOpen" | "isExp159">;
+
+/** The card failed, and the month in which the box could renew the membership is over. */
+export const isMissedRenewal = ({ account, isPickingPeriodOpen, isExp159 }: RenewalFacts) =>
+  isExp159 && account?.policy?.subType === "CC Fail" && !isPickingPeriodOpen;
+
 /** Whose month the cart shows, and whether that box can ship now. */
 export const cartRules = ({
   account,

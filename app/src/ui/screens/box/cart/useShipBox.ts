@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { useStore } from "react-redux";
 import { messageApi } from "@/api/messageApi";
 import { useAccount } from "@/providers/AccountProvider";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
@@ -7,8 +8,9 @@ import { acceptTerms } from "@/services/account/legalDocs";
 import { savedCard } from "@/services/account/savedCard";
 import { analyticsService, logEvent } from "@/services/analytics/analyticsService";
 import { appEmitter } from "@/services/appEmitter";
-import { useAppDispatch, useAppSelector } from "@/store";
-import { ship } from "@/store/operations/box";
+import { messageOf } from "@/services/outcome";
+import { type RootState, useAppDispatch } from "@/store";
+import { settleBox, ship } from "@/store/operations/box";
 import { setTempData } from "@/store/slices/tempData";
 import { type ShipOutcome, shipment } from "@/ui/screens/box/overview/shipment";
 
@@ -50,15 +52,17 @@ export const useShipBox = ({ setShipConfetti, setJustShipped, scrollToTop }: Shi
   const { account, getPaymentMethod, setAccount } = useAccount();
   const { countryHeader } = useRegion();
   const { getRCRewards } = useReadingChallenge2024();
-  const total = useAppSelector((state) => state.box?.total) ?? 0;
+  const { getState } = useStore<RootState>();
   const [isPendingShip, setIsPendingShip] = useState(() => Boolean(shipment.underWay(account?.id)));
   const [error, setError] = useState("");
   const [isBillingOpen, setIsBillingOpen] = useState(false);
   const cardRead = useRef<ReturnType<typeof getPaymentMethod>>(undefined);
 
+  /** One read at a time, and none after one that has found no card. A failed read yields nothing at all. */
   const readCard = () => {
-    cardRead.current ??= getPaymentMethod().finally(() => {
-      cardRead.current = undefined;
+    cardRead.current ??= getPaymentMethod().then((card) => {
+      if (card === undefined) cardRead.current = undefined;
+      return card;
     });
     return cardRead.current;
   };
@@ -87,6 +91,12 @@ export const useShipBox = ({ setShipConfetti, setJustShipped, scrollToTop }: Shi
     });
 
   const run = async (): Promise<ShipOutcome> => {
+    try {
+      await dispatch(settleBox());
+    } catch (error) {
+      return { refusal: { message: messageOf(error) } };
+    }
+    const total = getState().box?.total ?? 0;
     // The card may still be on its way, or its first reading may have failed.
     if (total > 0 && !savedCard(account?.paymentMethod) && !savedCard(await readCard())) {
       return reportMissingPayment();

@@ -129,7 +129,7 @@ const Fee = ({ feeName, information, amount }: AdditionalFee) => (
         </Tooltip>
       ) : null}
     </View>
-    <P1Alt>{typeof amount === "number" ? `$${amount}` : ""}</P1Alt>
+    <P1Alt>{amount == null ? "" : `$${amount}`}</P1Alt>
   </View>
 );
 

@@ -54,7 +54,6 @@ export const GiftRenewalModal = ({ showGiftRenewModal, account }: GiftRenewalMod
       visible={isVisible}
       title="Choose a renewal plan"
       closeAction={decline}
-      onRequestClose={decline}
       bottom={0}
       left={0}
       right={0}

@@ -47,7 +47,8 @@ export const LitMagSampleOptInModal = ({ visible, closeModal }: LitMagSampleOptI
       visible={visible}
       title="Storytime!"
       closeAction={close}
-      onRequestClose={close}
+      // Back puts the offer aside until the next visit; it answers nothing.
+      onRequestClose={closeModal}
       bottom={0}
       left={0}
       right={0}

@@ -8,8 +8,7 @@ export const RafSkipRenewalOfferPromoCard = ({ customStyle }: { customStyle?: St
   const { navigate } = useAppNavigation();
   const { showRafSkipRenewalOfferFeature101, hasEarnedRafSkipRenewalOffer, rafContent } = useAppFeature101();
   const { image, hed, dek, cta } = rafContent.RAF_SKIP_RENWAL_OFFER_PROMO_CARD;
-  // The words come from the club; before they are here, or without them, the button would have no name.
-  if (!showRafSkipRenewalOfferFeature101 || hasEarnedRafSkipRenewalOffer || !cta) return null;
+  if (!showRafSkipRenewalOfferFeature101 || hasEarnedRafSkipRenewalOffer) return null;
   return (
     <PromoCard
       imageUri={image}

@@ -11,7 +11,8 @@ const label = ({ street1, street2, city, state, zip }: Address) =>
 
 /** What the club says of the month's parcel. */
 export const ShippingStatusBlock = ({ shippingStatus = {}, openTrackPackage }: ShippingStatusBlockProps) => {
-  const { currentStatus = "", header, subHead, shippingAddress } = shippingStatus;
+  const { header, subHead, shippingAddress } = shippingStatus;
+  const currentStatus = shippingStatus.currentStatus ?? "";
   const { from, to } = shippingStatus.statusHistory?.[currentStatus.toLowerCase()]?.resourceWindow ?? {};
   const arrival = currentStatus === "Shipped" ? "delivery" : "shipping";
 

@@ -28,6 +28,7 @@ const BoxPreviewActions = ({ switchContent, ...facts }: BoxPreviewActionsProps) 
         <View key={action.text} style={look.button}>
           <Button
             isFullWidth
+            custom={look.fill}
             style={action.isSecondary ? "secondary" : "primary"}
             onPress={() => press(action)}
           >
@@ -46,4 +47,9 @@ export const BoxPreviewActionsExp159 = (props: Omit<BoxPreviewActionsProps, "exp
   </VariantLoader>
 );
 
-const look = StyleSheet.create({ row: { flexDirection: "row", gap: 10 }, button: { flex: 1 } });
+const look = StyleSheet.create({
+  row: { flexDirection: "row", gap: 10 },
+  button: { flex: 1 },
+  // A longer label gives both buttons its height.
+  fill: { flexGrow: 1 },
+});

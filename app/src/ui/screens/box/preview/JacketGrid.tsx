@@ -1,23 +1,25 @@
-import { type ReactNode, useState } from "react";
+import { Children, type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { jacketWidths } from "@/ui/elements/product/jacketSizes";
 
 const COLUMNS = 4;
 
-/** Spreads small jackets over four columns. */
+/** Four equal cells in a row, the outer jackets flush with the edges whatever stands under them. */
 export const JacketGrid = ({ children }: { children: ReactNode }) => {
   const [width, setWidth] = useState(0);
-  const columnGap = Math.max(0, Math.floor((width - COLUMNS * jacketWidths.mini) / (COLUMNS - 1)));
+  const gap = Math.max(0, Math.floor((width - COLUMNS * jacketWidths.mini) / (COLUMNS - 1)));
   return (
-    <View
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.grid, { columnGap }]}
-    >
-      {children}
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <View style={[styles.grid, { marginHorizontal: -gap / 2 }]}>
+        {Children.map(children, (child) => (
+          <View style={[styles.cell, { width: jacketWidths.mini + gap }]}>{child}</View>
+        ))}
+      </View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", rowGap: 20 },
+  cell: { alignItems: "center" },
 });

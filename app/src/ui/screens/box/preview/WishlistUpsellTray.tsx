@@ -79,8 +79,11 @@ const WishlistUpsell = ({
 
   // The outcome shows on the box, which the page must not cover: a refusal as its message, the book as its line.
   useEffect(() => {
-    if (box?.error || errorCount > 0) setOpenId(undefined);
-  }, [box?.error, errorCount]);
+    if (box?.error) setOpenId(undefined);
+  }, [box?.error]);
+  useEffect(() => {
+    if (errorCount > 0) setOpenId(undefined);
+  }, [errorCount]);
   if (openId !== undefined && isInBox(getProductDetail(openId).data)) setOpenId(undefined);
 
   const viewPdp = (pdpId: number) => {

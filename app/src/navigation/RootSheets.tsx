@@ -1,0 +1,27 @@
+import { useAppFeatures } from "@/services/features/useAppFeatures";
+import { RateBookModal } from "@/ui/screens/bookshelf/RateBookModal";
+import { RateBookModal2025 } from "@/ui/screens/bookshelf/RateBookModal2025";
+import { DebugModal } from "@/ui/screens/debug/DebugModal";
+import { BirthdayMonthModal } from "@/ui/screens/home/BirthdayMonthModal";
+import { BookshelfHighlightModal } from "@/ui/screens/home/BookshelfHighlightModal";
+import { HolidayPopupCore } from "@/ui/screens/home/HolidayPopupCore";
+import { AudiobookPurchaseCompleteModalExp131 } from "@/ui/screens/listen/AudiobookPurchaseCompleteModalExp131";
+import { Unskip } from "@/ui/screens/selections/Unskip";
+import { UnskipSuccessModal } from "@/ui/screens/selections/UnskipSuccessModal";
+
+/** The sheets that may open over any screen, one a line. Each decides for itself when; they take turns. */
+export const RootSheets = () => {
+  const { showFeatureForRegion } = useAppFeatures();
+  return (
+    <>
+      {showFeatureForRegion("Reading Challenge 2025") ? <RateBookModal2025 /> : <RateBookModal />}
+      <BookshelfHighlightModal />
+      <BirthdayMonthModal />
+      <HolidayPopupCore />
+      <AudiobookPurchaseCompleteModalExp131 />
+      <Unskip />
+      <UnskipSuccessModal />
+      <DebugModal />
+    </>
+  );
+};

@@ -1,2 +1,0 @@
-/** Remote pictures with a cache in memory and on disk. */
-export { Image, type ImageProps } from "expo-image";

@@ -1,0 +1,46 @@
+interface Layer {
+  element: HTMLElement;
+  onBack: () => void;
+  onEscape: () => void;
+}
+
+/** What lies over the page in a browser, the one in front last. */
+const layers: Layer[] = [];
+
+/** Only the layer in front, or else the page, can be reached by mouse, keyboard and screen reader. */
+const settle = () => {
+  const front = layers.at(-1)?.element;
+  for (const element of document.body.children) {
+    // The alerts are dialogs of the browser's own, which see to this themselves.
+    if (!(element instanceof HTMLElement) || element.localName === "dialog") continue;
+    const isOnPage = element.dataset.layer === undefined;
+    element.inert = front ? element !== front : !isOnPage;
+  }
+};
+
+document.addEventListener(
+  "keyup",
+  (event) => {
+    const front = layers.at(-1);
+    if (!front || event.key !== "Escape") return;
+    event.stopPropagation();
+    front.onEscape();
+  },
+  true,
+);
+
+/** Puts a layer in front; yields the call that takes it away. */
+export const addLayer = (layer: Layer) => {
+  layers.push(layer);
+  settle();
+  return () => {
+    layers.splice(layers.indexOf(layer), 1);
+    settle();
+  };
+};
+
+/** Tells the layer in front, if there is one, that the browser's Back was pressed. */
+export const pressBackOnLayer = () => {
+  layers.at(-1)?.onBack();
+  return layers.length > 0;
+};

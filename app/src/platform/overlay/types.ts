@@ -1,0 +1,17 @@
+import type { ReactNode } from "react";
+
+export interface OverlayProps {
+  visible: boolean;
+  /** The platform slides the layer in and out. */
+  slides?: boolean;
+  /** How long the layer is still drawn after `visible` has ended, for a motion of its owner's. */
+  leaveTime?: number;
+  /** Without it, a browser names the dialog after its first heading. */
+  accessibilityLabel?: string;
+  onShow?: () => void;
+  /** A phone's or browser's Back. */
+  onBack?: () => void;
+  /** The Escape key, of browsers only. */
+  onEscape?: () => void;
+  children: ReactNode;
+}

@@ -1,0 +1,72 @@
+import { createContext, type ReactNode, use, useEffect, useRef, useState, useSyncExternalStore } from "react";
+
+/** By then a frame that was told to close is off the screen; iOS opens no other one before. */
+const LEAVING_MS = 600;
+
+interface Turn {
+  /** Asks the frame's owner to close it. */
+  close: () => void;
+}
+
+/** The frames that want to lie over the same page; the first one does. */
+const createSheetTurns = () => {
+  let turns: Turn[] = [];
+  const leaving = new Map<Turn, ReturnType<typeof setTimeout>>();
+  const listeners = new Set<() => void>();
+  const set = (next: Turn[]) => {
+    turns = next;
+    for (const listener of listeners) listener();
+  };
+  return {
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    isFirst: (turn: Turn) => turns[0] === turn,
+    take: (turn: Turn, closesOthers: boolean) => {
+      clearTimeout(leaving.get(turn));
+      if (turns.includes(turn)) return;
+      const [front, ...waiting] = turns;
+      if (!front || !closesOthers) return set([...turns, turn]);
+      set([front, turn, ...waiting]);
+      front.close();
+    },
+    giveBack: (turn: Turn) => {
+      const leave = () => set(turns.filter((other) => other !== turn));
+      // What still waits was never on the screen.
+      if (turns[0] === turn) leaving.set(turn, setTimeout(leave, LEAVING_MS));
+      else leave();
+    },
+  };
+};
+
+const SheetTurnsContext = createContext<ReturnType<typeof createSheetTurns> | null>(null);
+
+/** A page over which one frame may lie at a time: the app's screens, or a frame in which others are drawn. */
+export const SheetTurnsProvider = ({ children }: { children?: ReactNode }) => {
+  const [turns] = useState(createSheetTurns);
+  return <SheetTurnsContext value={turns}>{children}</SheetTurnsContext>;
+};
+
+const listenToNothing = () => () => {};
+
+/** Whether a frame that wants to be seen may be. */
+export const useSheetTurn = (visible: boolean, closesOthers: boolean, close?: () => void) => {
+  const turns = use(SheetTurnsContext);
+  const latest = useRef(close);
+  const [turn] = useState<Turn>(() => ({ close: () => latest.current?.() }));
+  useEffect(() => {
+    latest.current = close;
+  });
+
+  useEffect(() => {
+    if (!visible || !turns) return;
+    turns.take(turn, closesOthers);
+    return () => turns.giveBack(turn);
+  }, [visible, closesOthers, turns, turn]);
+  const isFirst = useSyncExternalStore(
+    turns?.subscribe ?? listenToNothing,
+    () => !turns || turns.isFirst(turn),
+  );
+  return visible && isFirst;
+};

@@ -1,0 +1,58 @@
+import { ApiError, NoAnswerError } from "@/api/apiClient";
+import { logger } from "@/services/logger";
+
+/** The status tells a refused sign-in (403), after which the member is on the entry screens. */
+export type OnFailure = (message: string, status?: number) => void;
+
+interface Report {
+  onSuccess?: () => void;
+  onFailure?: OnFailure;
+  /** Logged with the failure. */
+  line?: string;
+  /** The caller gets the failure too. */
+  failsOn?: boolean;
+  /** Neither callback is called for a member who has left meanwhile. */
+  isSameMember?: () => boolean;
+}
+
+export const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
+/** Without an answer that can be read, the club may have carried out the command all the same. */
+export const mayHaveArrived = (error: unknown) =>
+  error instanceof NoAnswerError ||
+  error instanceof SyntaxError ||
+  (error instanceof ApiError && [502, 504].includes(error.status));
+
+/**
+ * Carries out a command and reports its outcome to one callback, once. Only its own refusal is a failure: what
+ * is read after it goes through `tryRead`. Yields nothing after a refusal.
+ */
+export const sendCommand = async <Answer>(
+  command: () => Promise<Answer>,
+  { onSuccess, onFailure, line, failsOn, isSameMember = () => true }: Report = {},
+): Promise<{ answer: Answer } | undefined> => {
+  let answer: Answer;
+  try {
+    answer = await command();
+  } catch (error) {
+    if (isSameMember()) onFailure?.(messageOf(error), (error as Partial<ApiError> | null)?.status);
+    if (line) logger.warn(line, error);
+    if (failsOn) throw error;
+    return undefined;
+  }
+  if (isSameMember()) onSuccess?.();
+  return { answer };
+};
+
+/** A read that follows an accepted command: its failure is logged, yields nothing and cannot undo the command. */
+export const tryRead = async <Value>(
+  line: string,
+  read: () => Promise<Value>,
+): Promise<Value | undefined> => {
+  try {
+    return await read();
+  } catch (error) {
+    logger.warn(line, error);
+    return undefined;
+  }
+};

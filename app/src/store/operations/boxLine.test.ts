@@ -1,0 +1,151 @@
+import { signedInMember } from "@/services/account/signedInMember";
+import { createAppStore } from "@/store";
+import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
+import type { BoxItem, BoxRecord } from "@/types";
+import { addToBox, makeSelection, removeFromBox, settleBox, updatePaymentType } from "./box";
+
+jest.mock("@/services/analytics/analyticsService");
+
+const line = (id: number, kind: Partial<BoxItem> = {}): BoxItem => ({ product: { id, title: "" }, ...kind });
+const boxOf = (total: number, ...items: BoxItem[]): BoxRecord => ({ id: 1, total, items });
+const quoteOf = (price: string) => ({ lines: { total: { price } } });
+const lost = () => {
+  throw new TypeError("Failed to fetch");
+};
+
+/** A member whose cart shows an empty box for nothing. */
+const start = (answers: Answers, before = boxOf(0), price = "$0.00") => {
+  const club = fakeClub({ "GET quote/shipment": quoteOf("$16.19"), ...answers });
+  const store = createAppStore({ box: before, quote: { shipment: quoteOf(price), subscription: null } });
+  return { club, ...store };
+};
+const total = (store: Pick<ReturnType<typeof createAppStore>, "getState">) =>
+  store.getState().quote.shipment?.lines?.total?.price;
+
+beforeEach(() => {
+  signedInMember.change(undefined);
+  signedInMember.change(5);
+  jest.spyOn(console, "warn").mockImplementation(() => {});
+});
+
+const extra = line(2);
+const cases: [string, BoxRecord, BoxRecord, string, typeof removeFromBox][] = [
+  [
+    "an add",
+    boxOf(0),
+    boxOf(16.19, extra),
+    "PUT box/2?add&withMessages",
+    (id, ...ends) => addToBox(id, ...ends),
+  ],
+  ["a removal", boxOf(16.19, extra), boxOf(0), "PUT box/2?remove&withMessages", removeFromBox],
+  [
+    "a pick",
+    boxOf(0, extra),
+    boxOf(0, line(2, { isSelection: true })),
+    "PUT box/2?selection&withMessages",
+    (id, ...ends) => makeSelection(id, ...ends),
+  ],
+  [
+    "another way to pay",
+    boxOf(0, extra),
+    boxOf(16.19, line(2, { doNotApplyCredit: true })),
+    "PUT box/2?paymentType&withMessages",
+    (id, done, fail) => updatePaymentType({ id }, "cash", fail, done),
+  ],
+];
+
+describe.each(cases)("the answer to %s is lost", (_name, before, after, request, command) => {
+  test.each([
+    ["the box shows the change: it succeeded", after],
+    ["the box is as it was: it failed", before],
+    ["the box cannot be read: it failed, and no price is shown", new Refusal(500, "Down.")],
+  ])("%s", async (_what, box) => {
+    const quote = box instanceof Refusal ? box : quoteOf("$1");
+    const store = start({ [request]: lost, "GET box": box, "GET quote/shipment": quote }, before);
+    const [succeeded, failed] = [jest.fn(), jest.fn()];
+    await store.dispatch(command(2, succeeded, failed));
+    await new Promise(setImmediate);
+    expect(store.getState().box).toMatchObject(box === after ? after : before);
+    expect(total(store)).toBe(box instanceof Refusal ? undefined : "$1");
+    expect(succeeded).toHaveBeenCalledTimes(box === after ? 1 : 0);
+    expect(failed.mock.calls).toEqual(
+      box === after ? [] : [[expect.stringContaining("We lost the connection"), undefined]],
+    );
+  });
+});
+
+test("answers that overtake each other: the box is read once more after the last", async () => {
+  const [first, second] = [later(), later()];
+  const both = boxOf(9, line(2), line(3));
+  const store = start({
+    "PUT box/2?add&withMessages": first.promise,
+    "PUT box/3?add&withMessages": second.promise,
+    "GET box": both,
+  });
+  const commands = [2, 3].map((id) => store.dispatch(addToBox(id)));
+  second.resolve({ box: both });
+  await commands[1];
+  first.resolve({ box: boxOf(4, line(2)) });
+  await commands[0];
+  expect(store.getState().box).toEqual(both);
+  expect(store.club.count("GET box")).toBe(1);
+});
+
+test.each<[string, Answers, string | undefined]>([
+  ["costs something else once it is through", { box: boxOf(16.19, extra) }, "Your box has changed"],
+  ["costs the same", { box: boxOf(0, extra) }, undefined],
+  ["was refused", { refusal: new Refusal(400, "Sold out.") }, "Sold out."],
+])("a shipment waits for a command under way; the box that %s", async (_name, answer, message) => {
+  const command = later();
+  const store = start({
+    "PUT box/2?add&withMessages": command.promise,
+    "GET quote/shipment": quoteOf("$0.00"),
+  });
+  void store.dispatch(addToBox(2));
+  const isSettled = jest.fn();
+  const settled = store.dispatch(settleBox()).then(isSettled, (error) => error.message);
+  await new Promise(setImmediate);
+  expect(isSettled).not.toHaveBeenCalled();
+  command.resolve(answer.refusal ?? answer);
+  expect(await settled).toEqual(message && expect.stringContaining(message));
+});
+
+test.each<[string, number, unknown, string | undefined, number]>([
+  ["a free box needs no quote", 0, undefined, undefined, 0],
+  ["a forgotten price is read before the member pays", 16.19, quoteOf("$16.19"), undefined, 1],
+  ["without a price nobody pays", 16.19, new Refusal(500, "No quote."), "No quote.", 1],
+])("%s", async (_name, cost, quote, message, reads) => {
+  const store = start({ "GET quote/shipment": quote }, boxOf(cost), "");
+  store.dispatch({ type: "SET_SHIPMENT_QUOTE", payload: null });
+  const outcome = store.dispatch(settleBox()).then(
+    () => undefined,
+    (error) => error.message,
+  );
+  expect(await outcome).toBe(message);
+  expect(store.club.count("GET quote/shipment")).toBe(reads);
+});
+
+test("a price that cannot follow the box is forgotten", async () => {
+  const store = start({
+    "PUT box/2?add&withMessages": { box: boxOf(16.19, extra) },
+    "GET quote/shipment": new Refusal(500, "No quote."),
+  });
+  await store.dispatch(addToBox(2));
+  await new Promise(setImmediate);
+  expect(store.getState().quote.shipment).toBeNull();
+});
+
+test.each([
+  ["accepted", { box: boxOf(16.19, extra) }],
+  ["refused", new Refusal(400, "Sold out.")],
+])("a former member's command that is %s tells nobody and changes nothing", async (_name, answer) => {
+  const command = later();
+  const store = start({ "PUT box/2?selection&withMessages": command.promise });
+  const [succeeded, failed] = [jest.fn(), jest.fn()];
+  const done = store.dispatch(makeSelection(2, succeeded, failed));
+  signedInMember.change(6);
+  command.resolve(answer);
+  await done;
+  expect([succeeded, failed].some((end) => end.mock.calls.length)).toBe(false);
+  expect(store.getState().box).toEqual(boxOf(0));
+});

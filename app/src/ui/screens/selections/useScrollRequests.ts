@@ -1,0 +1,18 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
+import type { ScrollView } from "react-native";
+import { useUIContext } from "@/providers/UIProvider";
+
+/** This page's frame obeys no scroll request by itself. One for the page in front is none for this one. */
+export const useScrollRequests = () => {
+  const scroller = useRef<ScrollView>(null);
+  const { scrollToPosition, setScrollToPosition } = useUIContext();
+  useFocusEffect(
+    useCallback(() => {
+      if (!scrollToPosition) return;
+      scroller.current?.scrollTo({ y: 0, animated: false });
+      setScrollToPosition(0);
+    }, [scrollToPosition, setScrollToPosition]),
+  );
+  return scroller;
+};

@@ -1,0 +1,48 @@
+import type { Browser, BrowserContextOptions } from "playwright-core";
+
+const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 } };
+
+/** What the browser keeps of a member who has signed in before. */
+export const signedIn = (token: string, accountId: number) =>
+  Object.entries({ token, accountId: String(accountId), hasLoggedInBefore: "true" })
+    .map(([key, value]) => `localStorage.setItem("${key}", "${value}");`)
+    .join("");
+
+/** Milliseconds from the call of the address until this control stands there, as the page's own clock has it. */
+export const timeToControl = async (browser: Browser, url: string, name: string, before = "") => {
+  const context = await browser.newContext(phone);
+  await context.addInitScript(`${before}
+    const look = () => {
+      const isThere = [...document.querySelectorAll("[role=button], button")].some(
+        (one) => (one.ariaLabel || one.innerText || "").startsWith("${name}") && one.checkVisibility(),
+      );
+      if (isThere) window.shownAt = performance.now();
+      else requestAnimationFrame(look);
+    };
+    look();`);
+  const page = await context.newPage();
+  await page.goto(url, { waitUntil: "commit" });
+  const shownAt = await page.waitForFunction("window.shownAt");
+  const time = (await shownAt.jsonValue()) as number;
+  await context.close();
+  return time;
+};
+
+/** How long the page stood still, each time, while somebody scrolled fast. */
+export const stallsWhileScrolling = async (browser: Browser, url: string) => {
+  const page = await browser.newPage(phone);
+  await page.goto(url);
+  await page.getByRole("button").first().waitFor();
+  await page.waitForTimeout(1000);
+  await page.evaluate(`window.tasks = [];
+    new PerformanceObserver((list) => tasks.push(...list.getEntries().map((task) => task.duration)))
+      .observe({ type: "longtask" })`);
+  await page.mouse.move(195, 500);
+  for (let turn = 0; turn < 100; turn++) {
+    await page.mouse.wheel(0, 600);
+    await page.waitForTimeout(30);
+  }
+  const tasks: number[] = await page.evaluate("tasks");
+  await page.close();
+  return tasks;
+};

@@ -1,0 +1,48 @@
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join, resolve } from "node:path";
+import { quietBuild, run } from "./processes";
+
+const android = "android/app/src/main";
+const manifest = `${android}/AndroidManifest.xml`;
+const plist = "ios/Readvane/Info.plist";
+
+/** What the generated projects must hold for the app to start, open from links, and play on in the background. */
+const wanted: [file: string, text: string][] = [
+  [`${android}/java/com/readvane/app/MainActivity.kt`, 'getMainComponentName(): String = "readvane"'],
+  [manifest, 'android:scheme="darire"'],
+  [manifest, 'android:scheme="https" android:host="links.readvane.example"'],
+  [manifest, 'android:foregroundServiceType="mediaPlayback"'],
+  ["ios/Readvane/AppDelegate.swift", 'withModuleName: "readvane"'],
+  ["ios/Readvane/Readvane.entitlements", "applinks:links.readvane.example"],
+  [plist, "<key>CFBundleURLSchemes</key><array><string>darire</string>"],
+  [plist, "<key>UIBackgroundModes</key><array><string>audio</string>"],
+];
+
+/** All that the app may ask of an Android phone. On an iPhone it asks for nothing. */
+const permissions = [
+  "FOREGROUND_SERVICE",
+  "FOREGROUND_SERVICE_MEDIA_PLAYBACK",
+  "INTERNET",
+  "MODIFY_AUDIO_SETTINGS",
+];
+
+const findFaults = (read: (file: string) => string) => {
+  const missing = wanted.filter(([file, text]) => !read(file).replace(/>\s+</g, "><").includes(text));
+  const asked = [...read(manifest).matchAll(/<uses-permission [^>]*permission\.(\w+)"[^>]*>/g)]
+    .filter(([line, name = ""]) => !line.includes('tools:node="remove"') && !permissions.includes(name))
+    .map(([, name]) => `${manifest} asks for ${name}`);
+  const explained = [...read(plist).matchAll(/\w+UsageDescription/g)].map(([name]) => `${plist} has ${name}`);
+  return [...missing.map(([file, text]) => `${file} lacks ${text}`), ...asked, ...explained];
+};
+
+/** Generates the iOS and the Android project in a folder of their own, and looks whether they are right. */
+export const checkPhoneProjects = async () => {
+  const folder = mkdtempSync(join(tmpdir(), "readvane-projects-"));
+  for (const file of ["app.json", "app.config.ts", "package.json"]) cpSync(file, join(folder, file));
+  for (const link of ["app", "node_modules"]) symlinkSync(resolve(link), join(folder, link), "junction");
+  const made = await run("expo", ["prebuild", "--no-install"], { env: quietBuild, cwd: folder });
+  const faults = made.ok ? findFaults((file) => readFileSync(join(folder, file), "utf8")) : [made.output];
+  rmSync(folder, { recursive: true });
+  return { ok: !faults.length, output: faults.join("\n") };
+};
