@@ -63,7 +63,6 @@ for (const { name, member: email, path, text, way } of screens) {
     await way?.(walker);
     await see(text);
     await page.waitForLoadState("networkidle");
-    await page.screenshot({ path: `/tmp/kit-shots/${name}.png` });
     assert.deepEqual(await page.evaluate("unreachable()"), []);
     await checkAccess();
   });
