@@ -11,13 +11,14 @@ walk("the menu leads a member on, and to the website signed in", async (walker) 
   await see("3 credits");
   const links = page.getByRole("link").filter({ visible: true });
   const labels = await links.evaluateAll((all) => all.map((link) => link.textContent));
-  assert.deepEqual(labels.slice(0, 12), [
+  assert.deepEqual(labels.slice(0, 13), [
     "My account",
     "Order history",
     "My plan",
     "QUILLET",
     "Relationship Status",
     "Podcasts",
+    "New Episode",
     "Merchery",
     "YRVN 2023",
     "Refer a friend",

@@ -29,10 +29,6 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
   });
   await page.exposeFunction("reportEvent", (event: Walker["events"][number]) => events.push(event));
   await page.addInitScript(`addEventListener("productAnalytics", (event) => reportEvent(event.detail))`);
-  // The event log lives on a host of its own.
-  await context.route("https://logs.test/**", (route) =>
-    route.fulfill({ status: 200, headers: { "access-control-allow-origin": "*" } }),
-  );
 
   const member: Walker["member"] = (email = "member@example.com") => {
     const found = Object.values(club.state.accounts).find(({ account }) => account.email === email);
