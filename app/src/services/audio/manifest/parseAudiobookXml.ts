@@ -27,11 +27,11 @@ export interface AudiobookManifest {
   chapters: ManifestChapter[];
 }
 
-const valueOf = ({ children: [first] }: XmlNode) => first?.text;
+const textIn = ({ children: [first] }: XmlNode) => first?.text;
 
 /** The last element of the name that holds a value. */
 const read = ({ children }: XmlNode, name: string) =>
-  children.findLast((node) => node.type === name && valueOf(node) !== undefined)?.children[0]?.text;
+  children.findLast((node) => node.type === name && textIn(node) !== undefined)?.children[0]?.text;
 
 const chapterOf = (node: XmlNode, indentLevel: number): ManifestChapter => {
   const [title, filename, startTime, endTime, chapterTime] = [
@@ -57,7 +57,7 @@ const namesOf = (book: XmlNode, role: string) =>
   book.children
     .filter(({ type }) => type === "contributors")
     .flatMap(({ children }) => children)
-    .flatMap((node) => (node.type === role && valueOf(node)) || []);
+    .flatMap((node) => (node.type === role && textIn(node)) || []);
 
 export const parseAudiobookXml = (xml: string): AudiobookManifest => {
   const book = readXmlTree(xml).children.find(({ type }) => type === "audiobook");
