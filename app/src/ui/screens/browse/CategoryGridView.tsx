@@ -43,7 +43,7 @@ export const CategoryGridView = ({
     <ListWithAnimatedPosition
       data={isPending ? [] : [...keyed("browse", toBrowse, { isFreeAudiobookCategory }), ...ownRows]}
       keyExtractor={({ key }) => key}
-      renderItem={({ item }) =>
+      renderItem={({ item: { key: _, ...item } }) =>
         "title" in item ? (
           <CategorySectionHeader header={item.title} customStyles={{ marginTop: 40 }} />
         ) : (
