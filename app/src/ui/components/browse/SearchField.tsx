@@ -2,6 +2,7 @@ import { type Ref, useContext } from "react";
 import { Pressable, StyleSheet, TextInput, View } from "react-native";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { FieldClearButton } from "@/ui/elements/form/FieldClearButton";
+import { focusRing, keepFocus, noInnerRing } from "@/ui/elements/form/fieldFocus";
 import { MagnifyingGlass } from "@/ui/elements/icons/MagnifyingGlass";
 import { P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -10,6 +11,7 @@ type SearchFieldProps = {
   ref: Ref<TextInput>;
   term: string;
   top: number;
+  isFocused: boolean;
   showsCancel: boolean;
   onChange: (text: string) => void;
   onClear: () => void;
@@ -18,13 +20,11 @@ type SearchFieldProps = {
   onBlur: () => void;
 };
 
-/** In a browser a press would take the focus from the field before it counts. */
-const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
-
 export const SearchField = ({
   ref,
   term,
   top,
+  isFocused,
   showsCancel,
   onChange,
   onClear,
@@ -37,7 +37,7 @@ export const SearchField = ({
   const hint = `Search ${format}by title, author, or genre`;
   return (
     <View style={[styles.row, { marginTop: top }]}>
-      <View style={[styles.box, showExp118 && styles.pill]}>
+      <View style={[styles.box, showExp118 && styles.pill, isFocused && focusRing]}>
         <MagnifyingGlass />
         <TextInput
           ref={ref}
@@ -54,16 +54,16 @@ export const SearchField = ({
           clearButtonMode="never"
           clearTextOnFocus={false}
           autoCorrect={false}
-          style={styles.text}
+          style={[styles.text, noInnerRing]}
         />
         {term ? (
-          <View {...keepsFocus} style={styles.clear}>
+          <View {...keepFocus} style={styles.clear}>
             <FieldClearButton action={onClear} tabIndex={-1} />
           </View>
         ) : null}
       </View>
       {showsCancel && (
-        <View {...keepsFocus}>
+        <View {...keepFocus}>
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Cancel"

@@ -73,6 +73,7 @@ export const SearchForm = ({
         ref={input}
         term={term}
         top={top || 24}
+        isFocused={isFocused}
         showsCancel={isFocused || term.length >= shortestTerm}
         onChange={(text) => field.current.isFocused && write(text)}
         onClear={() => write("")}

@@ -22,8 +22,8 @@ import { AllBooksCarousel } from "./magazine/AllBooksCarousel";
 const magazineFeature = "Lit mag subscription - upsell entry point post shipment + all books card";
 /** The section that the magazine's offer follows. */
 const offerPlace = 3;
-/** The header of the page shows these. */
-const shownElsewhere = "monthly-selections";
+/** Has no section, but takes a place. */
+const unseen = "monthly-selections";
 
 /** The subscription is offered to members who have shipped or skipped, in months without a new issue. */
 const useIsMagazineOffered = () => {
@@ -95,7 +95,7 @@ export const AddonsGridViewLanding = () => {
         data={sections}
         keyExtractor={(url) => url}
         renderItem={({ item, index }) =>
-          item === shownElsewhere ? null : (
+          item === unseen ? null : (
             <View style={{ paddingTop: 32 }}>
               <AddonsStyleLoader category={item} />
               {index === offerPlace && isMagazineOffered && <MagazineOffer />}

@@ -42,7 +42,7 @@ export const AllBooksCarousel = () => {
         data={cards}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => (
-          <View style={{ width }}>
+          <View style={{ width, flexGrow: 1 }}>
             <AllBooksCarouselCard card={item} />
           </View>
         )}

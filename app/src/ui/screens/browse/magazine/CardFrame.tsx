@@ -4,6 +4,7 @@ import { logEvent } from "@/services/analytics/analyticsService";
 import type { LitMagCarouselCard } from "@/types";
 import { Button, ButtonStyle, ButtonType } from "@/ui/elements/form/Button";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { groundOf, inkOn } from "./inkOn";
 import { textOf } from "./textOf";
 import type { CardActions } from "./useCardActions";
 
@@ -21,13 +22,14 @@ type CardFrameProps = CardProps & {
 export const CardFrame = ({ card, actions, children, kind, disabledText }: CardFrameProps) => {
   const { primary, secondary, isAdding } = actions;
   const primaryText = textOf(card.primaryCtaCopy);
+  const isOnDark = inkOn(card) === ColorPalette.white && !secondary.isDisabled;
   const secondaryText = textOf(card.secondaryCtaCopy);
   const press = (cta: "primary" | "secondary", ctaText: string) => {
     actions[cta].press(`litMagCarouselCard-${cta}-cta`);
     logEvent(`clicked_lit_mag_carousel_${cta}_cta`, { card: kind, cta, ctaText });
   };
   return (
-    <View style={[styles.page, { backgroundColor: card.backgroundColor ?? ColorPalette.primary7 }]}>
+    <View style={[styles.page, { backgroundColor: groundOf(card) }]}>
       <View style={styles.content}>{children}</View>
       <View style={styles.buttons}>
         <Button
@@ -43,6 +45,8 @@ export const CardFrame = ({ card, actions, children, kind, disabledText }: CardF
           isFullWidth
           isDisabled={secondary.isDisabled}
           isLoading={isAdding}
+          custom={isOnDark && styles.onDark}
+          customText={isOnDark && styles.onDark}
           onPress={() => press("secondary", secondaryText)}
         >
           {secondaryText}
@@ -56,4 +60,5 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 20, padding: 20 },
   content: { flexGrow: 1, justifyContent: "center" },
   buttons: { gap: 12 },
+  onDark: { borderColor: ColorPalette.white, color: ColorPalette.white } as object,
 });

@@ -2,9 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { settings } from "@/settings";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { H4, Label3, P1 } from "@/ui/elements/text";
-import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { CardFrame, type CardProps } from "./CardFrame";
 import { CardPicture } from "./CardPicture";
+import { inkOn } from "./inkOn";
 import { textOf } from "./textOf";
 
 export const LitMagTextImageCard = ({
@@ -12,6 +12,7 @@ export const LitMagTextImageCard = ({
   ...props
 }: CardProps & { isImageOnTheRight?: boolean }) => {
   const { webCaption, header, copy, imagePath } = props.card;
+  const text = { color: inkOn(props.card) };
   const side = isImageOnTheRight ? "Right" : "Left";
   return (
     <CardFrame {...props} kind="textImage">
@@ -27,13 +28,13 @@ export const LitMagTextImageCard = ({
           />
         </CardPicture>
         <View style={styles.texts}>
-          {webCaption ? <Label3 custom={styles.text}>{webCaption}</Label3> : null}
+          {webCaption ? <Label3 custom={text}>{webCaption}</Label3> : null}
           {header ? (
-            <H4 headingLevel={2} custom={styles.text}>
+            <H4 headingLevel={2} custom={text}>
               {header}
             </H4>
           ) : null}
-          <P1 top={8} custom={styles.text}>
+          <P1 top={8} custom={text}>
             {copy}
           </P1>
         </View>
@@ -47,5 +48,4 @@ const styles = StyleSheet.create({
   reversed: { flexDirection: "row-reverse" },
   picture: { width: 120, height: 180 },
   texts: { flex: 1 },
-  text: { color: ColorPalette.white },
 });
