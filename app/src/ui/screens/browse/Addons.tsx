@@ -5,6 +5,7 @@ import { useCategory } from "@/providers/catalogueLoaders";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { isFeatureOnForAccount } from "@/services/features/showAppFeature";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
+import { useAppSelector } from "@/store";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { CarouselSkeleton, CarouselView } from "@/ui/components/product/CarouselView";
 import { MultiCategoryView } from "@/ui/components/product/MultiCategoryView";
@@ -41,6 +42,8 @@ const CarouselLandingHeader = () => {
 export const Addons = () => {
   const account = useAccount()?.account;
   const feature = useAppFeatures().featuresbyFeatureName.Addons;
+  const showPromoBanner = useAppSelector(({ ui }) => ui.showPromoBanner);
+  const hasPromoBanner = useAppSelector(({ ui }) => ui.hasPromoBanner);
   if (!account?.id) return <LoginForm />;
   return (
     <ErrorBoundary>
@@ -50,6 +53,8 @@ export const Addons = () => {
         ) : (
           <MultiCategoryView
             categoryUrl="all-books"
+            showPromoBanner={showPromoBanner}
+            hasPromoBanner={hasPromoBanner}
             amountToShow={2}
             ListHeaderComponent={() => <CarouselLandingHeader />}
           />
