@@ -26,6 +26,8 @@ interface RouteParams {
   addons: { fromEmptyState?: boolean };
   allMonths: CategoryParams;
   audioPdp: PdpRouteParams;
+  badgeDetails: { badgeName?: string };
+  badgeDetails2025: { badgeName?: string };
   bestNewBooks: Selections;
   bffRejoinShipping: Rejoin & { originalPath?: string };
   bnb: Selections;

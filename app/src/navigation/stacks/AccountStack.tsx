@@ -1,4 +1,7 @@
+import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
+
+const HowItWorks = ownFile(async () => (await import("@/ui/screens/join/area")).HowItWorks);
 
 const menu = { darkMode: true, showMenu: true };
 
@@ -14,7 +17,7 @@ const screens: StackScreens = {
   relationshipStatus: { title: "Relationship Status", params: { ...menu, showLogo: false } },
   yrvn: { title: "Yearvane", params: menu },
   yrvnFinalists: { title: "YRVN Finalists", params: { showTitleOnScroll: true } },
-  hiw: { title: "How it works", params: { showMenu: true, showTitleOnScroll: true } },
+  hiw: { title: "How it works", component: HowItWorks, params: { showMenu: true, showTitleOnScroll: true } },
   giftConvert: { title: "Want a free book?" },
   giftRejoinReview: { title: "Renewal review" },
   callToCancel: { title: "Cancel membership" },
