@@ -11,6 +11,7 @@ type Rejoin = { showHeader?: boolean; previousRouteState?: string };
 /** What a route takes besides the parameters that every screen has: one line for each. */
 interface RouteParams {
   accountDetails: { account?: string };
+  addons: { fromEmptyState?: boolean };
   addonsDetail: { groupId?: string; groupType?: string };
   audioPdp: PdpRouteParams;
   badgeDetails: { badgeName?: string };

@@ -1,13 +1,14 @@
 import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
+const Listen = ownFile(async () => (await import("@/ui/screens/listen/area")).Listen);
 const PodcastsListenScreen = ownFile(
   async () => (await import("@/ui/screens/listen/area")).PodcastsListenScreen,
 );
 const PodcastDetails = ownFile(async () => (await import("@/ui/screens/listen/area")).PodcastDetails);
 
 const screens: StackScreens = {
-  listenLanding: { title: "Listen", params: { darkMode: true, showMenu: true } },
+  listenLanding: { component: Listen, title: "Listen", params: { darkMode: true, showMenu: true } },
   audiobooks: { title: "Your audiobooks" },
   podcasts: { component: PodcastsListenScreen, params: { showTitleOnScroll: true } },
   podcastsDetails: {
