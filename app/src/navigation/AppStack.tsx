@@ -26,6 +26,7 @@ const Stack = createStackNavigator<ParamListBase>();
 // One file in the browser for the whole area.
 const Box = ownFile(async () => (await import("@/ui/screens/box/area")).Box);
 const BoxOrderSummary = ownFile(async () => (await import("@/ui/screens/box/area")).BoxOrderSummary);
+const PodcastDetails = ownFile(async () => (await import("@/ui/screens/listen/area")).PodcastDetails);
 
 const onOffWhite = { cardStyle: cardStyle(ColorPalette.offWhite1) };
 
@@ -44,7 +45,7 @@ const screens: StackScreens = {
   },
   pdp: { component: ProductDetailExp, options: onOffWhite },
   hatPdp: { title: "Merchery", params: { showMenu: false } },
-  podcastsEpisode: { title: "Podcast episode" },
+  podcastsEpisode: { component: PodcastDetails },
   audioPdp: { title: "Audiobook", options: onOffWhite },
   litMagPdp: { title: "QUILLET", options: onOffWhite },
   swagRewardPdp: { title: "Rewards" },
