@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { useLibraryIds } from "@/providers/audiobooks/useLibraryIds";
@@ -21,7 +21,7 @@ export const AudioBooksListenComponent = () => {
   return (
     <ErrorBoundary>
       <View style={{ flex: 1, backgroundColor: ColorPalette.white }}>
-        <ScrollViewWithAnimatedPosition>
+        <ScrollViewWithAnimatedPosition contentContainerStyle={styles.content}>
           <AudiobookEarningsBlock
             totalEarningsCount={account?.loyaltyStats?.earnings ?? 0}
             top={0}
@@ -39,3 +39,6 @@ export const AudioBooksListenComponent = () => {
     </ErrorBoundary>
   );
 };
+
+// The mini player and the banner lie over the foot of the page.
+const styles = StyleSheet.create({ content: { paddingTop: 12, paddingBottom: 100 } });
