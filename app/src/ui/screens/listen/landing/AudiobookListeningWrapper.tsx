@@ -33,9 +33,7 @@ export const AudiobookListeningWrapper = ({
       carouselSize="medium"
       header={header}
       customStyle={customStyle}
-      data={products.map(({ data }, index) => (
-        <ListenJacket key={index} pdp={data} />
-      ))}
+      data={products.map(({ data }, index) => <ListenJacket key={index} pdp={data} />)}
     />
   );
 };
