@@ -1,7 +1,7 @@
 import { LogBox } from "react-native";
 import { audio } from "@/platform/audio";
 import { registerRoot } from "@/platform/root";
-import { PlaybackService } from "@/services/audio/PlaybackService";
+import { PlaybackService } from "@/providers/player/PlaybackService";
 import { settings } from "@/settings";
 import { WrappedApp } from "@/WrappedApp";
 

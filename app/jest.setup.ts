@@ -14,6 +14,39 @@ jest.mock("expo-secure-store", () => {
     deleteItemAsync: async (key: string) => void kept.delete(key),
   };
 });
+// A silent player: every file is there at once, and its time stands still.
+jest.mock("expo-audio", () => ({
+  setAudioModeAsync: async () => {},
+  createAudioPlayer: () => {
+    let report = (_status: object) => {};
+    const player = {
+      isLoaded: true,
+      playing: false,
+      currentTime: 0,
+      duration: 1500,
+      addListener: (_event: string, listener: typeof report) => {
+        report = listener;
+      },
+      replace: () => {
+        player.currentTime = 0;
+        queueMicrotask(() => report({ isLoaded: true, playing: false }));
+      },
+      seekTo: async (position: number) => {
+        player.currentTime = position;
+      },
+      play: () => {
+        player.playing = true;
+      },
+      pause: () => {
+        player.playing = false;
+      },
+      setPlaybackRate: () => {},
+      setActiveForLockScreen: () => {},
+      clearLockScreenControls: () => {},
+    };
+    return player;
+  },
+}));
 // Nothing is reported: a test reads the events from `logEvent` and `analyticsService`, whose calls are cleared
 // before each test.
 jest.mock("@/services/analytics/analyticsService", () => {
@@ -34,3 +67,5 @@ jest.mock("@/services/analytics/analyticsService", () => {
     },
   };
 });
+// Badges are empty boxes, as they are before their drawings arrive: the browser's `import()` isn't there.
+jest.mock("@/ui/components/reading_challenge/artwork/useArtwork", () => ({ useArtwork: () => undefined }));

@@ -20,6 +20,7 @@ import type {
   PlanSet,
   Promo,
   RafSkipRenewalOfferContent,
+  ReadiconGroup,
   ReadingChallenge,
   Referral,
   ShippingStatus,
@@ -134,19 +135,7 @@ export type Product = Omit<Pdp, Copy | "judgeRole" | "isReactified" | "audiobook
     | null;
 } & { price: number; cadPrice: number; bffPrice?: number | null; cadBffPrice?: number | null };
 
-/** A theme's drawing with the books it stands for, one level deeper than any other category. */
-export interface Readicon {
-  name: string;
-  img: string;
-  children: number[];
-}
-
-export type Shelf = Omit<Category, "children"> & {
-  children: (number | string | { name: string; children: Readicon[] })[];
-  copy?: string;
-  style?: string;
-  viewAll?: { appPath: string; text: string };
-};
+export type Shelf = Omit<Category, "children"> & { children: (number | string | ReadiconGroup)[] };
 
 export interface Experiment {
   id: number;

@@ -82,6 +82,7 @@ for (const [name, fault] of Object.entries(faults)) {
   walk(`a box ships once, for the price shown, though each request ${name}`, async (walker) => {
     const { page, club, expectError } = walker;
     expectError("The club is out.");
+    expectError("We lost the connection.");
     const faulty = new Set<string>();
     // First every other request, so that no fault hides behind the one before, then all that are left.
     for (const share of [2, 1]) {

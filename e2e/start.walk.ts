@@ -1,4 +1,5 @@
 import assert from "node:assert/strict";
+import { todaysClub } from "../club/seed/today";
 import { walk } from "./harness/walk";
 
 const inOrder = (lines: string[], expected: string[]) =>
@@ -97,3 +98,18 @@ walk(
     );
   },
 );
+
+walk("today's club opens without a single error in the browser's console", async (walker) => {
+  const { club, signIn, open, see, page } = walker;
+  const errors: string[] = [];
+  page.on("console", (message) => {
+    if (message.type() === "error") errors.push(`${message.text()} ${message.location().url}`);
+  });
+  club.reset(todaysClub);
+  await signIn("member@example.com");
+  await open();
+  await see(`${club.currentCycle.label} books`);
+  for (let seconds = 0; seconds < 20 && !club.events.length; seconds++) await page.waitForTimeout(1000);
+  assert.ok(club.events.length, "The event log has not arrived");
+  assert.deepEqual(errors, []);
+});

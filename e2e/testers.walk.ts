@@ -6,7 +6,7 @@ import { type Walker, walk } from "./harness/walk";
 const asTestBuild = ({ page, url }: Walker) =>
   page.route("**/*.js", async (route) => {
     const response = await route.fetch();
-    const settings = String.raw`\"extra\":{\"DEVELOPMENT_HOSTS_URL\":\"${url}api/hosts\"`;
+    const settings = String.raw`\"extra\":{\"DEVELOPMENT_HOSTS_URL\":\"${url}api/hosts\",`;
     const body = (await response.text()).replace(String.raw`\"extra\":{`, settings);
     await route.fulfill({ response, body });
   });

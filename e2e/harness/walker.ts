@@ -1,4 +1,5 @@
 import type { BrowserContext } from "playwright-core";
+import { checkAccess, keyboard } from "./access";
 import type { RunningClub, Walker } from "./walk";
 
 const matches = (text: string, pattern: string | RegExp) =>
@@ -28,10 +29,6 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
   });
   await page.exposeFunction("reportEvent", (event: Walker["events"][number]) => events.push(event));
   await page.addInitScript(`addEventListener("productAnalytics", (event) => reportEvent(event.detail))`);
-  // The event log lives on a host of its own.
-  await context.route("https://logs.test/**", (route) =>
-    route.fulfill({ status: 200, headers: { "access-control-allow-origin": "*" } }),
-  );
 
   const member: Walker["member"] = (email = "member@example.com") => {
     const found = Object.values(club.state.accounts).find(({ account }) => account.email === email);
@@ -89,6 +86,12 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
         .filter({ visible: true })
         .first()
         .fill(text);
+    },
+    ...keyboard(page),
+    checkAccess: () => checkAccess(page),
+    enlargeText: async (factor) => {
+      await page.addInitScript(`window.textFactor = ${factor}`);
+      await page.addInitScript({ path: "e2e/inPage/enlargeText.js" });
     },
     asked: (start = "") => lines(start, () => ""),
     changes: (start = "") =>

@@ -4,12 +4,12 @@ import { logger } from "@/services/logger";
 import type {
   Account,
   Cycle,
+  LitMagCarouselCard,
   LitMagPdp,
   LitMagPdpOfferBannerData,
   LitMagUpsellConfData,
   LitMagUpsellScreenData,
   Pdp,
-  TextImageCard,
 } from "@/types";
 import { reactifyLitMagFields, reactifyTextImageCardFields } from "@/ui/elements/text/reactify";
 
@@ -27,7 +27,7 @@ const logged = async <T>(operation: string, action: () => Promise<T>) => {
 
 export const litMagApi = {
   getLitMagAllBooksCarousel: async () =>
-    reactifyTextImageCardFields(await get<TextImageCard[]>("carousel?parsed=true")),
+    reactifyTextImageCardFields(await get<LitMagCarouselCard[]>("carousel?parsed=true")),
   getLitMagPdp: async (id: number | string) =>
     reactifyLitMagFields(await get<LitMagPdp>(`${pathSegment(id)}?parsed=true`)),
   /** The current issue, with its coupon prices. */

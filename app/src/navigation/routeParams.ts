@@ -12,6 +12,8 @@ interface RouteParams {
   accountDetails: { account?: string };
   addonsDetail: { groupId?: string; groupType?: string };
   audioPdp: PdpRouteParams;
+  badgeDetails: { badgeName?: string };
+  badgeDetails2025: { badgeName?: string };
   bestNewBooks: Selections;
   bffRejoinShipping: Rejoin & { originalPath?: string };
   bnb: Selections;

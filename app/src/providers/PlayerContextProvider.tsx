@@ -1,41 +1,19 @@
-/** Stand-in: the audio player's state. */
-
-import { createContext, type ReactNode, useContext } from "react";
+import { createContext, type ReactNode, useContext, useEffect, useSyncExternalStore } from "react";
 import type { PlayerContextValue } from "@/types";
+import { player } from "./player/player";
+import { firstState } from "./player/playerState";
 
-const nothing = async () => {};
-
-/** What a reader outside the provider sees: a player that holds nothing. */
-export const emptyPlayer: PlayerContextValue = {
-  currentPlaylist: null,
-  currentTrack: null,
-  progress: { duration: 0, position: 0, buffered: 0 },
-  isPlaying: false,
-  playingSpeed: { option: "1x", value: 1 },
-  showExpandedAudioPlayer: false,
-  showAudioPlayerDrawer: false,
-  playPlaylist: nothing,
-  playTRLK: nothing,
-  closeAudioPlayer: nothing,
-  handleAppStateChange: () => {},
-  setSpeed: () => {},
-  setSleep: () => {},
-  getTotalTimeRemaining: () => "",
-  getChapterTimeLeft: () => "",
-  togglePlayback: nothing,
-  skipToTrack: nothing,
-  seekTo: nothing,
-  jumpBy: nothing,
-  handleClickTrack: (_name, action) => action?.(),
-  updateSpeedOnFocus: nothing,
-  updateDuration: nothing,
-  setCurrentPlaylist: () => {},
-  setExpandAudioPlayer: () => {},
-  setExpandAudioPlayerDrawer: () => {},
-};
+/** What a reader outside the provider sees. */
+export const emptyPlayer: PlayerContextValue = { ...firstState, ...player.operations };
 
 export const PlayerContext = createContext<PlayerContextValue>(emptyPlayer);
 
-export const PlayerContextProvider = ({ children }: { children?: ReactNode }) => children;
+export const PlayerContextProvider = ({ children }: { children?: ReactNode }) => {
+  const state = useSyncExternalStore(player.subscribe, player.get);
+  useEffect(player.follow, []);
+  return (
+    <PlayerContext.Provider value={{ ...state, ...player.operations }}>{children}</PlayerContext.Provider>
+  );
+};
 
 export const usePlayer = () => useContext(PlayerContext);

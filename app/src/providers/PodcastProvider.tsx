@@ -1,7 +1,9 @@
-/** Stand-in: the podcast episodes and what was played. */
-
-import { createContext, type ReactNode } from "react";
+import { createContext, type ReactNode, useEffect, useState } from "react";
+import { useAccount } from "@/providers/AccountProvider";
+import { useMemberState } from "@/providers/memberState";
 import type { PodcastContextValue, PodcastLibraryItem } from "@/types";
+import { createPodcastLists } from "./podcasts/createPodcastLists";
+import { podcastMemoryLibrary } from "./podcasts/podcastLibrary";
 
 export const PodcastContext = createContext<PodcastContextValue>({
   searchLoading: false,
@@ -17,4 +19,31 @@ export const PodcastContext = createContext<PodcastContextValue>({
   mostRecentList: () => [],
 });
 
-export const PodcastProvider = ({ children }: { children?: ReactNode }) => children;
+/** Both podcasts' episodes as the screens list them. */
+export const PodcastProvider = ({ children }: { children?: ReactNode }) => {
+  const { account } = useAccount();
+  const [{ lists, operations, load, markPlaying }] = useState(createPodcastLists);
+  const { newest, options: _, ...state } = useMemberState(lists);
+
+  useEffect(() => {
+    if (account?.countryCode) void load();
+  }, [account, load]);
+
+  useEffect(
+    () =>
+      podcastMemoryLibrary.onDispatch(({ action }) => {
+        if (action.type === "play") void markPlaying(action.payload);
+      }),
+    [markPlaying],
+  );
+
+  // Made anew with the lists it reads, so that its readers are drawn anew.
+  const mostRecentList: PodcastContextValue["mostRecentList"] = (isTRLK, limit) =>
+    newest[isTRLK ? "TRLK" : "RDLK"].slice(0, limit);
+
+  return (
+    <PodcastContext.Provider value={{ ...state, ...operations, mostRecentList }}>
+      {children}
+    </PodcastContext.Provider>
+  );
+};

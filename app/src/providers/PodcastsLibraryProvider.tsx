@@ -1,17 +1,83 @@
-/** Stand-in: the stored podcast episodes. */
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from "react";
+import { podcastApi } from "@/api/podcastApi";
+import { useAccount } from "@/providers/AccountProvider";
+import { useAppStatus } from "@/providers/AppStatusProvider";
+import { signedInMember } from "@/services/account/signedInMember";
+import { logger } from "@/services/logger";
+import { READLARK, TOURLARK, toPodcastLibraryObject } from "@/services/podcasts/toPodcastLibraryObject";
+import { stored } from "@/services/storedValues";
+import type { PodcastLibraryItem, PodcastOptions, PodcastsLibraryValue } from "@/types";
+import { playPodcast } from "./podcasts/playPodcast";
+import { playable, podcastMemoryLibrary } from "./podcasts/podcastLibrary";
 
-import { createContext, type ReactNode, useContext } from "react";
-import type { PodcastLibraryItem, PodcastsLibraryValue } from "@/types";
+const { dispatch, get, subscribe } = podcastMemoryLibrary;
+
+/** What was kept for this member, with nothing playing yet. */
+const restore = async () => {
+  const isSameMember = signedInMember.mark();
+  const kept = await stored.podcasts.read();
+  if (isSameMember())
+    dispatch({ type: "replace", payload: kept.map((item) => ({ ...item, playerStatus: playable })) });
+};
+
+const ALL: PodcastOptions = { sortOption: "newToOld", filterOption: "all" };
+
+const mergeFromClub = async () => {
+  const isSameMember = signedInMember.mark();
+  const readlark = await podcastApi.getPodcastList(READLARK, ALL);
+  const tourlark = await podcastApi.getPodcastList(TOURLARK, ALL);
+  if (isSameMember())
+    dispatch({ type: "merge", payload: toPodcastLibraryObject([...readlark, ...tourlark]) });
+};
+
+const value: PodcastsLibraryValue = { playPodcast, libraryDispatch: { current: dispatch } };
 
 const PodcastsLibraryContext = createContext<PodcastsLibraryValue | null>(null);
 const SinglePodcastContext = createContext<PodcastLibraryItem | null>(null);
 
-export const PodcastsLibraryProvider = ({ children }: { children?: ReactNode }) => children;
+/** Keeps every episode that the member can play, online or not. */
+export const PodcastsLibraryProvider = ({ children }: { children?: ReactNode }) => {
+  const member = useAccount().account?.id;
+  const { isOnline } = useAppStatus();
+  const before = useRef<number | undefined>(undefined);
+  const [restoredFor, setRestoredFor] = useState<number>();
 
+  useEffect(() => {
+    const earlier = before.current;
+    before.current = member;
+    // The episodes of a member who has left are nobody's business.
+    if (earlier !== undefined && earlier !== member) dispatch({ type: "replace", payload: [] });
+    if (member === undefined) return;
+    restore()
+      .catch((error) => logger.warn("Error initializing library", error))
+      .finally(() => setRestoredFor(member));
+  }, [member]);
+
+  useEffect(() => {
+    if (!isOnline || member === undefined || restoredFor !== member) return;
+    // The episodes that are here can be played all the same.
+    mergeFromClub().catch(() => {});
+  }, [isOnline, member, restoredFor]);
+
+  return <PodcastsLibraryContext.Provider value={value}>{children}</PodcastsLibraryContext.Provider>;
+};
+
+/** Nothing outside the provider. */
 export const usePodcastsLibrary = () => useContext(PodcastsLibraryContext);
 
 /** Names the episode for the controls inside. */
-export const SinglePodcastProvider = ({ children }: { id: string; children?: ReactNode }) => children;
+export const SinglePodcastProvider = ({ id, children }: { id: string; children?: ReactNode }) => {
+  const episode = useSyncExternalStore(subscribe, () => get().find(({ podEpId }) => podEpId === id) ?? null);
+  return <SinglePodcastContext.Provider value={episode}>{children}</SinglePodcastContext.Provider>;
+};
 
 /** The library's own copy of the episode, with the member's progress. */
 export const useSinglePodcast = () => useContext(SinglePodcastContext);

@@ -3,10 +3,12 @@ import type { ReactNode } from "react";
 import { Text } from "react-native";
 import { productApi } from "@/api/productApi";
 import { RegionContext } from "@/providers/RegionProvider";
+import { later } from "@/testing/fakeClub";
 import type { Category, Pdp, RequestEntry } from "@/types";
 import {
   useCategoryPDPs,
   useCategoryProducts,
+  useCategoryThumbnails,
   usePreloadedCategories,
   useProductDetail,
   useProductLoader,
@@ -14,7 +16,12 @@ import {
 import { RequestQueueProvider } from "./RequestQueueProvider";
 
 jest.mock("@/api/productApi", () => ({
-  productApi: { getProducts: jest.fn(), getPdp: jest.fn(), getCategories: jest.fn() },
+  productApi: {
+    getProducts: jest.fn(),
+    getPdp: jest.fn(),
+    getThumbnails: jest.fn(),
+    getCategories: jest.fn(),
+  },
 }));
 const api = jest.mocked(productApi);
 
@@ -53,6 +60,11 @@ const Listed = ({ name, withPrefix }: { name: string; withPrefix?: boolean }) =>
   const { pending, error, data } = useCategoryProducts(name, "hardcovers", withPrefix);
   const content = pending ? "…" : ((error as Error | null)?.message ?? data?.map(show).join(", "));
   return <Text testID="list">{content}</Text>;
+};
+const Tray = ({ limit }: { limit: number }) => {
+  const accepts = ({ pdpId }: Pdp) => pdpId !== 2;
+  const { data, hasMore } = useCategoryThumbnails("b", null, false, { limit, accepts });
+  return <Text testID="tray">{`${data?.map((entry) => entry.data?.pdpId)} ${hasMore}`}</Text>;
 };
 const Preload = () => {
   usePreloadedCategories("a");
@@ -102,6 +114,18 @@ test("what is asked while its kind is in flight follows in the next batch", asyn
   expect(api.getProducts).toHaveBeenCalledTimes(1);
   await act(async () => answer([pdp(1)]));
   expect(text("products")).toBe("book-1, book-2");
+});
+
+test("whoever asks while another's batch is in flight gets its record without a redraw", async () => {
+  const first = later<Pdp[]>();
+  api.getProducts.mockReturnValueOnce(first.promise);
+  const redraw = await draw(<Products key="1" ids={[1]} />);
+  await redraw([<Products key="1" ids={[1]} />, <Detail key="7" id={7} />]);
+  await redraw([<Detail key="7" id={7} />, <Products key="2" ids={[1, 2]} />]);
+  expect(api.getProducts).toHaveBeenCalledTimes(1);
+  await act(async () => first.resolve([pdp(1)]));
+  expect(text("products")).toBe("book-1, book-2");
+  expect(api.getProducts.mock.calls).toEqual([[["1"]], [["2"]]]);
 });
 
 test("product details fail one by one", async () => {
@@ -160,6 +184,15 @@ describe("a category", () => {
     expect(text("list")).toBe(expected);
     const asked = api.getCategories.mock.calls.length;
     expect(asked).toBeLessThanOrEqual(2);
+  });
+
+  test("a tray reads on until it has as many as it shows", async () => {
+    api.getThumbnails.mockImplementation(async (ids = []) => ids.map((id) => pdp(Number(id), products[id])));
+    const redraw = await draw(<Tray limit={1} />);
+    expect(text("tray")).toBe("1 true");
+    await redraw(<Tray limit={2} />);
+    expect(text("tray")).toBe("1,4 false");
+    expect(api.getThumbnails.mock.calls).toEqual([[["1"]], [["2"]], [["3"]], [["4"]]]);
   });
 
   test("its children load ahead, each filter apart", async () => {

@@ -27,7 +27,10 @@ type Filter = CategoryFilter | null;
 type AskCategory = ReturnType<typeof useCategoryLoader>;
 
 /** The category's own entry, whose data lists one entry per product. */
-export type CategoryProducts = RequestEntry<RequestEntry<Pdp>[]>;
+export type CategoryProducts = RequestEntry<RequestEntry<Pdp>[]> & {
+  /** The category goes on after the last entry. */
+  hasMore?: boolean;
+};
 
 const isOpen = <T>(entry: RequestEntry<T>): entry is RequestEntry<T> & { data: T } =>
   !entry.pending && !entry.error && entry.data !== null;
@@ -60,32 +63,54 @@ const isForSale = (entry: RequestEntry<Pdp>, country: string) => {
   return !products?.length || Boolean(getProductByCountryAttribute(products, country));
 };
 
+type Product = RequestEntry<Pdp>;
+
+const described = new WeakMap<Product, Map<string, Product>>();
+
+/** One record for each loaded one and its place, so that a row can tell that its book is the same. */
+const describe = (product: Product & { data: Pdp }, added: Partial<Pdp>): Product => {
+  const known = described.get(product) ?? new Map<string, Product>();
+  described.set(product, known);
+  const place = JSON.stringify(added);
+  const record = known.get(place) ?? { pending: false, error: null, data: { ...product.data, ...added } };
+  known.set(place, record);
+  return record;
+};
+
+/** Which of a category's products are wanted. The others are not read at all. */
+export interface Wanted {
+  /** Reads on until this many are there that `accepts` lets pass. */
+  limit?: number;
+  accepts?: (book: Pdp) => boolean;
+  /** Another order than the server's. */
+  arrange?: (ids: Category["children"]) => Category["children"];
+}
+
 const useProductsOf = (
-  askProduct: (id: number | string) => RequestEntry<Pdp>,
+  askProduct: (id: number | string) => Product,
   name: string,
   filter: Filter | undefined,
   withPrefix: boolean,
+  { limit = Number.POSITIVE_INFINITY, accepts = () => true, arrange = (ids) => ids }: Wanted = {},
   addedFields?: (category: Category, position: number) => Partial<Pdp>,
 ): CategoryProducts => {
   const { regionCountryCode } = useContext(RegionContext);
   const { entry, prefix } = findProductCategory(useCategoryLoader(), name, filter, withPrefix);
   if (!isOpen(entry)) return { ...entry, data: null };
   const category = entry.data;
-  const products = category.children.map((id, position): RequestEntry<Pdp> => {
-    const product = askProduct(id);
-    if (!isOpen(product)) return product;
-    const url = `${prefix}${product.data.url}`;
-    return {
-      pending: false,
-      error: null,
-      data: { ...product.data, url, ...addedFields?.(category, position) },
-    };
-  });
-  return {
-    pending: false,
-    error: null,
-    data: products.filter((product) => isForSale(product, regionCountryCode)),
-  };
+  const data: Product[] = [];
+  const ids = arrange(category.children);
+  let position = 0;
+  for (; position < ids.length && data.length < limit; position++) {
+    const product = askProduct(ids[position] ?? "");
+    if (!isForSale(product, regionCountryCode)) continue;
+    if (!isOpen(product)) data.push(product);
+    else if (accepts(product.data)) {
+      const url = `${prefix}${product.data.url}`;
+      data.push(describe(product, { url, ...addedFields?.(category, position) }));
+    }
+  }
+  return { pending: false, error: null, data, hasMore: position < ids.length };
 };
 
 const featuredFlag = ({ featured }: Category, position: number) => ({
@@ -93,10 +118,10 @@ const featuredFlag = ({ featured }: Category, position: number) => ({
 });
 
 export const useCategoryProducts = (name: string, filter?: Filter, withPrefix = true) =>
-  useProductsOf(useProductLoader(), name, filter, withPrefix, featuredFlag);
+  useProductsOf(useProductLoader(), name, filter, withPrefix, undefined, featuredFlag);
 
-export const useCategoryThumbnails = (name: string, filter?: Filter, withPrefix = true) =>
-  useProductsOf(useThumbnailLoader(), name, filter, withPrefix);
+export const useCategoryThumbnails = (name: string, filter?: Filter, withPrefix = true, wanted?: Wanted) =>
+  useProductsOf(useThumbnailLoader(), name, filter, withPrefix, wanted);
 
 export const useCategoryPDPs = (name: string, filter?: Filter, withPrefix = true) =>
   useProductsOf(useProductDetailLoader(), name, filter, withPrefix);

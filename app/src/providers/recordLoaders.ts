@@ -1,4 +1,4 @@
-import { useContext, useEffect } from "react";
+import { useContext, useEffect, useState } from "react";
 import { litMagApi } from "@/api/litMagApi";
 import { productApi } from "@/api/productApi";
 import type { Category, CategoryFilter, LitMagPdp, Pdp, RequestEntry, SwagProduct } from "@/types";
@@ -44,14 +44,17 @@ const loadLitMag = singleLoader((id) => litMagApi.getLitMagPdp(id));
 const loadProducts = listLoader((ids) => productApi.getProducts(ids), "Product not found");
 const loadThumbnails = listLoader((ids) => productApi.getThumbnails(ids), "Thumbnail not found");
 
-/** The queue, synchronised after every drawing of the component that uses it. */
+/** The queue, synchronised after every drawing of its component, which is drawn again when a record it asked for arrives. */
 export const useRequestQueue = () => {
   const queue = useContext(RequestQueueContext);
   if (!queue) throw new Error("Catalogue loaders must be used within a RequestQueueProvider");
+  // A new reader for every arrival: it makes the component ask again.
+  const [reader, setReader] = useState(queue.createReader);
   useEffect(() => {
     void queue.sync();
   });
-  return queue;
+  useEffect(() => reader.listen(() => setReader(queue.createReader())), [queue, reader]);
+  return reader;
 };
 
 const useLoader = <T>(kind: string, load: BatchLoader<T>) => {

@@ -9,15 +9,19 @@ export type BatchLoader<T> = (
   show: (key: string, entry: RequestEntry<T>) => void,
 ) => Promise<RequestEntry<T>[]>;
 
+/** Answers at once, with a pending entry while the record is not there yet. To be called while drawing. */
+export type GetData = <T>(kind: string, key: number | string, load: BatchLoader<T>) => RequestEntry<T>;
+
 interface Kind {
   load: BatchLoader<unknown>;
   /** Without a prototype, as keys come from links too. Whole numbers list first and in rising order. */
   waiting: Record<string, true>;
-  isInFlight: boolean;
+  inFlight: Record<string, true> | null;
 }
 
 const noKeys = (): Kind["waiting"] => Object.create(null);
 const failed = (error: unknown): Entry => ({ pending: false, error, data: null });
+const pendingEntry: RequestEntry<never> = { pending: true, error: null, data: null };
 
 /** What a rendering without effects needs: it runs the batches itself while new keys keep coming. */
 export interface ServerRendering {
@@ -26,51 +30,82 @@ export interface ServerRendering {
   processRequests?: () => Promise<void>;
 }
 
-/** Gathers the keys asked for while the screen is drawn and loads them in one batch per kind. */
-export const createRequestQueue = (store: (results: RequestCache) => void, ssr?: ServerRendering) => {
+/**
+ * Gathers the keys asked for while the screen is drawn and loads them in one batch per kind. A record is loaded at
+ * most once per run; a failed one stays failed.
+ */
+export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerRendering) => {
   const kinds = new Map<string, Kind>();
-  let isSyncing = false;
-  let isAskedAgain = false;
+  const cache: RequestCache = {};
+  const readers = new Set<() => void>();
 
-  const loadBatch = async (name: string, kind: Kind) => {
-    const keys = Object.keys(kind.waiting);
-    if (!keys.length) return;
-    kind.waiting = noKeys();
-    kind.isInFlight = true;
-    let entries: (Entry | undefined)[];
-    try {
-      entries = await kind.load(keys, (key, entry) => store({ [name]: { [key]: entry } }));
-    } catch (error) {
-      entries = keys.map(() => failed(error));
+  const store = (name: string, entries: Record<string, Entry>) => {
+    cache[name] = Object.assign(cache[name] ?? Object.create(null), entries);
+    for (const lookAgain of [...readers]) lookAgain();
+  };
+  for (const [name, entries] of Object.entries(ssr?.data ?? initialData)) store(name, entries);
+
+  const known = (name: string, key: string): Entry | undefined => cache[name]?.[key];
+
+  const ask = (name: string, key: string, load: BatchLoader<unknown>) => {
+    const kind = kinds.get(name) ?? { load, waiting: noKeys(), inFlight: null };
+    kinds.set(name, kind);
+    if (kind.inFlight?.[key]) return;
+    kind.waiting[key] = true;
+    if (ssr) ssr.dirty = true;
+  };
+
+  const loadAll = async (name: string, kind: Kind) => {
+    while (!kind.inFlight && Object.keys(kind.waiting).length > 0) {
+      const keys = Object.keys(kind.waiting);
+      kind.inFlight = kind.waiting;
+      kind.waiting = noKeys();
+      let entries: (Entry | undefined)[];
+      try {
+        entries = await kind.load(keys, (key, entry) => store(name, { [key]: entry }));
+      } catch (error) {
+        entries = keys.map(() => failed(error));
+      }
+      kind.inFlight = null;
+      // A key without an entry would be asked for again at every drawing.
+      store(
+        name,
+        Object.fromEntries(keys.map((key, i) => [key, entries[i] ?? failed(new Error("Not found"))])),
+      );
     }
-    // Before the results are stored: what was asked for meanwhile is asked for again in the drawing that follows.
-    kind.isInFlight = false;
-    // A key without an entry would be asked for again at every drawing.
-    store({
-      [name]: Object.fromEntries(keys.map((key, i) => [key, entries[i] ?? failed(new Error("Not found"))])),
-    });
   };
 
   const queue = {
-    ask: (name: string, key: string, load: BatchLoader<unknown>) => {
-      const kind = kinds.get(name) ?? { load, waiting: noKeys(), isInFlight: false };
-      kinds.set(name, kind);
-      // Whoever asks meanwhile is drawn again, and asks again, when the batch has landed.
-      if (kind.isInFlight) return;
-      kind.waiting[key] = true;
-      if (ssr) ssr.dirty = true;
+    /** What one component reads. It tells once when a record that was missing has arrived. */
+    createReader: () => {
+      const missing: [name: string, key: string][] = [];
+      const getData: GetData = <T>(name: string, id: number | string, load: BatchLoader<T>) => {
+        const key = String(id);
+        const entry = known(name, key);
+        if (entry) return entry as RequestEntry<T>;
+        missing.push([name, key]);
+        ask(name, key, load);
+        return pendingEntry;
+      };
+      const listen = (onArrival: () => void) => {
+        const lookAgain = () => {
+          if (!missing.some(([name, key]) => known(name, key))) return;
+          readers.delete(lookAgain);
+          onArrival();
+        };
+        readers.add(lookAgain);
+        lookAgain();
+        return () => void readers.delete(lookAgain);
+      };
+      return { getData, listen };
     },
+    /** Loads what has been asked for. To be called after drawing. */
     sync: async () => {
-      isAskedAgain = isSyncing;
-      if (isSyncing) return;
-      isSyncing = true;
-      do {
-        isAskedAgain = false;
-        await Promise.all([...kinds].map(([name, kind]) => loadBatch(name, kind)));
-      } while (isAskedAgain);
-      isSyncing = false;
+      await Promise.all([...kinds].map(([name, kind]) => loadAll(name, kind)));
     },
   };
-  if (ssr) ssr.processRequests = queue.sync;
+  if (ssr) Object.assign(ssr, { data: cache, processRequests: queue.sync });
   return queue;
 };
+
+export type RequestQueue = ReturnType<typeof createRequestQueue>;

@@ -1,7 +1,9 @@
+import type { PlayerEvent } from "@/types";
+
 type Listener<Payload> = (payload: Payload) => void;
 
 /** Events whose payload is fixed; any other event carries a plain record. */
-interface AppEvents {
+interface AppEvents extends PlayerEvent {
   authenticationError: { errorMessage: string };
   /** The club has something to settle with the member before they go on. */
   accountNotice: Record<string, never>;

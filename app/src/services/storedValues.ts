@@ -1,5 +1,5 @@
 import { storage } from "@/services/storage";
-import type { SignInClaims } from "@/types";
+import type { AudiobookLibraryItem, PodcastLibraryItem, SignInClaims } from "@/types";
 
 /** How a value lies in the store, which holds texts alone. */
 interface Form<Value> {
@@ -63,6 +63,14 @@ const ofDevice = {
   visitorId: storedValue("visitor_id", base36, null),
   /** The club that a tester has chosen. */
   apiHost: storedValue("apiHost", text, null),
+  /** In the order they were chosen; the last one of a book or an episode holds. */
+  playingSpeeds: storedValue("playingSpeed", list<{ bookId: number | string; speed: string }>(), null),
+  podcasts: storedValue("podcasts", list<PodcastLibraryItem>(), []),
+  audiobooks: storedValue("audioBooks", list<AudiobookLibraryItem>(), []),
+  /** The account whose audiobooks these are. */
+  audiobooksOwner: storedValue("audioBooksOwner", id, null),
+  /** A book's files go once it has been heard to its end. */
+  autoRemoveDownload: storedValue("autoRemoveDownload", flag, false),
 };
 
 /** Every key that the app stores, one line each. */

@@ -55,7 +55,7 @@ test("records replaced, copied or emptied as their readers expect", () => {
     "118",
   ]);
   expect(after(a.setNewOrderHistory(null)).accountHistory.newOrderHistory).toBeNull();
-  const results = after(a.setSearchResults({ genre: [1], pdp: [] }), a.clearSearchResults()).search;
+  const results = after(a.setSearchResults({ genre: ["mystery"], pdp: [] }), a.clearSearchResults()).search;
   expect(results.searchResults).toEqual({ genre: [], pdp: [] });
 });
 

@@ -105,6 +105,11 @@ export type PodcastAction = LibraryAction<PodcastLibraryItem, string>;
 export type PodcastSort = "newToOld" | "oldToNew";
 export type PodcastFilter = "all" | "unplayed";
 
+export interface PodcastOptions {
+  sortOption: PodcastSort;
+  filterOption: PodcastFilter;
+}
+
 /** Both podcasts' episodes as the screens show them. */
 export interface PodcastContextValue {
   /** A search waits or runs. */
@@ -115,10 +120,7 @@ export interface PodcastContextValue {
   /** Readlark's episodes, as sorted and filtered. */
   podcastList: PodcastLibraryItem[];
   /** For both podcasts; asks anew for the one named. */
-  updateSortAndFilterOptions: (
-    options: { sort: PodcastSort; filter: PodcastFilter },
-    isTRLK?: boolean,
-  ) => Promise<void>;
+  updateSortAndFilterOptions: (options: PodcastOptions, isTRLK?: boolean) => Promise<void>;
   /** Asks after a pause in typing. */
   getSearchResult: (text: string) => void;
   loadMoreTRLK: () => Promise<void>;
@@ -131,7 +133,7 @@ export interface PodcastContextValue {
 }
 
 export interface PodcastsLibraryValue {
-  /** Plays the episode from where the member left it, or pauses it while it plays. */
+  /** Plays the episode from where the member left it, or pauses it while it plays. Fails when it can't be played. */
   playPodcast: (episode: PodcastLibraryItem) => Promise<void>;
   libraryDispatch: { current: (action: PodcastAction) => void };
 }

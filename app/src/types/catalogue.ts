@@ -112,6 +112,8 @@ export type RatingsDistribution = Partial<Record<BookRating, number>>;
 /** The record of a product page, whole or in its trimmed list form. Its copy is converted on arrival. */
 export interface Pdp {
   pdpId: number;
+  /** In lists only: higher for what was added later. */
+  id?: number;
   title?: string;
   url?: string;
   productType?: PdpProductType;
@@ -175,6 +177,25 @@ export interface Category {
   children: (number | string)[];
   /** By the child's position. */
   featured?: (boolean | null)[];
+  copy?: string;
+  /** "largeCover" shows the category as a tray, anything else as a grid. */
+  style?: string;
+  /** A link of the server's own: the name of a route, and its words. */
+  viewAll?: { appPath?: string; text?: string };
+}
+
+/** A mood to read by, with the ids of its books. */
+export interface Readicon {
+  name: string;
+  /** The name of its picture. */
+  img: string;
+  children: number[];
+}
+
+/** The children of the category "browse-menu". */
+export interface ReadiconGroup {
+  name: string;
+  children: Readicon[];
 }
 
 export interface SwagVariant {
@@ -198,8 +219,10 @@ export interface SwagProduct {
 }
 
 export interface SearchResults {
-  genre: unknown[];
-  pdp: unknown[];
+  /** Names of categories. */
+  genre: string[];
+  /** Ids of product pages, the best match first. */
+  pdp: number[];
 }
 
 export interface WishlistUpdate {

@@ -4,6 +4,7 @@ export * from "./box";
 export * from "./catalogue";
 export * from "./club";
 export * from "./flows";
+export * from "./homeFeed";
 export * from "./litMag";
 export * from "./orders";
 export * from "./player";

@@ -49,7 +49,11 @@ export interface LitMagUpsellConfData {
   ctaAction: string;
 }
 
-export interface TextImageCard {
+export interface LitMagCarouselCard {
+  /** "imgLeft", "imgRight" or "img"; any other card holds text alone. */
+  type?: string;
+  /** What the card adds to the box. */
+  productId?: number;
   webCaption?: StyledText;
   header?: StyledText;
   copy?: StyledText;

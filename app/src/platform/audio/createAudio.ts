@@ -1,29 +1,188 @@
 import { logger } from "@/services/logger";
-import type { Audio, PlaybackService } from "./types";
+import type { PlaylistTrack } from "@/types";
+import type { Audio, AudioEvents, AudioPlace, PlaybackService, Sound, SoundEvents } from "./types";
 
-/** The part that phones and browsers share; `openSession` readies the system for playback. */
-export const createAudio = (openSession: () => Promise<void>): Audio => {
+/** A recording that nobody sends would be waited for without end. */
+const PATIENCE_MS = 30_000;
+
+const arrival = async (loading: Promise<void>) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const patience = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error("The recording has not arrived")), PATIENCE_MS);
+  });
+  try {
+    await Promise.race([loading, patience]);
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+/** The queue, which phones and browsers share, over the one file at a time that each of them plays. */
+export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio => {
   let createService: (() => PlaybackService) | undefined;
-  let started = false;
+  let isSetUp = false;
+  let queue: PlaylistTrack[] = [];
+  let index = 0;
+  /** What was asked for, whether or not the data is there yet. */
+  let isPlaying = false;
+  let isEnded = false;
+  /** A file that broke off is loaded anew before it plays on. */
+  let broken: AudioPlace | undefined;
+  /** The newest change of place, until the sound stands there. */
+  let move: object | undefined;
+  const listeners = new Set<Partial<AudioEvents>>();
+
+  const tell = (report: (events: Partial<AudioEvents>) => void) => {
+    for (const listener of [...listeners]) report(listener);
+  };
+
+  const setPlaying = (next: boolean) => {
+    if (next === isPlaying) return;
+    isPlaying = next;
+    tell(({ playing }) => playing?.(next));
+  };
+
+  /** Of several moves at once the last one counts, and it alone can fail. */
+  const moving = async (go: () => Promise<void>) => {
+    const mine = {};
+    move = mine;
+    isEnded = false;
+    try {
+      await go();
+    } catch (error) {
+      if (move !== mine) return;
+      move = undefined;
+      throw error;
+    }
+    if (move !== mine) return;
+    move = undefined;
+    tell(({ moved }) => moved?.());
+  };
+
+  const place = async (at: AudioPlace) => {
+    const track = queue[at.index];
+    if (!track) return;
+    index = at.index;
+    broken = undefined;
+    try {
+      await moving(() => {
+        const loaded = sound.load(track, at.position);
+        // At once: browsers let a page sound only while they still see the press.
+        if (isPlaying) sound.play();
+        return arrival(loaded);
+      });
+    } catch (error) {
+      broken = at;
+      setPlaying(false);
+      throw error;
+    }
+  };
+
+  const skipTo = (next: number) => place({ index: next, position: 0 });
+
+  const sound = createSound({
+    playing: (next) => {
+      if (!move && !isEnded) setPlaying(next);
+    },
+    ended: () => {
+      if (move) return;
+      if (index + 1 < queue.length) {
+        skipTo(index + 1).catch((error) => logger.warn("The next track could not be played", error));
+        return;
+      }
+      isEnded = true;
+      tell(({ ended }) => ended?.());
+      setPlaying(false);
+    },
+    refused: () => setPlaying(false),
+    failed: () => {
+      if (move || !queue.length) return;
+      broken = { index, position: sound.read().position };
+      setPlaying(false);
+    },
+  });
+
+  const seekTo = async (position: number) => {
+    if (!queue.length) return;
+    const { duration } = sound.read();
+    const within = Math.max(0, duration ? Math.min(position, duration) : position);
+    const at = { index, position: within };
+    if (broken) {
+      broken = at;
+      return;
+    }
+    try {
+      await moving(() => sound.seekTo(within));
+    } catch {
+      broken = at;
+      setPlaying(false);
+    }
+  };
+
+  const reset = async () => {
+    queue = [];
+    index = 0;
+    move = undefined;
+    broken = undefined;
+    isEnded = false;
+    sound.unload();
+    setPlaying(false);
+  };
+
   return {
     registerPlaybackService: (factory) => {
       createService = factory;
     },
     setUp: async () => {
-      if (started) return;
-      started = true;
+      if (isSetUp) return;
+      isSetUp = true;
       try {
-        await openSession();
+        await sound.open();
         await createService?.()();
       } catch (e) {
         logger.warn("The audio player could not be set up", e);
       }
     },
     setOptions: async () => {},
-    reset: async () => {},
-    destroy: async () => {
-      started = false;
+    load: (tracks, from = { index: 0, position: 0 }) => {
+      queue = tracks;
+      isPlaying = true;
+      return place(tracks[from.index] ? from : { index: 0, position: 0 });
     },
-    stop: async () => {},
+    play: async () => {
+      if (!queue.length) return;
+      setPlaying(true);
+      if (isEnded) await skipTo(0);
+      else if (broken) await place(broken);
+      else sound.play();
+    },
+    pause: () => {
+      sound.pause();
+      setPlaying(false);
+    },
+    seekTo,
+    jumpBy: (seconds) => seekTo(sound.read().position + seconds),
+    skipTo,
+    skipToNext: () => skipTo(index + 1),
+    skipToPrevious: () => skipTo(index - 1),
+    setSpeed: sound.setSpeed,
+    isPlaying: () => isPlaying,
+    read: () => {
+      const track = queue[index];
+      if (!track || move || broken) return undefined;
+      return { ...sound.read(), index, track, tracks: queue };
+    },
+    listen: (events) => {
+      listeners.add(events);
+      return () => void listeners.delete(events);
+    },
+    show: sound.show,
+    control: sound.control,
+    reset,
+    destroy: async () => {
+      await reset();
+      isSetUp = false;
+    },
+    stop: reset,
   };
 };

@@ -1,14 +1,6 @@
-import { setAudioModeAsync } from "expo-audio";
 import { createAudio } from "./createAudio";
+import { createSound } from "./sound";
 
 export type { Audio, AudioCapability, AudioOptions, AudioSetUp, PlaybackService } from "./types";
 
-export const audio = createAudio(() =>
-  setAudioModeAsync({
-    playsInSilentMode: true,
-    shouldPlayInBackground: true,
-    interruptionMode: "doNotMix",
-    allowsRecording: false,
-    shouldRouteThroughEarpiece: false,
-  }),
-);
+export const audio = createAudio(createSound);

@@ -1,3 +1,5 @@
+import type { PlaylistTrack } from "@/types";
+
 export type AudioCapability =
   "play" | "pause" | "stop" | "seekTo" | "jumpForward" | "jumpBackward" | "skipToNext" | "skipToPrevious";
 
@@ -26,11 +28,102 @@ export interface AudioOptions {
 /** Listens to the player's remote controls for as long as the service runs. */
 export type PlaybackService = () => Promise<void> | void;
 
+/** The buttons of the lock screen, the notification and the headset. */
+export interface RemoteControls {
+  play: () => void;
+  pause: () => void;
+  next: () => void;
+  previous: () => void;
+  stop: () => void;
+  jumpBackward: () => void;
+  jumpForward: () => void;
+  seek: (position: number) => void;
+}
+
+/** What the lock screen shows. */
+export interface NowPlaying {
+  title: string;
+  artist: string;
+  album: string;
+  /** An address. */
+  artwork?: string;
+}
+
+/** A place in the queue. */
+export interface AudioPlace {
+  index: number;
+  /** Seconds. */
+  position: number;
+}
+
+export interface AudioReading extends AudioPlace {
+  /** Seconds; 0 while it is not known. */
+  duration: number;
+  track: PlaylistTrack;
+  tracks: PlaylistTrack[];
+}
+
+export interface AudioEvents {
+  /** Something begins or ends to sound by any hand: the app's, a remote control's, a call's. Waiting for data is none. */
+  playing: (isPlaying: boolean) => void;
+  /** The queue stands at a new place, which can be read. */
+  moved: () => void;
+  /** The last track has been heard to its end. */
+  ended: () => void;
+}
+
+/** What each platform gives: one file at a time that sounds. */
+export interface Sound {
+  /** Readies the system for playback. */
+  open: () => Promise<void>;
+  /** Takes the place of the file before. Settles once it stands at the position, from where `play` goes on. */
+  load: (track: PlaylistTrack, position: number) => Promise<void>;
+  unload: () => void;
+  /** May be called before the file is there. */
+  play: () => void;
+  pause: () => void;
+  seekTo: (position: number) => Promise<void>;
+  setSpeed: (speed: number) => void;
+  read: () => { position: number; duration: number };
+  show: (nowPlaying: NowPlaying) => void;
+  control: (controls: RemoteControls) => void;
+}
+
+export interface SoundEvents {
+  ended: () => void;
+  /** The system has stopped the sound, or has let it go on. */
+  playing: (isPlaying: boolean) => void;
+  /** The system doesn't let the file start. */
+  refused: () => void;
+  /** The file broke off. */
+  failed: () => void;
+}
+
+/** The one player of the app: a queue of tracks that plays from its first to its last. */
 export interface Audio {
   /** The factory is called once, when the player is set up. */
   registerPlaybackService: (factory: () => PlaybackService) => void;
   setUp: (setUp: AudioSetUp) => Promise<void>;
   setOptions: (options: AudioOptions) => Promise<void>;
+  /** Replaces the queue and plays it from the place. Nothing can be read until it is there. */
+  load: (tracks: PlaylistTrack[], from?: AudioPlace) => Promise<void>;
+  /** After the end of the queue it begins anew. */
+  play: () => Promise<void>;
+  pause: () => void;
+  seekTo: (position: number) => Promise<void>;
+  /** Seconds ahead, or with a minus back. */
+  jumpBy: (seconds: number) => Promise<void>;
+  skipTo: (index: number) => Promise<void>;
+  skipToNext: () => Promise<void>;
+  skipToPrevious: () => Promise<void>;
+  setSpeed: (speed: number) => void;
+  isPlaying: () => boolean;
+  /** Nothing while nothing is loaded or the place is about to change. */
+  read: () => AudioReading | undefined;
+  /** Yields the call that ends it. */
+  listen: (events: Partial<AudioEvents>) => () => void;
+  show: (nowPlaying: NowPlaying) => void;
+  control: (controls: RemoteControls) => void;
   reset: () => Promise<void>;
   destroy: () => Promise<void>;
   stop: () => Promise<void>;

@@ -1,4 +1,4 @@
-import { useContext, useRef } from "react";
+import { useContext, useRef, useState } from "react";
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useCategory, useCategoryThumbnails } from "@/providers/catalogueLoaders";
@@ -32,6 +32,9 @@ export type CategoryCarouselProps = {
   hideHeader?: boolean;
 };
 
+/** Books that a tray reads at once; the next ones when its end is near. */
+export const trayStep = 12;
+
 const gaps: Partial<Record<JacketSize, number>> = { medium: 30, mini: 10, miniXs: 10 };
 
 /** A horizontal tray of one category's books. */
@@ -56,13 +59,17 @@ const Tray = ({
 }: CategoryCarouselProps) => {
   const { categoryFilter, filteredByAudiobooks } = useContext(MerchExp118Context);
   const { navigate } = useAppNavigation();
-  const thumbnails = useCategoryThumbnails(category, categoryFilter);
+  const [limit, setLimit] = useState(trayStep);
+  const thumbnails = useCategoryThumbnails(category, categoryFilter, true, {
+    limit,
+    accepts: ({ audiobook }) => !filteredByAudiobooks || Boolean(audiobook),
+  });
   const record = useCategory(category, categoryFilter).data;
   const reportedTray = useRef<string>(undefined);
 
   if (!thumbnails.pending && !thumbnails.data?.length) return null;
 
-  const entries = (thumbnails.data ?? []).filter(({ data }) => !filteredByAudiobooks || data?.audiobook);
+  const entries = thumbnails.data ?? [];
   const width = jacketWidths[size] ?? jacketWidths.large;
   const gap = gaps[size] ?? 20;
 
@@ -106,7 +113,7 @@ const Tray = ({
     );
     return (
       <View style={[{ width }, index === 0 && styles.first, isLast && styles.last]}>
-        {isLast ? <InViewPort onChange={reportEnd}>{book}</InViewPort> : book}
+        {isLast && !thumbnails.hasMore ? <InViewPort onChange={reportEnd}>{book}</InViewPort> : book}
       </View>
     );
   };
@@ -124,6 +131,7 @@ const Tray = ({
           showsHorizontalScrollIndicator={false}
           removeClippedSubviews={false}
           data={entries}
+          onEndReached={() => thumbnails.hasMore && setLimit(entries.length + trayStep)}
           renderItem={renderItem}
           keyExtractor={({ data }, index) => String(data?.pdpId ?? index)}
           ItemSeparatorComponent={() => <View style={{ width: gap }} />}

@@ -60,6 +60,7 @@ export type DynamicInputProps = Pick<TextInputProps, PassedOn> & {
   /** The form's own notion that this field is current: shows the label before any text is typed. */
   isInFocus?: boolean;
   inputType?: DynamicInputType;
+  /** True marks the field without a message. */
   error?: ReactNode;
   contentType?: TextInputProps["textContentType"];
   logClickData?: string;
@@ -83,6 +84,17 @@ const fillKinds: Partial<Record<string, TextInputProps["autoComplete"]>> = {
   "name-given": "given-name",
   familyName: "family-name",
   "name-family": "family-name",
+  streetAddressLine1: "address-line1",
+  streetAddressLine2: "address-line2",
+  "street-address": "street-address",
+  // The browser's word for a town, which phones pass over.
+  addressCity: "address-level2" as "postal-address-locality",
+  "postal-address-locality": "postal-address-locality",
+  postalCode: "postal-code",
+  "postal-code": "postal-code",
+  creditCardNumber: "cc-number",
+  creditCardExpiration: "cc-exp",
+  creditCardSecurityCode: "cc-csc",
 };
 
 export const DynamicInput = ({
@@ -233,7 +245,7 @@ export const DynamicInput = ({
           </FloatingLabel>
         )}
       </View>
-      {Boolean(error) && (
+      {Boolean(error) && error !== true && (
         <View nativeID={errorId} accessibilityLiveRegion="polite" style={!showsError && styles.unseen}>
           <P3 custom={[styles.errorText, customErrorTextStyles]}>{error}</P3>
         </View>

@@ -1,7 +1,7 @@
 import dateFormat from "dateformat";
 import { useAccount } from "@/providers/AccountProvider";
 import { useCategory } from "@/providers/catalogueLoaders";
-import { cutTitle } from "@/services/catalogue/cutTitle";
+import { truncate } from "@/services/truncate";
 import { useAppSelector } from "@/store";
 import { selectNextCycle } from "@/store/slices/store";
 import type { BoxItem } from "@/types";
@@ -26,7 +26,7 @@ const ProductCopy = ({ product }: BoxItem) => {
   const options = attributes.map((attribute) => attribute?.value).filter(Boolean);
   return (
     <>
-      <H5Alt>{cutTitle(product.title ?? "", TITLE_LIMIT)}</H5Alt>
+      <H5Alt>{truncate(product.title, TITLE_LIMIT)}</H5Alt>
       {options.length > 0 && <P2Alt>{options.join(", ")}</P2Alt>}
     </>
   );

@@ -1,0 +1,44 @@
+import { useVideoPlayer, VideoView, type VideoViewProps } from "expo-video";
+import { type ComponentType, useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Image } from "@/platform/image";
+import type { VideoProps } from "./types";
+
+// The package has a view for browsers too, whose type asks for its own player.
+const Film = VideoView as ComponentType<VideoViewProps>;
+
+/** Seconds. */
+const buffer = { minBufferForPlayback: 2.5, preferredForwardBufferDuration: 50 };
+
+/** Plays a film at once, with the system's own controls, and sounds even where the phone is set to silent. */
+export const Video = ({ uri, poster, onEnd }: VideoProps) => {
+  const [hasPicture, setHasPicture] = useState(false);
+  const player = useVideoPlayer(uri, (created) => {
+    created.bufferOptions = buffer;
+    created.play();
+  });
+  const end = useEffectEvent(onEnd);
+  useEffect(() => {
+    const subscription = player.addListener("playToEnd", () => end());
+    return () => subscription.remove();
+  }, [player]);
+
+  return (
+    <View style={look.film}>
+      <Film
+        player={player}
+        nativeControls
+        contentFit="cover"
+        onFirstFrameRender={() => setHasPicture(true)}
+        style={look.film}
+      />
+      {!hasPicture && (
+        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <Image source={{ uri: poster }} contentFit="cover" style={look.film} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const look = StyleSheet.create({ film: { width: "100%", height: "100%" } });

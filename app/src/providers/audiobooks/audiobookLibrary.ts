@@ -1,0 +1,53 @@
+import { createLibrary, makeAudioStateRecorder } from "@/providers/libraries/createLibrary";
+import { followPlayer, heldItem } from "@/providers/libraries/followPlayer";
+import { player } from "@/providers/player/player";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { appEmitter } from "@/services/appEmitter";
+import { logger } from "@/services/logger";
+import { stored } from "@/services/storedValues";
+import { libraryReducer } from "./libraryReducer";
+import { removeDownload } from "./removeDownload";
+
+/** The purchased audiobooks, with how far the member got and what of them lies on the device. */
+export const memoryLibrary = createLibrary(libraryReducer);
+const { get, dispatch, onDispatch } = memoryLibrary;
+
+const removeIfWanted = async (digitalAssetId: number) => {
+  if (await stored.autoRemoveDownload.read()) await removeDownload(memoryLibrary, digitalAssetId);
+};
+
+onDispatch(makeAudioStateRecorder(stored.audiobooks));
+onDispatch(({ action }) => {
+  if (action.type !== "finish") return;
+  removeIfWanted(action.payload).catch((error) => logger.warn("A finished book's files stay", error));
+});
+
+followPlayer(memoryLibrary, "digitalAssetId", (held) => {
+  if (!held) {
+    void logEvent("finished_preview");
+    return;
+  }
+  dispatch({ type: "stop" });
+  dispatch({ type: "finish", payload: held.digitalAssetId });
+});
+appEmitter.on("playlistChangeFromPlayer", ({ changedToPodcastPlaylist }) => {
+  if (changedToPodcastPlaylist) dispatch({ type: "stop" });
+});
+// A finished book counts as stopped. Heard on in the player, it is followed again.
+appEmitter.on("resumeFromPlayer", () => {
+  const playlist = player.get().currentPlaylist;
+  const book = get().find(({ digitalAssetId }) => digitalAssetId === playlist?.id);
+  if (book && !playlist?.isPreview && !heldItem(get())) {
+    dispatch({ type: "play", payload: book.digitalAssetId });
+  }
+});
+
+/**
+ * Makes the library this account's own, before anything is merged into it: another member's books leave. A list
+ * that nobody owns belongs to the first who signs in.
+ */
+export const claimLibrary = async (accountId: number) => {
+  const owner = await stored.audiobooksOwner.read();
+  if (owner !== null && owner !== accountId) dispatch({ type: "replace", payload: [] });
+  await stored.audiobooksOwner.write(accountId);
+};

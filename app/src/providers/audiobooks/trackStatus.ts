@@ -1,0 +1,38 @@
+import type { AudiobookLibraryItem, ChapterDownloadStatus, DownloadStatus } from "@/types";
+
+/** Enough of a book to begin with. */
+const FIRST_CHAPTERS = 5;
+
+const downloadOf = (statuses: ChapterDownloadStatus[], totalBytes: number): DownloadStatus => {
+  const failed = statuses.find(({ errored }) => errored);
+  const none = { progress: 0, bytesReceived: 0, totalBytes: 0 };
+  if (failed) return { status: "failed", ...none, message: failed.errorMessage };
+  const bytesReceived = statuses.reduce((sum, status) => sum + status.bytesReceived, 0);
+  if (statuses.every(({ downloaded }) => downloaded)) {
+    return { status: "downloaded", progress: 1, bytesReceived, totalBytes: bytesReceived };
+  }
+  const progress = totalBytes ? bytesReceived / totalBytes : 0;
+  return { status: "downloading", progress, bytesReceived, totalBytes };
+};
+
+/** What the state of every chapter's download, in the order of the tracks, makes of a book. */
+export const withTrackStatuses = (
+  item: AudiobookLibraryItem,
+  statuses: ChapterDownloadStatus[],
+): Partial<AudiobookLibraryItem> => {
+  const { playlist } = item;
+  if (!playlist) throw new Error("Playlist is not defined");
+  const downloadStatus = downloadOf(statuses, item.downloadStatus.totalBytes);
+  const hasFailed = downloadStatus.status === "failed";
+  const hasStart =
+    !!statuses[FIRST_CHAPTERS - 1]?.downloaded || statuses.every(({ downloaded }) => downloaded);
+  const tracks = statuses.flatMap(({ downloaded }, index) => {
+    const track = playlist.tracks[index];
+    return track ? { ...track, isPlayable: !hasFailed && downloaded } : [];
+  });
+  return {
+    downloadStatus,
+    playlist: { ...playlist, tracks },
+    playerStatus: { ...item.playerStatus, isPlayable: !hasFailed && hasStart },
+  };
+};

@@ -1,0 +1,64 @@
+import { lifecycle } from "@/platform/lifecycle";
+
+interface DispatchEvent<Item, Action> {
+  action: Action;
+  /** The list after the action. */
+  state: Item[];
+}
+type DispatchListener<Item, Action> = (event: DispatchEvent<Item, Action>) => void;
+
+/** A list that lives as long as the app and changes by actions alone. */
+export const createLibrary = <Item, Action extends { type: string }>(
+  reduce: (items: Item[], action: Action) => Item[],
+) => {
+  let items: Item[] = [];
+  const readers = new Set<() => void>();
+  const listeners = new Set<DispatchListener<Item, Action>>();
+  return {
+    get: () => items,
+    dispatch: (action: Action) => {
+      const before = items;
+      const state = reduce(items, action);
+      items = state;
+      if (state !== before) for (const reader of [...readers]) reader();
+      for (const listener of [...listeners]) listener({ action, state });
+    },
+    /** Called after each change; yields the call that ends it. */
+    subscribe: (reader: () => void) => {
+      readers.add(reader);
+      return () => void readers.delete(reader);
+    },
+    /** Hears every action, also one that changes nothing; yields the call that ends it. */
+    onDispatch: (listener: DispatchListener<Item, Action>) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+};
+
+const PROGRESS_MS = 1000;
+
+/** Keeps a library in the store: its progress once a second, everything else, and a hidden app, at once. */
+export const makeAudioStateRecorder = <Item>(kept: { write: (items: Item[]) => Promise<void> }) => {
+  let unwritten: Item[] | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let writing = Promise.resolve();
+
+  const write = () => {
+    clearTimeout(timer);
+    timer = undefined;
+    const items = unwritten;
+    unwritten = undefined;
+    // One after the other, so that the newest list lies there in the end. The store logs its own failures.
+    if (items) writing = writing.then(() => kept.write(items)).catch(() => {});
+  };
+  lifecycle.subscribe((appState) => {
+    if (appState !== "active") write();
+  });
+
+  return ({ action, state }: DispatchEvent<Item, { type: string }>) => {
+    unwritten = state;
+    if (action.type !== "progress") write();
+    else timer ??= setTimeout(write, PROGRESS_MS);
+  };
+};

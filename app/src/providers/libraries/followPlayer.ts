@@ -1,0 +1,31 @@
+import { appEmitter } from "@/services/appEmitter";
+import type { LibraryAction, PlayerStatus } from "@/types";
+import type { LibraryItem } from "./libraryReducer";
+
+interface Library<Item, Id> {
+  get: () => Item[];
+  dispatch: (action: LibraryAction<Item, Id, never>) => void;
+}
+
+/** The item that the player holds: it plays or is paused. */
+export const heldItem = <Item extends LibraryItem>(items: Item[]) =>
+  items.find(({ playerStatus }) => playerStatus && playerStatus.status !== "stopped");
+
+/** Turns what the player tells into actions of a library. How an item finishes differs between them. */
+export const followPlayer = <Item extends LibraryItem, Key extends keyof Item>(
+  { get, dispatch }: Library<Item, Item[Key]>,
+  key: Key,
+  finish: (held: Item | undefined) => void,
+) => {
+  const itemThat = (status: PlayerStatus["status"]) =>
+    get().find(({ playerStatus }) => playerStatus?.status === status);
+
+  appEmitter.on("progressFromPlayer", ({ progress }) => {
+    const playing = itemThat("playing");
+    if (playing) dispatch({ type: "progress", payload: { id: playing[key], progress } });
+  });
+  appEmitter.on("stopFromPlayer", () => dispatch({ type: "stop" }));
+  appEmitter.on("pauseFromPlayer", () => dispatch({ type: "pause" }));
+  appEmitter.on("resumeFromPlayer", () => dispatch({ type: "resume" }));
+  appEmitter.on("finishFromPlayer", () => finish(heldItem(get())));
+};

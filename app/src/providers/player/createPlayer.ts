@@ -1,0 +1,184 @@
+import type { Audio } from "@/platform/audio/types";
+import { lifecycle } from "@/platform/lifecycle";
+import { signedInMember } from "@/services/account/signedInMember";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { appEmitter } from "@/services/appEmitter";
+import { TimedCallback } from "@/services/audio/TimedCallback";
+import { stored } from "@/services/storedValues";
+import type { PlayerOperations, PlayerState, Playlist, SpeedOption } from "@/types";
+import { createReader } from "./createReader";
+import { changeState, firstState, kindChange } from "./playerState";
+import { chapterTimeLeft, totalTimeLeft } from "./timeLeft";
+
+const READ_MS = 400;
+const READ_HIDDEN_MS = 20_000;
+
+/** What a member listens to ends with their sign-out. A visitor who signs in hears on. */
+const followMember = (onLeave: () => void) => {
+  let member = signedInMember.id();
+  return signedInMember.subscribe(() => {
+    if (member !== undefined) onLeave();
+    member = signedInMember.id();
+  });
+};
+
+/** The app's one player, over the one sound of the device. */
+export const createPlayer = (audio: Audio) => {
+  let state = firstState;
+  let poll: ReturnType<typeof setInterval> | undefined;
+  const listeners = new Set<() => void>();
+
+  const set = (patch: Partial<PlayerState>) => {
+    const next = changeState(state, patch);
+    if (next === state) return;
+    state = next;
+    for (const listener of [...listeners]) listener();
+  };
+
+  const readEvery = (period: number) => {
+    clearInterval(poll);
+    poll = setInterval(read, period);
+  };
+
+  const setCurrentPlaylist = (currentPlaylist: Playlist | null) => {
+    const change = kindChange(state.currentPlaylist, currentPlaylist);
+    set({ currentPlaylist });
+    if (change.changedToAudiobookPlaylist || change.changedToPodcastPlaylist) {
+      appEmitter.emit("playlistChangeFromPlayer", change);
+    }
+  };
+
+  const applySpeed = (playingSpeed: SpeedOption) => {
+    set({ playingSpeed });
+    audio.setSpeed(playingSpeed.value);
+  };
+
+  const showNames = () => {
+    const { currentPlaylist, currentTrack } = state;
+    if (!currentPlaylist || !currentTrack) return;
+    const { bookTitle } = currentPlaylist;
+    const artwork = currentTrack.artwork || currentPlaylist.cover;
+    audio.show({ title: currentTrack.title, artist: bookTitle, album: bookTitle, artwork });
+  };
+
+  const { read, begin, end } = createReader(audio, ({ track }, { position, duration }) => {
+    const isNext = track !== state.currentTrack;
+    set({ currentTrack: track, progress: { position, duration, buffered: 0 } });
+    if (isNext) showNames();
+  });
+
+  const playPlaylist: PlayerOperations["playPlaylist"] = async (playlist, from) => {
+    setCurrentPlaylist(playlist);
+    begin(!!playlist.podcastType);
+    const currentTrack = playlist.tracks[from?.index ?? 0] ?? playlist.tracks[0] ?? null;
+    const progress = { position: from?.position ?? 0, duration: 0, buffered: 0 };
+    const loading = audio.load(playlist.tracks, from);
+    set({ currentTrack, progress, isPlaying: audio.isPlaying() });
+    showNames();
+    await loading;
+  };
+
+  const operations: PlayerOperations = {
+    playPlaylist,
+    playTRLK: async (playlist) => {
+      // No episode of the library is playing any more.
+      appEmitter.emit("stopFromPlayer", {});
+      await playPlaylist(playlist);
+      void logEvent("played_trlk", { id: playlist.id });
+    },
+    closeAudioPlayer: async () => {
+      read();
+      appEmitter.emit("stopFromPlayer", {});
+      setCurrentPlaylist(null);
+      set({
+        currentTrack: null,
+        progress: firstState.progress,
+        showExpandedAudioPlayer: false,
+        showAudioPlayerDrawer: false,
+      });
+      await audio.reset();
+    },
+    handleAppStateChange: (appState) => {
+      if (appState === "background") readEvery(READ_HIDDEN_MS);
+      if (appState === "active") readEvery(READ_MS);
+    },
+    setSpeed: (speed) => {
+      applySpeed(speed);
+      const bookId = state.currentPlaylist?.id;
+      if (bookId === undefined) return;
+      const remember = async () => {
+        const earlier = (await stored.playingSpeeds.read()) ?? [];
+        await stored.playingSpeeds.write([...earlier, { bookId, speed: String(speed.value) }]);
+      };
+      // The store logs its own failures; the speed holds all the same.
+      remember().catch(() => {});
+    },
+    setSleep: (sleepTimer) => {
+      if (sleepTimer.type === "reset") TimedCallback.cancelSleepTimer();
+      else {
+        TimedCallback.setSleepTimer(sleepTimer.value, () => {
+          audio.pause();
+          set({ sleepTimer: undefined });
+        });
+      }
+      set({ sleepTimer });
+    },
+    getTotalTimeRemaining: (position = 0, raw = false) => totalTimeLeft(state, position, raw),
+    getChapterTimeLeft: () => chapterTimeLeft(state),
+    togglePlayback: async () => {
+      if (audio.isPlaying()) audio.pause();
+      else await audio.play();
+    },
+    skipToTrack: audio.skipTo,
+    seekTo: audio.seekTo,
+    jumpBy: audio.jumpBy,
+    handleClickTrack: (eventName, action) => {
+      const { bookTitle, id } = state.currentPlaylist ?? {};
+      void logEvent(eventName, { productTitle: bookTitle, productId: id });
+      action?.();
+    },
+    updateSpeedOnFocus: async () => {
+      const playlist = state.currentPlaylist;
+      if (!playlist) return;
+      const speeds = await stored.playingSpeeds.read();
+      if (!speeds || state.currentPlaylist?.id !== playlist.id) return;
+      const speed = speeds.findLast(({ bookId }) => bookId === playlist.id)?.speed ?? "1";
+      applySpeed({ option: `${speed}x`, value: Number(speed) });
+    },
+    updateDuration: async () => showNames(),
+    setCurrentPlaylist,
+    setExpandAudioPlayer: (value = !state.showExpandedAudioPlayer) => set({ showExpandedAudioPlayer: value }),
+    setExpandAudioPlayerDrawer: (value = !state.showAudioPlayerDrawer) =>
+      set({ showAudioPlayerDrawer: value }),
+  };
+
+  return {
+    get: () => state,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    operations,
+    /** Reads the sound for as long as the app runs; yields the call that ends it. */
+    follow: () => {
+      const stops = [
+        audio.listen({
+          playing: (isPlaying) => {
+            read();
+            set({ isPlaying });
+            appEmitter.emit(isPlaying ? "resumeFromPlayer" : "pauseFromPlayer", {});
+          },
+          moved: read,
+          ended: end,
+        }),
+        lifecycle.subscribe(operations.handleAppStateChange),
+        followMember(() => void operations.closeAudioPlayer()),
+      ];
+      readEvery(READ_MS);
+      return () => {
+        clearInterval(poll);
+        for (const stop of stops) stop();
+      };
+    },
+  };
+};

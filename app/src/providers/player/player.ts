@@ -1,0 +1,4 @@
+import { audio } from "@/platform/audio";
+import { createPlayer } from "./createPlayer";
+
+export const player = createPlayer(audio);

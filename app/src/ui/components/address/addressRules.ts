@@ -1,0 +1,57 @@
+import type { SuggestedAddress } from "@/api/addressApi";
+import type { Address } from "@/types";
+import { validationRegExp } from "@/ui/elements/form/validationRegExp";
+
+export type AddressField =
+  "firstName" | "lastName" | "street1" | "street2" | "city" | "state" | "countryCode" | "zip";
+
+export type AddressValues = Record<AddressField, string>;
+
+/** What an address record has beside the place: whose it is. */
+export type NamedAddress = Address & { firstName?: string; lastName?: string };
+
+export const requiredFields = (justAddress: boolean): AddressField[] => [
+  ...(justAddress ? [] : (["firstName", "lastName"] as const)),
+  "street1",
+  "city",
+  "state",
+  "countryCode",
+  "zip",
+];
+
+export const withoutBlanks = (text: string) => text.replace(/\s+/g, "");
+
+const patternOf = (field: AddressField, country: string) => {
+  if (field === "street2") return undefined;
+  if (country !== "CA") return validationRegExp[field];
+  if (field === "state") return validationRegExp.province;
+  return field === "zip" ? validationRegExp.zipCa : validationRegExp[field];
+};
+
+export const isQuebec = (field: AddressField, text: string, country: string) =>
+  field === "state" && country === "CA" && text === "QC";
+
+/** An emptied field keeps the judgement of the text before, so that clearing a field is no mistake. */
+export const isFieldValid = (field: AddressField, text: string, before: string, country: string) => {
+  if (text !== "" && text.trim() === "") return false;
+  const judged = text || before;
+  return !isQuebec(field, judged, country) && (patternOf(field, country)?.test(judged) ?? true);
+};
+
+const contains = (suggested: string | undefined, entered: string) =>
+  (suggested ?? "").toLowerCase().includes(entered.toLowerCase());
+
+/** The post office adds four digits to a zip, and writes the street in its own way. */
+export const differs = (suggested: SuggestedAddress, { zip, city, state }: AddressValues) =>
+  !contains(suggested.zip, zip) || !contains(suggested.city, city) || !contains(suggested.state, state);
+
+/** The suggestions that name a state of the country. */
+export const usableSuggestions = (suggested: SuggestedAddress[]) =>
+  suggested.filter(({ state }) => validationRegExp.state.test(state));
+
+export const suggestionToAddress = ({ street, city, state, zip }: SuggestedAddress): Address => ({
+  street1: street,
+  city,
+  state,
+  zip: zip?.split("-")[0],
+});

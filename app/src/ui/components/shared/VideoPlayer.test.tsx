@@ -1,0 +1,78 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { AppState } from "react-native";
+import { audio } from "@/platform/audio";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { renderInApp } from "@/testing/renderInApp";
+import { VideoPlayer } from "./VideoPlayer";
+
+let mockEnd: () => void;
+jest.mock("@/platform/video", () => ({
+  Video: ({ onEnd }: { onEnd: () => void }) => {
+    mockEnd = onEnd;
+    return null;
+  },
+}));
+let mockSeen: (isInView: boolean) => void;
+jest.mock("@/ui/components/shared/InViewPort", () => ({
+  InViewPort: ({ children, onChange }: { children: unknown; onChange: typeof mockSeen }) => {
+    mockSeen = onChange;
+    return children;
+  },
+}));
+
+const film = { id: 807, position: 7, video: "a.mp4", placeholder: "a.jpg" };
+const poster = () => screen.queryByRole("button", { name: "Play video" });
+const play = () => fireEvent.press(poster()!);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it("silences the audio player, plays, and tells where", () => {
+  const pause = jest.spyOn(audio, "pause");
+  const isPlaying = jest.spyOn(audio, "isPlaying").mockReturnValue(false);
+  renderInApp(<VideoPlayer data={film} homePageId={1} />);
+  play();
+  expect(poster()).toBeNull();
+  expect(pause).not.toHaveBeenCalled();
+  expect(logEvent).toHaveBeenCalledWith("clicked_play_video", {
+    homePageId: 1,
+    homePageCardId: 807,
+    homePageCardPosition: 7,
+  });
+
+  isPlaying.mockReturnValue(true);
+  renderInApp(<VideoPlayer data={{ ...film, page: "yrvn" }} homePageId={1} />);
+  play();
+  expect(pause).toHaveBeenCalledTimes(1);
+  expect(logEvent).toHaveBeenLastCalledWith(
+    "clicked_play_video",
+    expect.objectContaining({ homePageId: "yrvn" }),
+  );
+});
+
+it("keeps the last picture for a moment, and never ends a film that was started again", () => {
+  renderInApp(<VideoPlayer data={film} />);
+  play();
+  act(() => {
+    mockEnd();
+    jest.advanceTimersByTime(1399);
+  });
+  expect(poster()).toBeNull();
+  act(() => jest.advanceTimersByTime(1));
+
+  play();
+  act(() => mockEnd());
+  act(() => mockSeen(false));
+  play();
+  act(() => jest.advanceTimersByTime(2000));
+  expect(poster()).toBeNull();
+});
+
+it("stops in the background", () => {
+  const listen = jest.spyOn(AppState, "addEventListener");
+  renderInApp(<VideoPlayer data={film} />);
+  play();
+  const [, report] = listen.mock.calls.find(([kind]) => kind === "change")!;
+  act(() => report("background"));
+  expect(poster()).not.toBeNull();
+});

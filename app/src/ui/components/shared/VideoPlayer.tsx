@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { audio } from "@/platform/audio";
+import { lifecycle } from "@/platform/lifecycle";
+import { Video } from "@/platform/video";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { settings } from "@/settings";
+import type { DHCard } from "@/types";
+import { InViewPort } from "@/ui/components/shared/InViewPort";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { VideoPoster } from "./VideoPoster";
+
+type VideoPlayerProps = {
+  data: Partial<Pick<DHCard, "id" | "position" | "video" | "placeholder" | "ratio">> & {
+    /** Where the film is shown, when that is not the home feed. */
+    page?: string;
+  };
+  homePageId?: number;
+  /** What its surroundings take from the window's width. */
+  paddingModifier?: number;
+};
+
+/** How long the film's last picture stays. */
+const AFTER_END = 1400;
+
+/** A poster that turns into its film when it is pressed, and back when the film is over or out of sight. */
+export const VideoPlayer = ({ data, homePageId, paddingModifier = 0 }: VideoPlayerProps) => {
+  const { width: windowWidth } = useWindowDimensions();
+  const [isPlaying, setIsPlaying] = useState(false);
+  const ending = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const stop = () => {
+    clearTimeout(ending.current);
+    setIsPlaying(false);
+  };
+
+  useEffect(() => {
+    const unsubscribe = lifecycle.subscribe((state) => {
+      if (state !== "background") return;
+      clearTimeout(ending.current);
+      setIsPlaying(false);
+    });
+    return () => {
+      unsubscribe();
+      clearTimeout(ending.current);
+    };
+  }, []);
+
+  const play = () => {
+    if (audio.isPlaying()) audio.pause();
+    clearTimeout(ending.current);
+    setIsPlaying(true);
+    void logEvent("clicked_play_video", {
+      homePageId: data.page || homePageId,
+      homePageCardId: data.id,
+      homePageCardPosition: data.position,
+    });
+  };
+
+  const width = windowWidth - paddingModifier;
+  const [high, wide] = data.ratio ?? [4, 3];
+  const poster = settings.staticAssetHost + (data.placeholder ?? "");
+  return (
+    <InViewPort onChange={(isInView) => !isInView && stop()}>
+      <View style={[look.frame, { width, height: (width * high) / wide }]}>
+        {isPlaying ? (
+          <Video
+            uri={settings.staticAssetHost + data.video}
+            poster={poster}
+            onEnd={() => {
+              clearTimeout(ending.current);
+              ending.current = setTimeout(() => setIsPlaying(false), AFTER_END);
+            }}
+          />
+        ) : (
+          <VideoPoster uri={poster} onPress={play} />
+        )}
+      </View>
+    </InViewPort>
+  );
+};
+
+const look = StyleSheet.create({
+  frame: { alignSelf: "center", overflow: "hidden", backgroundColor: ColorPalette.pureBlack },
+});
