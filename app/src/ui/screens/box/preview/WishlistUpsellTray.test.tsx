@@ -1,19 +1,21 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { createElement } from "react";
+import type { ComponentType } from "react";
 import { Text } from "react-native";
 import { renderInApp } from "@/testing/renderInApp";
 import type { Pdp } from "@/types";
 import { WishlistUpsellTray } from "./WishlistUpsellTray";
 
 const book = { pdpId: 7, title: "Low Tide", products: [{ productId: 70, isInStock: true }] } as Pdp;
-const mockDetail = { data: book, pending: false };
+const mockTray = (Tray: ComponentType<{ getProductDetail: () => object }>, props: object) => (
+  <Tray {...props} getProductDetail={() => ({ data: book, pending: false })} />
+);
+const mockPage = () => <Text>The book's page</Text>;
 jest.mock("@/providers/withProductDetail", () => ({
-  withProductDetail: (Tray: React.ComponentType<object>) => (props: object) =>
-    createElement(Tray, { ...props, getProductDetail: () => mockDetail } as never),
+  withProductDetail: (Tray: never) => (props: object) => mockTray(Tray, props),
 }));
 jest.mock("@/ui/components/product/actions/PdActions", () => ({ PdActions: () => null }));
 jest.mock("@/ui/screens/product/ProductDetailExp", () => ({
-  ProductDetailExp: () => createElement(Text, null, "The book's page"),
+  ProductDetailExp: () => mockPage(),
 }));
 
 test("after an earlier refusal a book's page stays open while an add is under way, and closes on its refusal", () => {
