@@ -1,0 +1,24 @@
+import { useWindowDimensions, View } from "react-native";
+import { settings } from "@/settings";
+import type { CarouselPage } from "@/types";
+import { CachedImage } from "@/ui/elements/shared/CachedImage";
+import { CardLink } from "./CardLink";
+
+/** One page of a carousel. */
+export const CarouselBlock = ({ img, cta, ctaAction }: Pick<CarouselPage, "img" | "cta" | "ctaAction">) => {
+  const edge = useWindowDimensions().width - 32;
+  return (
+    <View>
+      <CachedImage
+        source={{ uri: settings.staticAssetHost + img }}
+        contentFit="cover"
+        style={{ width: edge, height: edge }}
+      />
+      {cta && ctaAction ? (
+        <View style={{ marginBottom: 30 }}>
+          <CardLink cta={cta} ctaAction={ctaAction} />
+        </View>
+      ) : null}
+    </View>
+  );
+};
