@@ -11,8 +11,7 @@ const clubLabels = settings.clubDomains.map((domain) => domain.split(".")[0]);
 const takesMember = (url: string) =>
   isClubPage(url) && clubLabels.includes(new URL(url).hostname.split(".")[1]);
 
-export const isExternalLink = (url: string | null | undefined): url is string =>
-  Boolean(url?.startsWith("https://"));
+export const isExternalLink = (url: string) => url.startsWith("https://");
 
 /** Opens a page outside the app; the club's own already signed in. */
 export const openExternalLink = (url: string, account?: Account | null) => {
