@@ -14,6 +14,10 @@ jest.mock("expo-secure-store", () => {
     deleteItemAsync: async (key: string) => void kept.delete(key),
   };
 });
+jest.mock("expo-video", () => ({
+  useVideoPlayer: () => ({ addListener: () => ({ remove: () => {} }) }),
+  VideoView: () => null,
+}));
 // A silent player: every file is there at once, and its time stands still.
 jest.mock("expo-audio", () => ({
   setAudioModeAsync: async () => {},

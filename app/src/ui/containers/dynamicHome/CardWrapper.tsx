@@ -24,13 +24,22 @@ export const CardWrapper = ({
   custom,
   showReactions = true,
   bottom,
-}: CardWrapperProps) => (
-  <View style={[dhCardWrapperStyles.outerWrapper, custom]}>
-    <View style={dhCardWrapperStyles.childWrapper}>{children}</View>
-    <View style={dhCardWrapperStyles.contentWrapper}>
-      <CardHedDek hed={hed} hedSize={hedSize} dek={dek} />
-      {showReactions && id ? <CardReactions cardId={id} /> : null}
-      {bottom}
+}: CardWrapperProps) => {
+  const reactions = showReactions && id ? <CardReactions cardId={id} /> : null;
+  return (
+    <View style={[dhCardWrapperStyles.outerWrapper, custom]}>
+      <View style={dhCardWrapperStyles.childWrapper}>{children}</View>
+      <View style={dhCardWrapperStyles.contentWrapper}>
+        {/* Reactions and closing elements bring their own space below. */}
+        <CardHedDek
+          hed={hed}
+          hedSize={hedSize}
+          dek={dek}
+          custom={!reactions && !bottom && { paddingBottom: 16 }}
+        />
+        {reactions}
+        {bottom}
+      </View>
     </View>
-  </View>
-);
+  );
+};

@@ -4,8 +4,13 @@ import type { CarouselPage } from "@/types";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { CardLink } from "./CardLink";
 
+type CarouselBlockProps = Pick<CarouselPage, "img" | "cta" | "ctaAction"> & {
+  /** Told how high the row of its link is. */
+  onLinkHeight?: (height: number) => void;
+};
+
 /** One page of a carousel. */
-export const CarouselBlock = ({ img, cta, ctaAction }: Pick<CarouselPage, "img" | "cta" | "ctaAction">) => {
+export const CarouselBlock = ({ img, cta, ctaAction, onLinkHeight }: CarouselBlockProps) => {
   const edge = useWindowDimensions().width - 32;
   return (
     <View>
@@ -15,7 +20,10 @@ export const CarouselBlock = ({ img, cta, ctaAction }: Pick<CarouselPage, "img" 
         style={{ width: edge, height: edge }}
       />
       {cta && ctaAction ? (
-        <View style={{ marginBottom: 30 }}>
+        <View
+          onLayout={({ nativeEvent }) => onLinkHeight?.(nativeEvent.layout.height)}
+          style={{ marginBottom: 30 }}
+        >
           <CardLink cta={cta} ctaAction={ctaAction} />
         </View>
       ) : null}

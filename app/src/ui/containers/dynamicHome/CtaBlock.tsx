@@ -40,15 +40,21 @@ export const CtaBlock = ({
   showMultipleCTAs,
   spotlightBlock = false,
   top = 20,
-}: CtaBlockProps) => (
-  <View style={[look.row, { marginTop: top }]}>
-    {data.style === "ICON" && data.iconCopy ? <P1 bottom={20}>{data.iconCopy}</P1> : null}
-    {showMultipleCTAs && data.ctas ? (
-      <CardLinks data={data} links={data.ctas} follow={(link) => goTo(link, data, spotlightBlock)} />
-    ) : (
-      <SingleLink data={data} goTo={goTo} spotlightBlock={spotlightBlock} />
-    )}
-  </View>
-);
+}: CtaBlockProps) => {
+  const links = showMultipleCTAs ? data.ctas : undefined;
+  const copy = data.style === "ICON" ? data.iconCopy : undefined;
+  const hasLink = links ? Object.values(links).some(({ cta }) => cta) : data.cta && data.action;
+  if (!hasLink && !copy) return null;
+  return (
+    <View style={[look.row, { marginTop: top }]}>
+      {copy ? <P1 bottom={20}>{copy}</P1> : null}
+      {links ? (
+        <CardLinks data={data} links={links} follow={(link) => goTo(link, data, spotlightBlock)} />
+      ) : (
+        <SingleLink data={data} goTo={goTo} spotlightBlock={spotlightBlock} />
+      )}
+    </View>
+  );
+};
 
-const look = StyleSheet.create({ row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" } });
+const look = StyleSheet.create({ row: { flexDirection: "row", flexWrap: "wrap", alignItems: "flex-start" } });

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from "react";
-import { Keyboard, StyleSheet, View, type ViewProps } from "react-native";
+import { Keyboard, Platform, StyleSheet, View, type ViewProps } from "react-native";
 import type { PromptAnswer } from "@/types";
 import { Counter } from "@/ui/components/dynamicHome/Counter";
 import { OpenTextResponse } from "@/ui/components/dynamicHome/OpenTextResponse";
@@ -33,6 +33,12 @@ const keepFocus = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 } as ViewProps;
 
+/** Phones let the field grow up to so many lines; a browser would make it as high at once. */
+const mostLines = (isFocused: boolean) => {
+  if (Platform.OS === "web") return 1;
+  return isFocused ? 40 : 10;
+};
+
 const AnswerField = ({
   error,
   isLoading,
@@ -58,7 +64,7 @@ const AnswerField = ({
         returnKeyType="done"
         error={error}
         inputType={isFocused ? openType : "multiLineClosed"}
-        numberOfLines={isFocused ? 40 : 10}
+        numberOfLines={mostLines(isFocused)}
         showRemainingCharacters={isFocused}
         accessibilityLabel={isFocused ? "open-response-prompt-input-active" : "open-response-prompt-input"}
         onFocus={() => setIsFocused(true)}
