@@ -21,7 +21,7 @@ walk("a prospect's home greets them and leads to the month's books", async (walk
     "The tap was not told",
   );
   expectThat(!eventsOf(walker, "clicked_dh_card").length, "The tap was told twice");
-  club.patch({ homepage: { welcomeMsgStatus: "active" } });
+  club.state.homepage.welcomeMsgStatus = "active";
   await page.getByRole("tab").first().click();
   await see("Welcome back!");
 });
@@ -81,8 +81,9 @@ walk("a member votes, writes and reacts on the feed, and finds it all again", as
 walk("a film plays in its card, and its poster comes back", async (walker) => {
   const { month, signIn, open, page, club } = walker;
   month();
-  const film = club.state.homepage.cards.find(({ id }) => id === 807);
-  club.patch({ homepage: { cards: [film, ...club.state.homepage.cards.filter((card) => card !== film)] } });
+  const { homepage } = club.state;
+  const film = homepage.cards.filter(({ id }) => id === 807);
+  homepage.cards = [...film, ...homepage.cards.filter(({ id }) => id !== 807)];
   await signIn("prospect@example.com");
   await open();
   const poster = page.getByRole("button", { name: "Play video" });
