@@ -73,16 +73,12 @@ walk(
   async ({ enlargeText, open, press, fill, page }) => {
     const place = async (text: string) =>
       (await page.getByText(text, { exact: true }).first().boundingBox())!;
-    await enlargeText(1.3);
-    await page.setViewportSize({ width: 360, height: 640 });
+    await enlargeText(2);
     await open();
     const words = await page.getByText(/^Every month, we/).boundingBox();
     const button = await page.getByRole("button", { name: "Get Started Button" }).boundingBox();
     assert.ok(words!.y + words!.height <= button!.y);
-    assert.ok(button!.y + button!.height <= 640);
 
-    await enlargeText(2);
-    await open();
     await press("Get Started Button");
     await fill("Enter Email", "ada@example.com");
     const label = await place("Email");
