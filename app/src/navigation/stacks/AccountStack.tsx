@@ -5,9 +5,10 @@ const OrderHistory = ownFile(async () => (await import("@/ui/screens/account/are
 const OrderHistoryDetail = ownFile(
   async () => (await import("@/ui/screens/account/area")).OrderHistoryDetail,
 );
+const ReferAFriend = ownFile(async () => (await import("@/ui/screens/account/area")).ReferAFriend);
+const HowItWorks = ownFile(async () => (await import("@/ui/screens/join/area")).HowItWorks);
 
 const menu = { darkMode: true, showMenu: true };
-const ReferAFriend = ownFile(async () => (await import("@/ui/screens/account/area")).ReferAFriend);
 
 const screens: StackScreens = {
   accountDetails: { title: "My account", params: menu },
@@ -21,7 +22,7 @@ const screens: StackScreens = {
   relationshipStatus: { title: "Relationship Status", params: { ...menu, showLogo: false } },
   yrvn: { title: "Yearvane", params: menu },
   yrvnFinalists: { title: "YRVN Finalists", params: { showTitleOnScroll: true } },
-  hiw: { title: "How it works", params: { showMenu: true, showTitleOnScroll: true } },
+  hiw: { title: "How it works", component: HowItWorks, params: { showMenu: true, showTitleOnScroll: true } },
   giftConvert: { title: "Want a free book?" },
   giftRejoinReview: { title: "Renewal review" },
   callToCancel: { title: "Cancel membership" },

@@ -1,14 +1,12 @@
 import { type ReactNode, type RefObject, useEffect, useId, useRef, useState } from "react";
 import {
   Keyboard,
-  Platform,
   type StyleProp,
   StyleSheet,
   TextInput,
   type TextInputProps,
   type TextStyle,
   View,
-  type ViewProps,
   type ViewStyle,
 } from "react-native";
 import { P3 } from "@/ui/elements/text";
@@ -16,6 +14,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { styles as textStyles } from "@/ui/theme/textStyles";
 import { FieldClearButton } from "./FieldClearButton";
 import { FloatingLabel } from "./FloatingLabel";
+import { focusRing, keepFocus, noInnerRing } from "./fieldFocus";
 import { type FieldSize, fieldSizeStyles } from "./fieldSize";
 import { SecureToggle } from "./SecureToggle";
 
@@ -68,12 +67,6 @@ export type DynamicInputProps = Pick<TextInputProps, PassedOn> & {
   showRemainingCharacters?: boolean;
   textInputRef?: RefObject<TextInput | null>;
 };
-
-// The browser takes the focus out of the field as the mouse goes down, which would remove the clear button
-// before it is pressed. Phones have no such event.
-const keepFocus = {
-  onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
-} as ViewProps;
 
 /** By which a password manager or the browser knows what belongs into a field. */
 const fillKinds: Partial<Record<string, TextInputProps["autoComplete"]>> = {
@@ -253,12 +246,6 @@ export const DynamicInput = ({
     </View>
   );
 };
-
-// A browser would draw its focus ring round the text alone and cut off the clear button.
-const focusRing: ViewStyle | undefined = Platform.select({
-  web: { outlineWidth: 2, outlineStyle: "solid", outlineOffset: -1, outlineColor: ColorPalette.primary5 },
-});
-const noInnerRing = Platform.select({ web: { outlineStyle: "none" } }) as TextStyle | undefined;
 
 const typeStyles = StyleSheet.create<Record<DynamicInputType, TextStyle>>({
   singleLine: { minHeight: 54 },
