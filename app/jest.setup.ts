@@ -67,3 +67,5 @@ jest.mock("@/services/analytics/analyticsService", () => {
     },
   };
 });
+// Badges are empty boxes, as they are before their drawings arrive: the browser's `import()` isn't there.
+jest.mock("@/ui/components/reading_challenge/artwork/useArtwork", () => ({ useArtwork: () => undefined }));

@@ -1,7 +1,15 @@
 import type { NowPlaying, RemoteControls, Sound, SoundEvents } from "./types";
 
-const once = (element: HTMLMediaElement, event: string) =>
-  new Promise<void>((resolve) => element.addEventListener(event, () => resolve(), { once: true }));
+/** Waits for the event; fails when the file does. */
+const happens = (element: HTMLMediaElement, event: string) => {
+  const listening = new AbortController();
+  const { signal } = listening;
+  return new Promise<void>((resolve, reject) => {
+    const fail = () => reject(new Error(element.error?.message || "The recording can't be played"));
+    element.addEventListener(event, () => resolve(), { signal });
+    element.addEventListener("error", fail, { signal });
+  }).finally(() => listening.abort());
+};
 
 /** Shows where the sound stands on the system's own controls. */
 const showPosition = ({ duration, currentTime, playbackRate }: HTMLMediaElement) => {
@@ -55,15 +63,12 @@ export const createSound = (events: SoundEvents): Sound => {
   return {
     open: async () => {},
     load: async (track, position) => {
-      const ready = once(element, "loadedmetadata");
-      const failed = once(element, "error").then(() => {
-        throw new Error(element.error?.message || "The recording can't be played");
-      });
+      const ready = happens(element, "loadedmetadata");
       element.src = track.url;
       // Before the file is there this is where it will begin.
       element.currentTime = position;
-      await Promise.race([ready, failed]);
-      if (element.seeking) await Promise.race([once(element, "seeked"), failed]);
+      await ready;
+      if (element.seeking) await happens(element, "seeked");
     },
     unload: () => {
       element.pause();
@@ -79,7 +84,7 @@ export const createSound = (events: SoundEvents): Sound => {
     },
     pause: () => element.pause(),
     seekTo: async (position) => {
-      const done = once(element, "seeked");
+      const done = happens(element, "seeked");
       element.currentTime = position;
       await done;
     },

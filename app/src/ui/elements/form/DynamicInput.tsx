@@ -6,15 +6,15 @@ import {
   type TextInputProps,
   type TextStyle,
   View,
-  type ViewProps,
   type ViewStyle,
 } from "react-native";
 import { P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { styles as textStyles } from "@/ui/theme/textStyles";
-import { type DynamicInputType, focusRing, noInnerRing, styles, typeStyles } from "./dynamicInputStyles";
+import { type DynamicInputType, styles, typeStyles } from "./dynamicInputStyles";
 import { FieldClearButton } from "./FieldClearButton";
 import { FloatingLabel } from "./FloatingLabel";
+import { focusRing, keepFocus, noInnerRing } from "./fieldFocus";
 import { type FieldSize, fieldSizeStyles } from "./fieldSize";
 import { SecureToggle } from "./SecureToggle";
 import { useHeldToggle } from "./useHeldToggle";
@@ -59,12 +59,6 @@ export type DynamicInputProps = Pick<TextInputProps, PassedOn> & {
   showRemainingCharacters?: boolean;
   textInputRef?: RefObject<TextInput | null>;
 };
-
-// The browser takes the focus out of the field as the mouse goes down, which would remove the clear button
-// before it is pressed. Phones have no such event.
-const keepFocus = {
-  onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
-} as ViewProps;
 
 /** By which a password manager or the browser knows what belongs into a field. */
 const fillKinds: Partial<Record<string, TextInputProps["autoComplete"]>> = {

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { StyleSheet, type TextStyle } from "react-native";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 export type DynamicInputType =
@@ -9,12 +9,6 @@ export type DynamicInputType =
   | "multiLineLarge"
   | "multiLineXLarge"
   | "promo";
-
-// A browser would draw its focus ring round the text alone and cut off the clear button.
-export const focusRing: ViewStyle | undefined = Platform.select({
-  web: { outlineWidth: 2, outlineStyle: "solid", outlineOffset: -1, outlineColor: ColorPalette.primary5 },
-});
-export const noInnerRing = Platform.select({ web: { outlineStyle: "none" } }) as TextStyle | undefined;
 
 export const typeStyles = StyleSheet.create<Record<DynamicInputType, TextStyle>>({
   singleLine: { minHeight: 54 },
