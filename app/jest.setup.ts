@@ -18,6 +18,9 @@ jest.mock("expo-video", () => ({
   useVideoPlayer: () => ({ addListener: () => ({ remove: () => {} }) }),
   VideoView: () => null,
 }));
+// The device's folder, in memory.
+jest.mock("@/platform/files", () => require("./src/testing/fakeFiles"));
+jest.mock("expo-battery", () => ({ isLowPowerModeEnabledAsync: async () => false }));
 // A silent player: every file is there at once, and its time stands still.
 jest.mock("expo-audio", () => ({
   setAudioModeAsync: async () => {},
@@ -71,3 +74,5 @@ jest.mock("@/services/analytics/analyticsService", () => {
     },
   };
 });
+// Badges are empty boxes, as they are before their drawings arrive: the browser's `import()` isn't there.
+jest.mock("@/ui/components/reading_challenge/artwork/useArtwork", () => ({ useArtwork: () => undefined }));

@@ -44,7 +44,10 @@ walk("a visitor signs up and lands at home", async (walker) => {
   await see("Nora, you’re all set up.");
   await see("Community");
 
-  assert.deepEqual(changes(walker), [
+  const sent = changes(walker);
+  // Both agreements are sent at once, and either can arrive first.
+  sent.splice(1, 2, ...sent.slice(1, 3).sort());
+  assert.deepEqual(sent, [
     "POST account",
     "PUT termsOfUse/US/privacy_policy",
     "PUT termsOfUse/US/terms_of_use",

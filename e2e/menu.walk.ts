@@ -73,7 +73,7 @@ walk("the tutorial greets a member once per device", async ({ signIn, open, pres
 });
 
 walk("the menu by keyboard: in at its cross, out again to the menu button", async (walker) => {
-  const { signIn, open, see, page } = walker;
+  const { signIn, open, see, checkAccess, page } = walker;
   const focused = () =>
     page.evaluate(`document.activeElement.getAttribute("aria-label") ?? document.activeElement.textContent`);
   const focusReaches = async (name: string) => {
@@ -86,6 +86,7 @@ walk("the menu by keyboard: in at its cross, out again to the menu button", asyn
   await page.getByRole("button", { name: "HamburgerMenu" }).focus();
   await page.keyboard.press("Enter");
   await focusReaches("Close");
+  await checkAccess();
   await page.keyboard.press("Tab");
   assert.equal(await focused(), "My account");
   await page.keyboard.press("Shift+Tab");

@@ -55,14 +55,16 @@ const smallStart = async () => {
   return { ok: size <= bundleLimit, output: `It has ${size} KB. "npm run bench" lists what it is made of.` };
 };
 
-const phoneBundles = async () => {
+const phones = async () => {
   const folder = join(tmpdir(), `readvane-phones-${process.pid}`);
   const platforms = ["--platform", "ios", "--platform", "android"];
+  const projects = check("projects for iOS and Android", checkPhoneProjects());
   await check(
     "bundles for iOS and Android",
     run("expo", ["export", ...platforms, "--output-dir", folder], { env: quietBuild }),
   );
   rmSync(folder, { recursive: true, force: true });
+  await projects;
 };
 
 /** `--phones` bundles the app for the phones too, and checks their projects. */
@@ -73,13 +75,10 @@ const test = async () => {
     check("types for the browser", run("tsc", ["--noEmit", "-p", "tsconfig.web.json"])),
     check("lint and format", run("biome", ["ci", "--colors=off", "."])),
   ]);
-  await unitTests();
+  await Promise.all([unitTests(), process.argv.includes("--phones") && phones()]);
   if (built) {
     await check(`first bundle of ${bundleLimit} KB at most`, smallStart());
     await walkThrough();
-  }
-  if (process.argv.includes("--phones")) {
-    await Promise.all([phoneBundles(), check("projects for iOS and Android", checkPhoneProjects())]);
   }
   console.log(`${total.passed} passed, ${total.failed} failed`);
   process.exit(total.failed ? 1 : 0);

@@ -65,7 +65,9 @@ export const runWalks = async (wanted = ""): Promise<{ passed: number; failed: n
   rmSync(pictures, { recursive: true, force: true });
   mkdirSync(pictures, { recursive: true });
   const waiting = await load(wanted);
-  const lanes = Math.min(waiting.length, Math.max(2, Math.floor(availableParallelism() / 2)));
+  // A walk mostly waits. CI has the machine to itself; elsewhere half of it is left to whoever works there.
+  const cores = availableParallelism();
+  const lanes = Math.min(waiting.length, Math.max(2, process.env.CI ? cores - 2 : Math.floor(cores / 2)));
   // Containers seldom allow the browser's own sandbox, and the pages are this project's.
   const browser = await chromium.launch({ executablePath: await findBrowser(), args: ["--no-sandbox"] });
   const result = { passed: 0, failed: 0 };

@@ -33,6 +33,14 @@ export interface Walker {
   press: (name: string | RegExp) => Promise<void>;
   /** Types into the field of this label or placeholder. */
   fill: (field: string | RegExp, text: string) => Promise<void>;
+  /** Tab, Enter, "Shift+Tab" and so on, in order. */
+  keys: (...keys: string[]) => Promise<void>;
+  /** Presses Tab until the control of this name has the focus. */
+  tabTo: (name: string | RegExp) => Promise<void>;
+  /** Fails when axe finds something serious on the screen. */
+  checkAccess: () => Promise<void>;
+  /** Lays out all texts in this many times their size from the next `open` on. */
+  enlargeText: (factor: number) => Promise<void>;
   /** What the club was asked: "POST account/join" and so on, in order, without the host and "api/v1/". */
   asked: (start?: string) => string[];
   /** What the club was told to change, with what was sent: "PUT box/9001?selection&withMessages {}". */

@@ -1,4 +1,5 @@
 import type { BrowserContext } from "playwright-core";
+import { checkAccess, keyboard } from "./access";
 import type { RunningClub, Walker } from "./walk";
 
 const matches = (text: string, pattern: string | RegExp) =>
@@ -85,6 +86,12 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
         .filter({ visible: true })
         .first()
         .fill(text);
+    },
+    ...keyboard(page),
+    checkAccess: () => checkAccess(page),
+    enlargeText: async (factor) => {
+      await page.addInitScript(`window.textFactor = ${factor}`);
+      await page.addInitScript({ path: "e2e/inPage/enlargeText.js" });
     },
     asked: (start = "") => lines(start, () => ""),
     changes: (start = "") =>

@@ -1,0 +1,39 @@
+import type { ReactNode } from "react";
+import { type StyleProp, TouchableOpacity, type ViewStyle } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { logEvent } from "@/services/analytics/analyticsService";
+import type { ReadingChallengeStats } from "@/types";
+import { PressableLink } from "@/ui/elements/navigation/PressableLink";
+
+interface Props {
+  stats: ReadingChallengeStats;
+  event: string;
+  /** The page of the badge. */
+  page: "badgeDetails" | "badgeDetails2025";
+  pressAction?: () => void;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** What a member presses to get to a badge's page. With an action of its own it leads nowhere, and is a picture. */
+export const BadgeFrame = ({ stats, event, page, pressAction, style, children }: Props) => {
+  const { navigate } = useAppNavigation();
+  const { challengeName = "", type } = stats.designMetaData ?? {};
+  const press = () => {
+    logEvent(event, { badge: challengeName });
+    if (pressAction) pressAction();
+    else navigate(page, { badgeName: challengeName });
+  };
+  const touch = {
+    accessibilityLabel: `${challengeName}, ${stats.current} of ${stats.goal}${type ? ` ${type}` : ""}`,
+    activeOpacity: 0.98,
+    onPress: press,
+    style,
+  };
+  if (!pressAction) return <PressableLink {...touch}>{children}</PressableLink>;
+  return (
+    <TouchableOpacity {...touch} accessibilityRole="image" focusable={false}>
+      {children}
+    </TouchableOpacity>
+  );
+};

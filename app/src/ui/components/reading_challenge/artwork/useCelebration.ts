@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
+import { Animated, Easing } from "react-native";
+import { nativeDriver } from "@/platform/nativeDriver";
+import { useReducedMotion } from "@/platform/reducedMotion";
+import type { ReadingChallengeStats } from "@/types";
+
+/** What bursts from behind a badge: its scale at rest and at its largest, and how far it moves down. */
+interface Burst {
+  from: number;
+  to: number;
+  offset: number;
+}
+
+export const starBurst: Burst = { from: 0, to: 2.5, offset: -25 };
+export const flameBurst: Burst = { from: 1, to: 15, offset: 0 };
+
+interface Options {
+  isComplete: boolean;
+  burst: Burst;
+  /** Header badges keep still. */
+  isHeader: boolean;
+  /** While this has a value the celebration waits for it to go. */
+  waitsFor?: unknown;
+}
+
+const forgetAfter = 5000;
+
+const useMoving = (burst: Burst) =>
+  useState(() => ({
+    bounce: new Animated.Value(1),
+    top: new Animated.Value(0),
+    scale: new Animated.Value(burst.from),
+    opacity: new Animated.Value(1),
+  }))[0];
+
+export type Celebration = ReturnType<typeof useMoving>;
+
+const celebrate = ({ bounce, top, scale, opacity }: Celebration, { to, offset }: Burst) => {
+  const swell = { useNativeDriver: nativeDriver };
+  const fly = { useNativeDriver: false };
+  Animated.parallel([
+    Animated.sequence([
+      Animated.timing(bounce, { ...swell, toValue: 1.1, duration: 170, easing: Easing.bounce }),
+      Animated.timing(bounce, { ...swell, toValue: 1, duration: 120 }),
+    ]),
+    Animated.timing(top, { ...fly, toValue: offset, delay: 200, duration: 170 }),
+    Animated.timing(scale, { ...fly, toValue: to, delay: 200, duration: 600 }),
+    Animated.timing(opacity, { ...fly, toValue: 0, delay: 600, duration: 300 }),
+  ]).start();
+};
+
+/** Whether the count has reached the goal before the member's eyes, a short while ago. */
+const useJustCompleted = ({ current, goal, completed }: ReadingChallengeStats) => {
+  const [justCompleted, setJustCompleted] = useState(false);
+  const previous = useRef<number>(undefined);
+  useEffect(() => {
+    const hasMoved = previous.current !== undefined && previous.current !== current;
+    if (hasMoved && current === goal && completed) setJustCompleted(true);
+    previous.current = current;
+  }, [current, goal, completed]);
+  return [justCompleted, setJustCompleted] as const;
+};
+
+/** Bounces a badge that has just been earned, and lets stars or flames burst from behind it. */
+export const useCelebration = (stats: ReadingChallengeStats, options: Options) => {
+  const { isComplete, burst, isHeader, waitsFor } = options;
+  const [justCompleted, setJustCompleted] = useJustCompleted(stats);
+  const moving = useMoving(burst);
+  const isStill = useReducedMotion();
+  const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
+
+  // Every drawing shows the badge at rest.
+  useLayoutEffect(() => {
+    moving.bounce.setValue(1);
+    moving.top.setValue(0);
+    moving.scale.setValue(burst.from);
+    moving.opacity.setValue(1);
+  });
+
+  const step = useEffectEvent(() => {
+    if (justCompleted && isComplete && !waitsFor && !isHeader && !isStill) celebrate(moving, burst);
+    // An older timer may end the moment early: none of them is taken back.
+    timers.current.push(setTimeout(() => setJustCompleted(false), forgetAfter));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these may let the celebration begin
+  useEffect(() => step(), [isComplete, justCompleted, waitsFor]);
+
+  useEffect(() => {
+    const started = timers.current;
+    return () => started.forEach(clearTimeout);
+  }, []);
+
+  return { celebration: moving, justCompleted };
+};

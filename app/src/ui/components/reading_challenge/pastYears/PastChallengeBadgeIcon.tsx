@@ -1,0 +1,106 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import type { ReadingChallengeStats } from "@/types";
+import { DonutChart } from "@/ui/elements/shared/DonutChart";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { BadgeStage } from "../artwork/BadgeStage";
+import { Flames } from "../artwork/Flames";
+import { Stars } from "../artwork/Stars";
+import { useArtwork } from "../artwork/useArtwork";
+import { flameBurst, starBurst, useCelebration } from "../artwork/useCelebration";
+import { circumference, shareOf, useRing } from "../artwork/useRing";
+import { useDiscColor } from "./useDiscColor";
+
+interface Props {
+  readingChallengeStats: ReadingChallengeStats;
+  isHeader?: boolean;
+  year?: number | string;
+  width?: number;
+  height?: number;
+  marginBottom?: number;
+}
+
+/** Badges that stand in a ring of the chart's, with its colour on the way and when they are complete. */
+const rings = new Map([
+  ["book boss", { open: "#93CCE5", complete: "#E1F0FC" }],
+  ["shelf slayer", { open: "#F7E79F", complete: "#F4EAC3" }],
+]);
+
+/** From 2022 on the badges of a year come to life one after the other, by their names as they are spelled. */
+const delays = new Map([
+  ["Debut darling", 600],
+  ["Page pusher", 1200],
+  ["Shelf slayer", 1600],
+]);
+
+export const PastChallengeBadgeIcon = ({
+  readingChallengeStats,
+  isHeader = false,
+  year: givenYear,
+  width = 80,
+  height = 80,
+  marginBottom = 10,
+}: Props) => {
+  const { current, completed, designMetaData } = readingChallengeStats;
+  const { challengeName = "", colorBg } = designMetaData ?? {};
+  // It may come as the key of a record.
+  const year = Number(givenYear) || undefined;
+  const waits = year && year >= 2022 && !isHeader;
+  const { graphAnimate, isComplete } = useRing(readingChallengeStats, {
+    delay: waits ? (delays.get(challengeName) ?? 200) : 0,
+    isAtOnce: isHeader,
+  });
+  const isAflame = challengeName === "Shelf slayer";
+  const { celebration, justCompleted } = useCelebration(readingChallengeStats, {
+    isComplete,
+    burst: isAflame ? flameBurst : starBurst,
+    isHeader,
+  });
+  const interpolatedColor = useDiscColor({ colorBg, isComplete, isFading: justCompleted });
+
+  const name = challengeName.toLowerCase();
+  const Drawing = useArtwork("pastYears")?.get(name);
+  const ring = rings.get(name);
+  const drawing = Drawing && (
+    <Drawing
+      hasAchieved={current}
+      isComplete={name === "shelf slayer" ? Boolean(completed) : isComplete}
+      {...{ interpolatedColor, graphAnimate, circumference, year }}
+    />
+  );
+  return (
+    <BadgeStage
+      {...{ isHeader, width, height, marginBottom, celebration }}
+      overlay={isAflame ? <Flames isHeader={isHeader} /> : <Stars />}
+    >
+      {ring ? (
+        <RingedBadge
+          radius={width / 2}
+          share={shareOf(readingChallengeStats)}
+          color={isComplete ? ring.complete : ring.open}
+        >
+          {drawing}
+        </RingedBadge>
+      ) : (
+        drawing
+      )}
+    </BadgeStage>
+  );
+};
+
+type RingProps = { radius: number; share: number; color: string; children: ReactNode };
+
+const RingedBadge = ({ radius, share, color, children }: RingProps) => (
+  <View style={{ flexDirection: "row", alignItems: "center" }}>
+    <DonutChart
+      radius={radius}
+      percentComplete={share}
+      right={6}
+      strokeWidth={7}
+      color={color}
+      ringBgColor={ColorPalette.rcIncompleteBars}
+    >
+      {children}
+    </DonutChart>
+  </View>
+);

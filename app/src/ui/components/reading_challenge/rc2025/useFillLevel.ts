@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { Animated, type LayoutChangeEvent } from "react-native";
+import { useReducedMotion } from "@/platform/reducedMotion";
+
+const levelOf = (progress: number, goal: number, height: number) =>
+  progress && goal ? height - (height * progress) / goal : height;
+
+/** Where the colour of a badge begins, measured from its top: it moves with the progress, and at once with the size. */
+export const useFillLevel = (progress: number, goal: number) => {
+  const [level] = useState(() => new Animated.Value(0));
+  const [height, setHeight] = useState(0);
+  const isStill = useReducedMotion();
+
+  const move = (to: number, duration: number) =>
+    Animated.timing(level, { toValue: to, duration, useNativeDriver: false }).start();
+
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const measured = nativeEvent.layout.height;
+    setHeight(measured);
+    move(levelOf(progress, goal, measured), 0);
+  };
+
+  const followProgress = useEffectEvent(() => {
+    if (height) move(levelOf(progress, goal, height), isStill ? 0 : 2000);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new goal alone moves nothing
+  useEffect(() => followProgress(), [progress]);
+
+  return { level, isPlaced: height > 0, onLayout };
+};

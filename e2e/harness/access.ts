@@ -1,0 +1,44 @@
+import assert from "node:assert/strict";
+import type { AxeResults } from "axe-core";
+import type { Page } from "playwright-core";
+import type { Walker } from "./walk";
+
+const axe = "node_modules/axe-core/axe.min.js";
+
+/** Enough for the longest screen; a control that lies further away is out of reach for a person too. */
+const mostTabs = 80;
+
+const focused = (page: Page) =>
+  page.evaluate<string>(`(() => {
+    const { activeElement: at } = document;
+    return at.getAttribute("aria-label") || at.textContent || at.getAttribute("placeholder") || at.tagName;
+  })()`);
+
+export const keyboard = (page: Page): Pick<Walker, "keys" | "tabTo"> => ({
+  keys: async (...keys) => {
+    for (const key of keys) await page.keyboard.press(key);
+  },
+  tabTo: async (name) => {
+    const passed: string[] = [];
+    while (passed.length < mostTabs) {
+      await page.keyboard.press("Tab");
+      const at = await focused(page);
+      if (typeof name === "string" ? at === name : name.test(at)) return;
+      passed.push(at.slice(0, 40));
+    }
+    assert.fail(`Tab never reaches ${name}, only ${passed.join(" | ")}`);
+  },
+});
+
+/** Leaves out colours and the labels that differ from the words they stand for: both are the club's own. */
+export const checkAccess = async (page: Page) => {
+  if (!(await page.evaluate(`"axe" in window`))) await page.addScriptTag({ path: axe });
+  const { violations } = await page.evaluate<AxeResults>(
+    `axe.run({ rules: { "color-contrast": { enabled: false }, "label-content-name-mismatch": { enabled: false } } })`,
+  );
+  const serious = violations.filter(({ impact }) => impact === "serious" || impact === "critical");
+  const told = serious.map(({ id, nodes }) =>
+    [id, ...nodes.map(({ html }) => html.slice(0, 200))].join("\n  "),
+  );
+  if (told.length) assert.fail([page.url(), ...told].join("\n"));
+};
