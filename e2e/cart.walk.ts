@@ -100,12 +100,12 @@ walk("a refusal that comes from an ended membership brings its notice", async (w
   await see("Log out");
 });
 
-for (const [card, sent] of [
-  [null, 0],
-  [{ brand: "Visa", last4: "0002", isRefused: true }, 1],
+for (const [card, sent, saved] of [
+  [null, 0, "addPayment"],
+  [{ brand: "Visa", last4: "0002", isRefused: true }, 1, "stripeUpdatePaymentMethod"],
 ] as const) {
   walk(`a book to pay for waits for ${card ? "a better" : "a"} card`, async (walker) => {
-    const { press, see, page } = walker;
+    const { press, see, gone, fill, page } = walker;
     await start(walker, { account: { credits: 1 }, card, books: [SALT_ROAD, SALT_GATE] });
     await openCart(walker);
     await press("Ship My Box Button");
@@ -115,6 +115,20 @@ for (const [card, sent] of [
     await see(paymentText);
     await page.getByRole("button", { name: "Ship My Box Button" }).waitFor();
     assert.equal(ships(walker), sent);
+
+    await press("Change Payment Method");
+    await fill(card ? "Card number" : "Credit card number", "4242424242424242");
+    await fill("Expiration date", "04/30");
+    await fill(card ? "CVC" : "CVV", "123");
+    await fill("Zip code", "12180");
+    await press("Save");
+    await gone("Edit payment method");
+    await see("••• 4242");
+    await press("Ship My Box Button");
+    await see("We’ve got your order.");
+    assert.equal(ships(walker), sent + 1);
+    assert.equal(walker.changes(`POST svc/commerce/${saved}`).length, 1);
+    assert.ok(!JSON.stringify(walker.club.requests).includes("4242424242424242"));
   });
 }
 
