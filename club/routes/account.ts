@@ -81,7 +81,8 @@ export const accountRoutes = ({ v0, v1, v2, club }: Routers) => {
       throw new HTTPException(409, { message: "You’re a member already." });
     }
     const token = stripeInfo?.paymentMethodId ?? nonce;
-    if (token) member.card = savedCard(token, member.address?.zip);
+    // The id of the saved card is no new card.
+    if (token && token !== `pm_${member.account.id}`) member.card = savedCard(token, member.address?.zip);
     if (!member.card || member.card.isRefused) {
       throw new HTTPException(402, { message: "Your card was declined. Please try another one." });
     }

@@ -18,6 +18,7 @@ const plan = (
   cadFutureRenewalPlanPrice: cadPrice,
   mustRenew: false,
   creditFloor: 0,
+  description: credits >= 12 ? `Annual, ${credits} books` : `${name} membership`,
   ...more,
 });
 

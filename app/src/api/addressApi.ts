@@ -3,7 +3,7 @@ import { pathSegment } from "@/api/encode";
 import { logger } from "@/services/logger";
 import type { Address } from "@/types";
 
-export interface SuggestedAddress {
+export interface AddressSuggestion {
   street: string;
   city: string;
   state: string;
@@ -16,7 +16,7 @@ export const addressApi = {
   /** Suggestions for the address; none when the check fails. */
   validateAddress: async ({ street1, street2, city, state, zip }: Address) => {
     try {
-      const answer = await apiClient.put<{ addresses?: SuggestedAddress[] }>("address/validate", {
+      const answer = await apiClient.put<{ addresses?: AddressSuggestion[] }>("address/validate", {
         street: street2 ? `${street1} ${street2}` : street1,
         city,
         state,

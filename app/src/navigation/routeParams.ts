@@ -8,11 +8,24 @@ type Selections = { merchType?: CategoryFilter };
 type Episode = Partial<PodcastLibraryItem> & { podcastType?: string; episodeId?: Id };
 type Rejoin = { showHeader?: boolean; previousRouteState?: string };
 
+interface CategoryParams {
+  /** The url of the category. */
+  groupId?: string;
+  groupType?: "category" | "genre" | "readicone";
+}
+
+/** A Readicon is found by its name in the category "browse-menu". */
+interface AddonsDetailParams extends CategoryParams {
+  detailData?: { detailName: string; detailImg: string };
+  pageTitle?: string;
+}
+
 /** What a route takes besides the parameters that every screen has: one line for each. */
 interface RouteParams {
   accountDetails: { account?: string };
+  addonsDetail: AddonsDetailParams;
   addons: { fromEmptyState?: boolean };
-  addonsDetail: { groupId?: string; groupType?: string };
+  allMonths: CategoryParams;
   audioPdp: PdpRouteParams;
   badgeDetails: { badgeName?: string };
   badgeDetails2025: { badgeName?: string };
@@ -36,6 +49,7 @@ interface RouteParams {
   swagPdp: { itemId?: Id };
   swagRewardPdp: { itemId?: Id };
   trlkDetails: Episode;
+  yrvnFinalists: CategoryParams;
 }
 
 type ScreenParams = AppHeaderParams & {

@@ -29,6 +29,7 @@ export const fakeAudio = () => {
       play: () => {},
       pause: () => {},
       seekTo: async (position) => {
+        await sound.arrival();
         sound.position = position;
       },
       setSpeed: (speed) => {

@@ -20,6 +20,7 @@ export interface Plan {
   mustRenew?: boolean;
   creditFloor?: number;
   renewalPlanId?: number;
+  description?: string;
 }
 
 export interface PlanSet {

@@ -106,8 +106,17 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
     if (!queue.length) return;
     const { duration } = sound.read();
     const within = Math.max(0, duration ? Math.min(position, duration) : position);
-    if (broken) broken = { index, position: within };
-    else await moving(() => sound.seekTo(within));
+    const at = { index, position: within };
+    if (broken) {
+      broken = at;
+      return;
+    }
+    try {
+      await moving(() => sound.seekTo(within));
+    } catch {
+      broken = at;
+      setPlaying(false);
+    }
   };
 
   const reset = async () => {

@@ -108,6 +108,19 @@ test("a file that can't be loaded leaves the player paused, and a press tries ag
   expect(player.get()).toMatchObject({ isPlaying: true, progress: { position: 30 } });
 });
 
+test("a place that can't be reached is tried again with the next press", async () => {
+  const { player, playPlaylist, seekTo, togglePlayback, sound } = setUp();
+  await playPlaylist(episode);
+  sound.arrival = async () => {
+    throw new Error("gone");
+  };
+  await seekTo(45);
+  expect(player.get().isPlaying).toBe(false);
+  sound.arrival = async () => {};
+  await togglePlayback();
+  expect(player.get()).toMatchObject({ isPlaying: true, progress: { position: 45 } });
+});
+
 test("a call that comes in pauses the book, and its end lets it go on", async () => {
   const { player, playPlaylist, events } = setUp();
   await playPlaylist(book);

@@ -35,10 +35,6 @@ export const createPlayer = (audio: Audio) => {
     for (const listener of [...listeners]) listener();
   };
 
-  const { read, begin, end } = createReader(audio, ({ track }, { position, duration }) =>
-    set({ currentTrack: track, progress: { position, duration, buffered: 0 } }),
-  );
-
   const readEvery = (period: number) => {
     clearInterval(poll);
     poll = setInterval(read, period);
@@ -64,6 +60,12 @@ export const createPlayer = (audio: Audio) => {
     const artwork = currentTrack.artwork || currentPlaylist.cover;
     audio.show({ title: currentTrack.title, artist: bookTitle, album: bookTitle, artwork });
   };
+
+  const { read, begin, end } = createReader(audio, ({ track }, { position, duration }) => {
+    const isNext = track !== state.currentTrack;
+    set({ currentTrack: track, progress: { position, duration, buffered: 0 } });
+    if (isNext) showNames();
+  });
 
   const playPlaylist: PlayerOperations["playPlaylist"] = async (playlist, from) => {
     setCurrentPlaylist(playlist);

@@ -1,3 +1,4 @@
+import { isNumber } from "@/services/isNumber";
 import type { Account, Plan, Policy } from "@/types";
 
 type Price = number | null | undefined;
@@ -96,3 +97,6 @@ export const priceStringToFloat = <T>(value: T) =>
   (typeof value === "string" ? Number.parseFloat(value.replace(/[^\d.-]/g, "")) : value) as T extends string
     ? number
     : T;
+
+/** "$16.99"; empty for anything but a number. */
+export const priceToShow = (value: unknown) => (isNumber(value) ? `$${value}` : "");

@@ -6,14 +6,14 @@ import { DynamicSelect } from "@/ui/elements/form/DynamicSelect";
 import type { FieldSize } from "@/ui/elements/form/fieldSize";
 import { Countries, Provinces, States } from "@/ui/elements/form/optionTables";
 import { type TextField, textFields } from "./addressFields";
-import { type AddressField, type AddressValues, isQuebec } from "./addressRules";
+import { type AddressField, type AddressValues, quebecExclusionValidation } from "./addressRules";
 
 type AddressFieldsProps = {
   values: AddressValues;
   change: (field: AddressField, text: string) => void;
   hasError: (field: AddressField) => boolean;
   clearError: () => void;
-  submit: () => void;
+  buttonAction: () => void;
   justAddress: boolean;
 };
 
@@ -22,7 +22,7 @@ export const AddressFields = ({
   change,
   hasError,
   clearError,
-  submit,
+  buttonAction,
   justAddress,
 }: AddressFieldsProps) => {
   const { featuresbyFeatureName } = useAppFeatures();
@@ -30,7 +30,7 @@ export const AddressFields = ({
   const showsCountries =
     featuresbyFeatureName["True North"]?.status === "Active" && !featuresbyFeatureName["True North gifting"];
   const region = values.countryCode === "CA" ? "province" : "state";
-  const isRefused = isQuebec("state", values.state, values.countryCode);
+  const isRefused = !quebecExclusionValidation("state", values.state, values.countryCode);
 
   const input = (field: TextField, size: FieldSize = "full") => {
     const { label, sample, error, accessibilityLabel, contentType } = textFields[field];
@@ -53,7 +53,7 @@ export const AddressFields = ({
           setFocus((current) => (current === field ? undefined : current));
           clearError();
         }}
-        onSubmitEditing={field === "zip" ? submit : undefined}
+        onSubmitEditing={field === "zip" ? buttonAction : undefined}
         error={hasError(field) && error}
       />
     );

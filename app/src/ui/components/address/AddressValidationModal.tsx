@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import type { SuggestedAddress } from "@/api/addressApi";
+import type { AddressSuggestion } from "@/api/addressApi";
 import { logger } from "@/services/logger";
 import type { Address } from "@/types";
 import { Button } from "@/ui/elements/form/Button";
@@ -14,7 +14,7 @@ import { type AddressValues, suggestionToAddress } from "./addressRules";
 type AddressValidationModalProps = {
   showModal: boolean;
   closeAction: () => void;
-  recommendedAddresses: SuggestedAddress[];
+  recommendedAddresses: AddressSuggestion[];
   /** As the member has entered it. */
   address: AddressValues;
   /** The member corrects the address, which is not checked again then. */
@@ -28,6 +28,8 @@ const compared = ["street1", "city", "state", "zip"] as const;
 const isActive = (place: Place, selected: Place) => compared.every((part) => place[part] === selected[part]);
 
 const plain = (text: string | null | undefined) => (text ?? "").trim().toLowerCase();
+const shouldBold = (suggested: string | undefined, entered: string | undefined) =>
+  plain(suggested) !== plain(entered);
 
 /** Lets the member choose between the address as entered and what the post office makes of it. */
 export const AddressValidationModal = ({
@@ -106,7 +108,7 @@ type AddressCardProps = {
 
 const AddressCard = ({ heading, place, entered, isChosen, choose }: AddressCardProps) => {
   const part = (name: "street1" | "city" | "state" | "zip") => (
-    <P1Alt bold={plain(place[name]) !== plain(entered[name])}>{place[name]}</P1Alt>
+    <P1Alt bold={shouldBold(place[name], entered[name])}>{place[name]}</P1Alt>
   );
   return (
     <Pressable

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import type { SuggestedAddress } from "@/api/addressApi";
+import type { AddressSuggestion } from "@/api/addressApi";
 import { fakeClub, later } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import type { Account, AppFeature } from "@/types";
-import { isFieldValid } from "./addressRules";
+import { validateInputData } from "./addressRules";
 import { ShippingAddressForm } from "./ShippingAddressForm";
 
 jest.mock("@/services/logger");
@@ -19,7 +19,7 @@ const show = (
   props: Parameters<typeof ShippingAddressForm>[0] = {},
   {
     account = member,
-    suggested = [] as SuggestedAddress[],
+    suggested = [] as AddressSuggestion[],
     answer = ((_, succeed) => succeed?.()) as Saved,
   } = {},
 ) => {
@@ -59,7 +59,7 @@ test.each([
   ["zip", "B3H1A1", "", "US", false],
   ["zip", "12180-2214", "", "US", true],
 ] as const)("%s %p after %p in %s", (field, text, before, country, expected) => {
-  expect(isFieldValid(field, text, before, country)).toBe(expected);
+  expect(validateInputData(field, text, before, country)).toBe(expected);
 });
 
 it("reports success only once the address is saved, and keeps the text when it is refused", async () => {

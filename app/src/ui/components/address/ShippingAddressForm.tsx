@@ -39,7 +39,7 @@ export const ShippingAddressForm = ({
   const error = formError || overrideSubmitError;
 
   const runTrigger = useEffectEvent(() => {
-    if (noActions && altSubmitTrigger) void fields.submit();
+    if (noActions && altSubmitTrigger) void fields.buttonAction();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the trigger is a command, run when it changes
   useEffect(() => runTrigger(), [altSubmitTrigger]);
@@ -56,7 +56,7 @@ export const ShippingAddressForm = ({
             accessibilityLabel="JoinAddressCta"
             isDisabled={!isComplete}
             isLoading={isBusy}
-            onPress={fields.submit}
+            onPress={fields.buttonAction}
           >
             {buttonText || "Next"}
           </Button>

@@ -1,4 +1,4 @@
-import type { SuggestedAddress } from "@/api/addressApi";
+import type { AddressSuggestion } from "@/api/addressApi";
 import type { Address } from "@/types";
 import { validationRegExp } from "@/ui/elements/form/validationRegExp";
 
@@ -28,28 +28,31 @@ const patternOf = (field: AddressField, country: string) => {
   return field === "zip" ? validationRegExp.zipCa : validationRegExp[field];
 };
 
-export const isQuebec = (field: AddressField, text: string, country: string) =>
-  field === "state" && country === "CA" && text === "QC";
+/** The one province that boxes don't go to. */
+export const quebecExclusionValidation = (field: AddressField, text: string, country: string) =>
+  field !== "state" || country !== "CA" || text !== "QC";
 
 /** An emptied field keeps the judgement of the text before, so that clearing a field is no mistake. */
-export const isFieldValid = (field: AddressField, text: string, before: string, country: string) => {
+export const validateInputData = (field: AddressField, text: string, before: string, country: string) => {
   if (text !== "" && text.trim() === "") return false;
   const judged = text || before;
-  return !isQuebec(field, judged, country) && (patternOf(field, country)?.test(judged) ?? true);
+  return (
+    quebecExclusionValidation(field, judged, country) && (patternOf(field, country)?.test(judged) ?? true)
+  );
 };
 
 const contains = (suggested: string | undefined, entered: string) =>
   (suggested ?? "").toLowerCase().includes(entered.toLowerCase());
 
 /** The post office adds four digits to a zip, and writes the street in its own way. */
-export const differs = (suggested: SuggestedAddress, { zip, city, state }: AddressValues) =>
+export const differs = (suggested: AddressSuggestion, { zip, city, state }: AddressValues) =>
   !contains(suggested.zip, zip) || !contains(suggested.city, city) || !contains(suggested.state, state);
 
 /** The suggestions that name a state of the country. */
-export const usableSuggestions = (suggested: SuggestedAddress[]) =>
+export const usableSuggestions = (suggested: AddressSuggestion[]) =>
   suggested.filter(({ state }) => validationRegExp.state.test(state));
 
-export const suggestionToAddress = ({ street, city, state, zip }: SuggestedAddress): Address => ({
+export const suggestionToAddress = ({ street, city, state, zip }: AddressSuggestion): Address => ({
   street1: street,
   city,
   state,

@@ -1,4 +1,4 @@
-import { useEffect, useReducer } from "react";
+import { type ReactNode, useEffect, useReducer } from "react";
 import { StyleSheet, View } from "react-native";
 import { legalDocsApi } from "@/api/legalDocsApi";
 import { useAccount } from "@/providers/AccountProvider";
@@ -13,7 +13,7 @@ type TermsAgreementBlockProps = {
   /** The name of the button whose press means consent. */
   cta?: string;
   mustShowTerms?: boolean;
-  autoRenewFinePrint?: string;
+  autoRenewFinePrint?: ReactNode;
   top?: number;
   bottom?: number;
   paddingHorizontal?: number;

@@ -10,6 +10,7 @@ import { selectBox } from "@/store/slices/box";
 import type { Account, BoxRecord } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { LoyaltyTierConfModal } from "@/ui/components/loyalty/LoyaltyTierConfModal";
+import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { AppHeaderNavigation } from "@/ui/elements/navigation/AppHeaderNavigation";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { BoxPane } from "./BoxPane";
@@ -19,7 +20,6 @@ import { AudioBookCycleResponse } from "./overview/AudioBookCycleResponse";
 import { BoxOverview } from "./overview/BoxOverview";
 import { useShippedBox } from "./overview/useShippedBox";
 import { BoxPreviewExp159 } from "./preview/BoxPreview";
-import { RetryingSpinner } from "./RetryingSpinner";
 import { type BoxRouteMessage, useBoxRoute } from "./useBoxRoute";
 import { useBoxSlide } from "./useBoxSlide";
 

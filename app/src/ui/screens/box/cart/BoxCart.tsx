@@ -3,6 +3,7 @@ import { type ScrollView, StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { countryPlanPrice } from "@/services/catalogue/prices";
 import { useAppSelector } from "@/store";
 import { selectBox } from "@/store/slices/box";
 import { selectBoxStatus } from "@/store/slices/message";
@@ -70,7 +71,7 @@ export const BoxCart = ({
   const { autoRenewFinePrint } = useAutoRenewFinePrint({
     account,
     isCCFail,
-    planPrice: account?.renewalPlan?.price,
+    planPrice: countryPlanPrice(account?.renewalPlan, account?.countryCode),
   });
   const hasHeading = Boolean(displayedBox) && !isMissedRenewal({ account, isPickingPeriodOpen, isExp159 });
   // The message goes once this list is another one.
@@ -155,7 +156,7 @@ export const BoxCart = ({
           {getPrimaryButton()}
         </FixedWrapperWithHeight>
       )}
-      {isBillingOpen && <EditBilling error={error} closeAction={() => setIsBillingOpen(false)} />}
+      {isBillingOpen && <EditBilling reason={error} closeAction={() => setIsBillingOpen(false)} />}
     </View>
   );
 };

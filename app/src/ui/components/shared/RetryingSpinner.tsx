@@ -4,7 +4,7 @@ import { Spinner } from "@/ui/elements/shared/Spinner";
 const FIRST_RETRY = 4000;
 
 /** Waits for what a page cannot do without, and asks again, ever more seldom, while it does not come. */
-export const RetryingSpinner = ({ readAgain }: { readAgain: () => void }) => {
+export const RetryingSpinner = ({ readAgain, top = 80 }: { readAgain: () => void; top?: number }) => {
   const read = useEffectEvent(readAgain);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
@@ -17,5 +17,5 @@ export const RetryingSpinner = ({ readAgain }: { readAgain: () => void }) => {
     retryAfter(FIRST_RETRY);
     return () => clearTimeout(timer);
   }, []);
-  return <Spinner size="large" top={80} />;
+  return <Spinner size="large" top={top} />;
 };

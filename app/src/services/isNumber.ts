@@ -1,0 +1,2 @@
+export const isNumber = (value: unknown): value is number =>
+  typeof value === "number" && !Number.isNaN(value);

@@ -1,0 +1,108 @@
+import { useState } from "react";
+import type { Account, Address } from "@/types";
+import {
+  type AddressField,
+  type AddressValues,
+  type NamedAddress,
+  quebecExclusionValidation,
+  requiredFields,
+  validateInputData,
+  withoutBlanks,
+} from "./addressRules";
+import { useInitialCountry } from "./useInitialCountry";
+
+const quebecRefusal = "Sorry, we don’t ship to Quebec yet!\nDésolé, nous ne livrons pas encore au Québec!";
+
+/** Fields whose wrong value would send the box astray; an odd name or town that is filled in may stand. */
+const decisive: AddressField[] = ["countryCode", "state", "zip"];
+
+const placeOf = (address: Address) => ({
+  street1: address.street1 ?? "",
+  street2: address.street2 ?? "",
+  city: address.city ?? "",
+  state: address.state ?? "",
+  zip: withoutBlanks(address.zip ?? ""),
+});
+
+type Source = {
+  /** Fills the fields, and fills them again when its address changes. */
+  account?: Account;
+  altAddress: NamedAddress;
+  justAddress: boolean;
+  failCB?: () => void;
+};
+
+/** What the member has entered, and how it is judged. */
+export const useAddressValues = ({ account, altAddress, justAddress, failCB }: Source) => {
+  const address = account?.address;
+  const initialCountry = useInitialCountry(address?.countryCode ?? altAddress.countryCode);
+  const [values, setValues] = useState<AddressValues>(() => ({
+    firstName: account?.firstName ?? altAddress.firstName ?? "",
+    lastName: account?.lastName ?? altAddress.lastName ?? "",
+    ...placeOf(address ?? altAddress),
+    countryCode: initialCountry,
+  }));
+  const [invalid, setInvalid] = useState<AddressField[]>([]);
+  const [formError, setFormError] = useState("");
+
+  // Other reads of the account bring the same address again, which must not undo what is being typed.
+  const addressText = address && JSON.stringify([placeOf(address), address.countryCode]);
+  const [lastAddressText, setLastAddressText] = useState(addressText);
+  if (address && addressText !== lastAddressText) {
+    setLastAddressText(addressText);
+    setValues({ ...values, ...placeOf(address), countryCode: address.countryCode ?? values.countryCode });
+    setInvalid([]);
+  }
+
+  const required = requiredFields(justAddress);
+  const isComplete =
+    invalid.length === 0 && required.every((field) => field === "countryCode" || values[field] !== "");
+
+  const getAndSetInvalidFields = (fields: AddressField[], state: string) => {
+    setInvalid(fields);
+    const isRefused =
+      fields.includes("state") && !quebecExclusionValidation("state", state, values.countryCode);
+    if (isRefused) setFormError(quebecRefusal);
+  };
+
+  const checkIfValid = (field: AddressField, typed: string) => {
+    const text = field === "zip" ? withoutBlanks(typed) : typed;
+    setValues({ ...values, [field]: text });
+    // State and postal code are judged by a new country's rules from now on.
+    const isOutdated = (name: AddressField) =>
+      name === field || (field === "countryCode" && decisive.includes(name));
+    const others = invalid.filter((name) => !isOutdated(name));
+    if (validateInputData(field, text, values[field], values.countryCode)) {
+      setInvalid(others);
+      setFormError("");
+      return;
+    }
+    getAndSetInvalidFields([field, ...others], field === "state" ? text : values.state);
+    failCB?.();
+  };
+
+  /** Judges every required field once more, also those that nobody has typed; yields whether the press may go on. */
+  const checkIfFormIsValid = () => {
+    const failing = required.filter(
+      (field) => !validateInputData(field, values[field], values[field], values.countryCode),
+    );
+    getAndSetInvalidFields(failing, values.state);
+    const isStopped = failing.some((field) => decisive.includes(field));
+    if (isStopped) failCB?.();
+    return isComplete && !isStopped;
+  };
+
+  return {
+    values,
+    isComplete,
+    hasError: (field: AddressField) => invalid.includes(field),
+    formError,
+    setFormError,
+    /** The refusal of a province stays while the member looks at the other fields. */
+    clearError: () => {
+      if (values.state !== "QC") setFormError("");
+    },
+    checkIfValid,
+    checkIfFormIsValid,
+  };
+};

@@ -1,0 +1,89 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useAccount } from "@/providers/AccountProvider";
+import type { Plan } from "@/types";
+import { Error as FormError } from "@/ui/elements/form/Error";
+import { Selector } from "@/ui/elements/form/Selector";
+import { PageSection } from "@/ui/elements/shared/PageSection";
+import { DisclosureTermsAgreementBlock } from "./DisclosureTermsAgreementBlock";
+
+type PurchaseConsentBlockProps = {
+  top?: number;
+  bottom?: number;
+  left?: number;
+  right?: number;
+  /** What is being bought. */
+  customPlan?: Partial<Plan>;
+  primaryCTA?: ReactNode;
+  secondaryCTA?: ReactNode;
+  /** What members outside the United States see in place of all this. */
+  children?: ReactNode;
+  purchaseConsentCB?: (isChecked: boolean, formIsValid: boolean) => void;
+  /** Whether the card's fields are complete; passed back in the report. */
+  formIsValid?: boolean;
+  isForLitMagTos?: boolean;
+};
+
+/** The consent that members in the United States give before they pay. */
+export const PurchaseConsentBlock = ({ children, ...props }: PurchaseConsentBlockProps) => {
+  const { account } = useAccount();
+  return (account?.countryCode || "US") === "US" ? <ConsentForm {...props} /> : children;
+};
+
+const ConsentForm = ({
+  top = 0,
+  bottom = 0,
+  left = 0,
+  right = 0,
+  customPlan,
+  primaryCTA,
+  secondaryCTA,
+  purchaseConsentCB,
+  formIsValid = true,
+  isForLitMagTos = false,
+}: Omit<PurchaseConsentBlockProps, "children">) => {
+  const [isChecked, setIsChecked] = useState(false);
+  const [message, setMessage] = useState("");
+  const report = useEffectEvent(() => purchaseConsentCB?.(isChecked, formIsValid));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reported whenever one of the two changes
+  useEffect(() => report(), [isChecked, formIsValid]);
+
+  return (
+    <PageSection top={top} bottom={bottom} left={left} right={right}>
+      {message ? <FormError top={0}>{message}</FormError> : null}
+      <Selector
+        text="I agree to the terms listed below"
+        state={message ? "error" : "default"}
+        selected={isChecked}
+        action={(isSelected) => {
+          setMessage("");
+          setIsChecked(isSelected);
+        }}
+      />
+      <DisclosureTermsAgreementBlock
+        top={10}
+        bottom={0}
+        paddingHorizontal={0}
+        customPlan={customPlan}
+        isForLitMagTos={isForLitMagTos}
+      />
+      <View style={look.actions}>
+        {isChecked ? (
+          primaryCTA
+        ) : (
+          // Takes the press that the button, which is off, lets through.
+          <Pressable
+            accessible={false}
+            focusable={false}
+            onPress={() => setMessage("Please agree to the terms below to confirm your purchase.")}
+          >
+            {primaryCTA}
+          </Pressable>
+        )}
+        {secondaryCTA}
+      </View>
+    </PageSection>
+  );
+};
+
+const look = StyleSheet.create({ actions: { marginTop: 20 } });

@@ -1,0 +1,167 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { stripeCommerceApi } from "@/api/commerceApi";
+import { CardField, CardPaymentProvider, useCardPayment } from "@/platform/payments";
+import { useAccount } from "@/providers/AccountProvider";
+import { logger } from "@/services/logger";
+import type { PaymentMethodRecord } from "@/types";
+import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
+import { Button } from "@/ui/elements/form/Button";
+import { Error as FormError } from "@/ui/elements/form/Error";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { SecurePaymentBlock } from "./SecurePaymentBlock";
+
+export interface SavedStripeCard {
+  paymentMethod?: PaymentMethodRecord | null;
+  paymentIntent?: { id: string };
+}
+
+type StripeCardFormProps = {
+  /** The form stays busy until this has ended. */
+  cbFunction: (saved: SavedStripeCard) => void | Promise<void>;
+  cbErrorFunction?: () => void;
+  /** What the card is going to pay; without it no card can be saved. */
+  price?: number;
+  /** Saves when it turns true, for a screen with a button of its own. */
+  submitting?: boolean;
+  noButton?: boolean;
+  formIsValidCB?: (isValid: boolean) => void;
+};
+
+/** The card's fields for the card-payment processor. */
+export const StripeCardForm = (props: StripeCardFormProps) => {
+  const [publishableKey, setPublishableKey] = useState("");
+  const readKey = () => {
+    stripeCommerceApi
+      .getPublishableKey()
+      .then(setPublishableKey, (error) => logger.warn("The payment form has no key", error));
+  };
+  const readFirst = useEffectEvent(readKey);
+  useEffect(() => readFirst(), []);
+  if (!publishableKey) return <RetryingSpinner top={20} readAgain={readKey} />;
+  return (
+    <CardPaymentProvider publishableKey={publishableKey}>
+      <CardForm {...props} />
+    </CardPaymentProvider>
+  );
+};
+
+const CardForm = ({
+  cbFunction,
+  cbErrorFunction,
+  price,
+  submitting = false,
+  noButton = false,
+  formIsValidCB,
+}: StripeCardFormProps) => {
+  const { account, getPaymentMethod } = useAccount();
+  const { createPaymentMethod, retrievePaymentIntent } = useCardPayment();
+  const currency = account?.countryCode === "CA" ? "cad" : "usd";
+  const clientSecret = useRef<Promise<string | undefined>>(undefined);
+  const isUnderWay = useRef(false);
+  const [isComplete, setIsComplete] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
+  const [error, setError] = useState("");
+
+  /** One secret for each showing of the form; only a read that failed is made again. */
+  const getClientSecret = () => {
+    if (!price) return undefined;
+    clientSecret.current ??= stripeCommerceApi.getStripeClientSecret({ currency, amount: price }).then(
+      (answer) => answer.clientSecret,
+      (failure) => {
+        logger.warn("The payment form has no client secret", failure);
+        clientSecret.current = undefined;
+        return undefined;
+      },
+    );
+    return clientSecret.current;
+  };
+  const followPrice = useEffectEvent(() => {
+    if (price) void getClientSecret();
+    else clientSecret.current = undefined;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the secret follows these two
+  useEffect(() => followPrice(), [price, currency]);
+
+  const saveCard = async (): Promise<SavedStripeCard> => {
+    const secret = await getClientSecret();
+    if (!secret) throw new Error("No client secret");
+    const created = await createPaymentMethod({ paymentMethodType: "Card" });
+    const { paymentIntent } = await retrievePaymentIntent(secret);
+    if (!created.paymentMethod) throw created.error;
+    const paymentMethodId = created.paymentMethod.id;
+    await stripeCommerceApi.updateStripePaymentMethod({ email: account?.email, paymentMethodId });
+    return { paymentMethod: await getPaymentMethod(), paymentIntent };
+  };
+
+  const save = async () => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setError("");
+    setIsSaving(true);
+    const saved = await saveCard().catch((failure) => {
+      logger.error("error in payment form", failure);
+    });
+    if (saved) await cbFunction(saved);
+    isUnderWay.current = false;
+    setIsSaving(false);
+    if (saved) return;
+    setError("Failed to save payment method");
+    cbErrorFunction?.();
+  };
+
+  const followTrigger = useEffectEvent(() => {
+    if (submitting) void save();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the trigger is a command, run when it changes
+  useEffect(() => followTrigger(), [submitting]);
+
+  const followEntry = ({ complete }: { complete: boolean }) => {
+    setError("");
+    setIsComplete(complete);
+    if (complete || isComplete) formIsValidCB?.(complete);
+  };
+
+  return (
+    <View style={look.form}>
+      {error && !isSaving ? (
+        <FormError top={0} bottom={0}>
+          {error}
+        </FormError>
+      ) : null}
+      <SecurePaymentBlock />
+      <CardField
+        postalCodeEnabled
+        placeholders={{ number: "Card number" }}
+        style={look.field}
+        onCardChange={followEntry}
+      />
+      {!noButton && (
+        <Button
+          isFullWidth
+          accessibilityLabel="Save"
+          isDisabled={!isComplete}
+          isLoading={isSaving}
+          onPress={save}
+        >
+          Save
+        </Button>
+      )}
+    </View>
+  );
+};
+
+const look = StyleSheet.create({
+  form: { gap: 12 },
+  field: {
+    width: "100%",
+    height: 50,
+    borderWidth: 1,
+    borderColor: ColorPalette.gray2,
+    borderRadius: 4,
+    backgroundColor: ColorPalette.white,
+    color: ColorPalette.black,
+    fontFamily: '"FoldGrotesquePro-Medium", "Helvetica", "Arial", sans-serif',
+    fontSize: 16,
+  },
+});

@@ -1,0 +1,2 @@
+/** The screens of joining, one file of their own in the browser. Nothing else of this folder is imported from outside. */
+export { HowItWorks } from "./HowItWorks";

@@ -1,0 +1,62 @@
+import { useEffect, useState } from "react";
+import { storeSettingsApi } from "@/api/storeSettingsApi";
+import { useRegion } from "@/providers/RegionProvider";
+import { useAppFeatures } from "@/services/features/useAppFeatures";
+import { tryRead } from "@/services/outcome";
+import { useAppSelector } from "@/store";
+import type { DefaultMonthlyPrices } from "@/types";
+
+const themesWithFiveDollarOffer = [7, 8, 11];
+
+interface PriceFacts {
+  canadaMode: boolean;
+  countryHeader: string;
+  themeId?: number;
+  /** The states of two of the club's switches. */
+  decemberOffer?: string;
+  higherCanadaPrice?: string;
+}
+
+export const firstMonthPrice = ({
+  canadaMode,
+  countryHeader,
+  themeId = 0,
+  decemberOffer,
+  higherCanadaPrice,
+}: PriceFacts) => {
+  const isInCanada = canadaMode || countryHeader === "CA";
+  const hasOffer = decemberOffer !== "Active" && themesWithFiveDollarOffer.includes(themeId);
+  if (countryHeader === "US" && hasOffer) return "5";
+  if (isInCanada && higherCanadaPrice === "Active") return "14.99";
+  return isInCanada && higherCanadaPrice === "Phase1" ? "19.99" : "9.99";
+};
+
+/** What a membership costs a newcomer. The monthly price is absent until it is known. */
+export const useMembershipPrices = () => {
+  const { canadaMode, countryHeader } = useRegion();
+  const { featuresbyFeatureName } = useAppFeatures();
+  const themeId = useAppSelector((state) => state.store?.theme?.id);
+  const known = useAppSelector((state) => state.store?.defaultMonthlyLeadPrices);
+  const [read, setRead] = useState<DefaultMonthlyPrices>();
+  const isKnown = known !== undefined;
+
+  // Only a sign-in loads them for the whole app, and this page is made for visitors.
+  useEffect(() => {
+    if (isKnown) return;
+    void tryRead("TCL: HowItWorks -> prices -> e", storeSettingsApi.getDefaultMonthlyLeadPrices).then(
+      setRead,
+    );
+  }, [isKnown]);
+
+  const prices = known ?? read;
+  return {
+    firstMonth: firstMonthPrice({
+      canadaMode,
+      countryHeader,
+      themeId,
+      decemberOffer: featuresbyFeatureName["December Enrollment Offer"]?.status,
+      higherCanadaPrice: featuresbyFeatureName["Higher Canada Enrollment Price"]?.status,
+    }),
+    monthly: canadaMode ? prices?.CA : prices?.US,
+  };
+};

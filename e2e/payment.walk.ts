@@ -1,0 +1,76 @@
+import assert from "node:assert/strict";
+import { type Walker, walk } from "./harness/walk";
+
+const SALT_ROAD = 9001;
+
+/** The cart of a member who has picked a book. */
+const openCart = async ({ page, url, member, signIn, open, press, see }: Walker, email?: string) => {
+  const { account } = member(email);
+  await signIn(account.email ?? "");
+  const answer = await page.request.put(`${url}api/v1/box/${SALT_ROAD}?selection`, {
+    headers: { authorization: `walk-${account.id}` },
+    data: {},
+  });
+  assert.ok(answer.ok(), await answer.text());
+  await open("/my-box");
+  await press("Check out");
+  await see("Payment method");
+};
+
+walk("a member moves to the address that the post office knows", async (walker) => {
+  const { club, month, press, see, gone, fill, page } = walker;
+  month();
+  await openCart(walker);
+  club.rules = [{ method: "PUT", path: "/api/v1/account", times: 1, status: 500, text: "Down" }];
+  await press("Edit Shipping Address");
+  await fill("JoinStreet1Address", "18 Orchard St");
+  await fill("JoinStreet2Address", "  ");
+  await see("Please enter a valid address.");
+  await fill("JoinStreet2Address", "");
+  await fill("JoinCityAddress", "Albany");
+  await fill("JoinZipAddress", "12180");
+  await press("JoinAddressCta");
+  await see("Hm, is this right?");
+  await press("Continue");
+  await see("Oops, something went wrong!");
+  assert.equal(await page.getByLabel("JoinCityAddress").inputValue(), "Albany");
+  await press("JoinAddressCta");
+  await press("Continue");
+  await gone("Edit shipping address");
+  await see("TROY, NY 12180");
+  const { countryCode, street1 } = walker.member().address ?? {};
+  assert.deepEqual([countryCode, street1], ["US", "18 ORCHARD ST"]);
+});
+
+walk("whose card failed agrees to the terms, and renews with another card once", async (walker) => {
+  const { club, month, member, press, see, gone, fill, page, changes } = walker;
+  month();
+  club.state.experiments = [
+    { id: 159, type: "loggedin", expKey: 7, buckets: [{ low: -1, high: 65537, variant: 1 }] },
+  ] as never;
+  await openCart(walker, "cardfail@example.com");
+  await press("Change Payment Method");
+  await see("Your membership failed to renew. Update your payment info for more great reads.");
+  for (const text of ["1 credit plan", "TBD"]) await see(text);
+  const renew = page.getByRole("button", { name: "Renew Now" });
+  await renew.click({ force: true });
+  await see("Please agree to the terms below to confirm your purchase.");
+  assert.equal(await page.getByRole("button", { name: "Save" }).count(), 0);
+
+  const fillCard = async (number: string) => {
+    await fill("Card number", number);
+    await fill("Expiration date", "04/30");
+    await fill("CVC", "123");
+    await fill("Zip code", "12180");
+  };
+  await fillCard("4000000000000002");
+  await press("I agree to the terms listed below");
+  await gone("Please agree to the terms below to confirm your purchase.");
+  await renew.click();
+  await see("Oops. Something went wrong.");
+  await fillCard("4242424242424242");
+  await renew.dblclick();
+  await gone("Edit payment method");
+  assert.equal(member("cardfail@example.com").account.policy?.type, "Member");
+  assert.equal(changes("POST account/join").length, 2);
+});
