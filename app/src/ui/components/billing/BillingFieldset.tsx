@@ -89,7 +89,7 @@ export const BillingFieldset = ({
   return (
     <View>
       {canadaMessage ? <FormError top={0}>{canadaMessage}</FormError> : null}
-      <SecurePaymentBlock bottom={12} />
+      <SecurePaymentBlock bottom={16} />
       {field("number")}
       <View style={look.row}>{rowInputs.map(field)}</View>
       <View accessibilityLiveRegion="polite" style={look.errors}>
