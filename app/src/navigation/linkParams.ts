@@ -25,6 +25,7 @@ const readers: Record<string, (text: string) => unknown> = {
   // A stranger's words would stand there as the club's.
   modalType: none,
   modalMessage: none,
+  yrvnVote: none,
   // These would lead on to another screen.
   screen: none,
   params: none,

@@ -5,6 +5,8 @@ import type { AppHeaderParams } from "@/ui/elements/navigation/AppHeaderNavigati
 type Id = string | number;
 type Selections = { merchType?: CategoryFilter };
 type Episode = { podcastType?: string; itemId?: Id };
+/** Called once the member has joined. */
+type Joining = { yrvnVote?: () => void };
 type Rejoin = { showHeader?: boolean; previousRouteState?: string };
 
 /** What a route takes besides the parameters that every screen has: one line for each. */
@@ -23,6 +25,10 @@ interface RouteParams {
   darire: Selections;
   hatPdp: { itemId?: Id };
   home: Selections;
+  join: Joining;
+  joinBilling: Joining;
+  joinReview: Joining;
+  joinShip: Joining;
   litMagPdp: PdpRouteParams;
   myRating: { pdpId?: Id };
   pdp: PdpRouteParams;
