@@ -55,7 +55,7 @@ walk("a visitor becomes a member with a promo code, and pays the price that was 
   const [purchase = "", ...more] = changes("POST account/join");
   assert.equal(more.length, 0);
   for (const part of ['"promoCode":"FIVEOFF"', '"shipBox":false', '"id":11'])
-    assert.ok(purchase.includes(part));
+    assert.ok(purchase.includes(part), `${part} in ${purchase}`);
   await page.goBack();
   await gone("You’re in!");
   assert.equal(await page.getByText("One last look.").count(), 0);

@@ -26,8 +26,10 @@ export const holdScreens = () => {
   };
 };
 
+export const areScreensHeld = () => holds.size > 0;
+
 export const useHeldScreens = (names: RouteName[]) => {
-  const isHeld = useSyncExternalStore(subscribe, () => holds.size > 0);
+  const isHeld = useSyncExternalStore(subscribe, areScreensHeld);
   const [shown, setShown] = useState(names);
   if (!isHeld && shown !== names) setShown(names);
   return isHeld ? shown : names;

@@ -74,7 +74,7 @@ const ConsentForm = ({
           // Nothing is bought without consent: the press goes to the area around the button.
           <Pressable
             accessible={false}
-            focusable={false}
+            tabIndex={-1}
             onPress={() => setMessage("Please agree to the terms below to confirm your purchase.")}
           >
             <View pointerEvents="none">{primaryCTA}</View>

@@ -23,8 +23,6 @@ type JoinOrderSummaryProps = {
   plan?: Partial<Plan>;
   /** Told which plan is priced on the page, and nothing while that is being chosen. */
   setPlan?: (plan: Plan | undefined) => void;
-  /** While the member pays, what they have agreed to stays. */
-  isFrozen?: boolean;
   /** The caller's fields for a card. */
   BillingFieldset?: ReactNode;
   showBilingForm?: boolean;
@@ -36,7 +34,6 @@ const JoinOrderSummary = ({
   isBFFRejoin = false,
   plan: callerPlan,
   setPlan,
-  isFrozen = false,
   BillingFieldset,
   showBilingForm = false,
   billingError,
@@ -44,7 +41,7 @@ const JoinOrderSummary = ({
 }: JoinOrderSummaryProps & { exp138: number }) => {
   const { account, isRejoin } = useAccount();
   const lines = useAppSelector(selectSubscriptionQuote)?.lines;
-  const { plan, chooseAgain } = useSummaryPlan({ callerPlanId: callerPlan?.id, exp138, isFrozen, setPlan });
+  const { plan, chooseAgain } = useSummaryPlan({ callerPlanId: callerPlan?.id, exp138, setPlan });
   if (!plan || !lines) return <RetryingSpinner top={40} readAgain={chooseAgain} />;
 
   const { type, subType } = account?.policy ?? {};

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useStore } from "react-redux";
 import { planApi } from "@/api/planApi";
+import { areScreensHeld } from "@/navigation/heldScreens";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { savedCard } from "@/services/account/savedCard";
@@ -17,19 +18,17 @@ type SummaryPlan = {
   /** The plan of a screen that knows one; a change chooses anew. */
   callerPlanId?: number;
   exp138: number;
-  /** While the member pays, what they have agreed to stays. */
-  isFrozen: boolean;
   setPlan?: (plan: Plan | undefined) => void;
 };
 
 /** Chooses the plan that is being bought, and reads its price. */
-export const useSummaryPlan = ({ callerPlanId, exp138, isFrozen, setPlan }: SummaryPlan) => {
+export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) => {
   const { account, isRejoin, getPaymentMethod } = useAccount();
   const { canadaMode, countryHeader } = useRegion();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const box = useAppSelector(selectBox);
-  const theme = useAppSelector((state) => state.store?.theme);
+  const themeId = useAppSelector((state) => state.store?.theme?.id);
   const bannerPromo = usePromoBanners()?.promo;
   const [plan, setOwnPlan] = useState<Plan>();
   const choice = useRef<Promise<void>>(undefined);
@@ -52,7 +51,8 @@ export const useSummaryPlan = ({ callerPlanId, exp138, isFrozen, setPlan }: Summ
   };
 
   const getSubscriptionPlan = async () => {
-    if (isFrozen) return;
+    // While the member pays, what they have agreed to stays.
+    if (areScreensHeld()) return;
     const number = ++choices.current;
     if (!isRejoin || isCCFail) {
       store(offeredPlan(account));
@@ -69,7 +69,6 @@ export const useSummaryPlan = ({ callerPlanId, exp138, isFrozen, setPlan }: Summ
 
   /** The tax follows the address. After the choice's own read, so that an applied promotion has the last word. */
   const refreshForAddress = async () => {
-    if (isFrozen) return;
     if (!savedCard(account?.paymentMethod)) await getPaymentMethod();
     await choice.current;
     const { promo, join } = getState();
@@ -79,11 +78,13 @@ export const useSummaryPlan = ({ callerPlanId, exp138, isFrozen, setPlan }: Summ
   const choose = useEffectEvent(() => {
     choice.current = getSubscriptionPlan();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what the choice depends on
-  useEffect(() => choose(), [box, callerPlanId, theme, isRejoin, isCCFail, isCanadian, exp138]);
   const refresh = useEffectEvent(() => void refreshForAddress());
+  // Other reads bring the same records again. A choice after them would take away the promotion.
+  const boxText = JSON.stringify(box);
   const addressText = JSON.stringify(address);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other reads of the account bring the same address again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the choice depends on
+  useEffect(() => choose(), [boxText, callerPlanId, themeId, isRejoin, isCCFail, isCanadian, exp138]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the tax depends on it
   useEffect(() => refresh(), [addressText]);
   useEffect(() => () => void choices.current++, []);
 
