@@ -57,6 +57,8 @@ export const productApi = {
   /** A Canadian member asks for a book that is not licensed in Canada. */
   requestCaRestictedPdp: (pdpId: number) =>
     apiClient.post("product/requestCaRestictedPdp", { pdpId }, "v2/rdvn/"),
+  /** The urls of the months' categories, by year. */
+  getAllMonths: () => apiClient.get<Record<string, string[]> | null>("category/all-months-urls", "v2/rdvn/"),
   getCategories: (names: readonly string[], filter?: string) =>
     apiClient.get<(Category | null)[]>(
       `category?list=${valueList(names)}${filter ? `&filter=${queryValue(filter)}` : ""}`,

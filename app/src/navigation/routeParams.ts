@@ -9,10 +9,24 @@ type Episode = { podcastType?: string; itemId?: Id };
 type Joining = { yrvnVote?: () => void };
 type Rejoin = { showHeader?: boolean; previousRouteState?: string };
 
+interface CategoryParams {
+  /** The url of the category. */
+  groupId?: string;
+  groupType?: "category" | "genre" | "readicone";
+}
+
+/** A Readicon is found by its name in the category "browse-menu". */
+interface AddonsDetailParams extends CategoryParams {
+  detailData?: { detailName: string; detailImg: string };
+  pageTitle?: string;
+}
+
 /** What a route takes besides the parameters that every screen has: one line for each. */
 interface RouteParams {
   accountDetails: { account?: string };
-  addonsDetail: { groupId?: string; groupType?: string };
+  addonsDetail: AddonsDetailParams;
+  addons: { fromEmptyState?: boolean };
+  allMonths: CategoryParams;
   audioPdp: PdpRouteParams;
   badgeDetails: { badgeName?: string };
   badgeDetails2025: { badgeName?: string };
@@ -40,6 +54,7 @@ interface RouteParams {
   swagPdp: { itemId?: Id };
   swagRewardPdp: { itemId?: Id };
   trlkDetails: { episodeId?: Id };
+  yrvnFinalists: CategoryParams;
 }
 
 type ScreenParams = AppHeaderParams & {

@@ -58,7 +58,7 @@ const findProductCategory = (
 };
 
 /** Several products behind one page, or one without a licence where the member lives, are not for sale. */
-const isForSale = (entry: RequestEntry<Pdp>, country: string) => {
+export const isForSale = (entry: RequestEntry<Pdp>, country: string) => {
   const products = entry.data?.products;
   return !products?.length || Boolean(getProductByCountryAttribute(products, country));
 };
@@ -125,6 +125,16 @@ export const useCategoryThumbnails = (name: string, filter?: Filter, withPrefix 
 
 export const useCategoryPDPs = (name: string, filter?: Filter, withPrefix = true) =>
   useProductsOf(useProductDetailLoader(), name, filter, withPrefix);
+
+/** Whether the trays of these categories have the first books that they show. */
+export const useAreTraysLoaded = (names: string[], filter: Filter | undefined, books: number) => {
+  const askCategory = useCategoryLoader();
+  const askBook = useThumbnailLoader();
+  return names.every((name) => {
+    const { entry } = findProductCategory(askCategory, name, filter, false);
+    return !entry.pending && (entry.data?.children ?? []).slice(0, books).every((id) => !askBook(id).pending);
+  });
+};
 
 /** Loads a category's children before the member opens them. */
 export const usePreloadedCategories = (name: string, filter?: Filter): RequestEntry<Category> | undefined => {

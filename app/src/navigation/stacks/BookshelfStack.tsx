@@ -1,4 +1,7 @@
+import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
+
+const AddonsDetail = ownFile(async () => (await import("@/ui/screens/browse/area")).AddonsDetail);
 
 const screens: StackScreens = {
   challenge: { title: "Reading Challenge", params: { darkMode: true, showMenu: true } },
@@ -9,7 +12,7 @@ const screens: StackScreens = {
   booksNotRead: { title: "Books you haven't read" },
   booksNotRead2025: { title: "Books you haven't read" },
   pastVictories: { title: "Your past victories" },
-  addonsDetail: { title: "Category" },
+  addonsDetail: { component: AddonsDetail },
 };
 
 export const BookshelfStack = () => <ScreenStack navigator="BookshelfStack" screens={screens} />;

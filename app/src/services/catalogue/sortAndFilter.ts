@@ -32,27 +32,33 @@ const orderedBy = <Value>(
 
 const newestFirst = (a: number, b: number) => b - a;
 
+const additionOf = ({ id, pdpId }: Pdp) => id || pdpId;
+
 /** In the server's order for any other key. */
-export const sortBooks = (entries: Entry[], key: string): Entry[] => {
+export const sortBooks = (entries: Entry[], key: string, additionNumber = additionOf): Entry[] => {
   if (key === "A to Z by author") return orderedBy(entries, lastName, collator.compare);
   if (key === "A to Z by title") return orderedBy(entries, ({ title }) => title, collator.compare);
-  if (key === "Recently added") return orderedBy(entries, ({ id, pdpId }) => id || pdpId, newestFirst);
+  if (key === "Recently added") return orderedBy(entries, additionNumber, newestFirst);
   return entries;
 };
 
 const hasBadge = (book: Pdp | null, name: string) =>
   Boolean(book?.badges?.some((badge) => badge.name === name));
 
-/** A book passes when every chosen filter lets it. Without a list of the most loved titles, all are. */
+/**
+ * A book passes when every chosen filter lets it, and while it is loading. Without a list of the most loved titles,
+ * all are.
+ */
 export const filterBooks = (
   entries: Entry[],
   filters: ReadonlySet<string>,
   mostLoved?: ReadonlySet<string | undefined>,
 ) =>
   entries.filter(
-    ({ data }) =>
-      (!filters.has(AUDIOBOOKS) || data?.audiobook) &&
-      (!filters.has(MOST_LOVED) || !mostLoved || mostLoved.has(data?.title)) &&
-      (!filters.has("Debut authors") || hasBadge(data, "debut")) &&
-      (!filters.has("Repeat authors") || hasBadge(data, "repeatAuthor")),
+    ({ pending, data }) =>
+      pending ||
+      ((!filters.has(AUDIOBOOKS) || data?.audiobook) &&
+        (!filters.has(MOST_LOVED) || !mostLoved || mostLoved.has(data?.title)) &&
+        (!filters.has("Debut authors") || hasBadge(data, "debut")) &&
+        (!filters.has("Repeat authors") || hasBadge(data, "repeatAuthor"))),
   );

@@ -1,5 +1,40 @@
-import type { ComponentType } from "react";
-import type { FilledBadgeProps } from "../FilledBadge";
+import { BadgeNames } from "../../rc2025/badgeTables";
+import { FilledBadge, type FilledBadgeProps } from "../FilledBadge";
+import { allEars } from "./allEars";
+import { bookBoss } from "./bookBoss";
+import { debutDarling } from "./debutDarling";
+import { horsesMouth } from "./horsesMouth";
+import { hotTaker } from "./hotTaker";
+import { longHauler } from "./longHauler";
+import { omnivoreader } from "./omnivoreader";
+import { pagePulverizer } from "./pagePulverizer";
 
-/** Stand-in: the drawings of the badges. */
-export const drawings = new Map<string, ComponentType<FilledBadgeProps>>();
+export const BadgeBookBoss2025 = (props: FilledBadgeProps) => <FilledBadge {...props} drawing={bookBoss} />;
+export const BadgeAllEars2025 = (props: FilledBadgeProps) => <FilledBadge {...props} drawing={allEars} />;
+export const BadgeDebutDarling2025 = (props: FilledBadgeProps) => (
+  <FilledBadge {...props} drawing={debutDarling} />
+);
+export const BadgeHorsesMouth2025 = (props: FilledBadgeProps) => (
+  <FilledBadge {...props} drawing={horsesMouth} />
+);
+export const BadgeHotTaker2025 = (props: FilledBadgeProps) => <FilledBadge {...props} drawing={hotTaker} />;
+export const BadgeLongHauler2025 = (props: FilledBadgeProps) => (
+  <FilledBadge {...props} drawing={longHauler} />
+);
+export const BadgeOmnivoreader2025 = (props: FilledBadgeProps) => (
+  <FilledBadge {...props} drawing={omnivoreader} />
+);
+export const BadgePagePulverizer2025 = (props: FilledBadgeProps) => (
+  <FilledBadge {...props} drawing={pagePulverizer} />
+);
+
+export const drawings = new Map<string, typeof BadgeBookBoss2025>([
+  [BadgeNames.BookBoss, BadgeBookBoss2025],
+  [BadgeNames.AllEars, BadgeAllEars2025],
+  [BadgeNames.DebutDarling, BadgeDebutDarling2025],
+  [BadgeNames.HorsesMouth, BadgeHorsesMouth2025],
+  [BadgeNames.HotTaker, BadgeHotTaker2025],
+  [BadgeNames.LongHauler, BadgeLongHauler2025],
+  [BadgeNames.Omnivoreader, BadgeOmnivoreader2025],
+  [BadgeNames.PagePulverizer, BadgePagePulverizer2025],
+]);

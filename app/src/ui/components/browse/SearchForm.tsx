@@ -1,0 +1,114 @@
+import { useDeferredValue, useEffect, useRef, useState } from "react";
+import { StyleSheet, type TextInput, View } from "react-native";
+import { logEvent } from "@/services/analytics/analyticsService";
+import type { Pdp } from "@/types";
+import { BrowseBlocks } from "./BrowseBlocks";
+import { SearchField } from "./SearchField";
+import { SearchOutcome } from "./SearchOutcome";
+import { shortestTerm, useSearch } from "./useSearch";
+
+export type SearchFormProps = {
+  /** "forRate" looks for titles alone, without ways to browse. */
+  searchType?: "forRate";
+  noAutoFocus?: boolean;
+  /** Leaves out the titles that have an audiobook. */
+  noAudiobooks?: boolean;
+  /** Takes a chosen title in place of opening its page. */
+  searchResultAction?: (thumbnail: Pdp) => void;
+  closeAction?: () => void;
+  /** Hears of the field's focus and of new results, with the pages found. */
+  onFocusAction?: (state: "inFocus" | "blurred" | undefined, pdpIds: number[]) => void;
+  top?: number;
+};
+
+/** A search for titles and genres. While the term is short, it offers ways to browse. */
+export const SearchForm = ({
+  searchType,
+  noAutoFocus = false,
+  noAudiobooks = false,
+  searchResultAction,
+  closeAction,
+  onFocusAction,
+  top,
+}: SearchFormProps) => {
+  const input = useRef<TextInput>(null);
+  // The events of the field come before the drawing that they cause.
+  const field = useRef({ term: "", isFocused: false });
+  const [term, setTerm] = useState("");
+  const [isFocused, setIsFocused] = useState(false);
+  // The field follows the keyboard; what stands below it comes when there is time.
+  const shownTerm = useDeferredValue(term);
+  const { results, isReady, follow, forget } = useSearch(({ pdp }) =>
+    onFocusAction?.(field.current.isFocused ? "inFocus" : undefined, pdp),
+  );
+
+  const isForRate = searchType === "forRate";
+  const focusesLater = !isForRate && !noAutoFocus;
+  useEffect(() => {
+    if (!focusesLater) return;
+    const timer = setTimeout(() => input.current?.focus(), 1000);
+    return () => clearTimeout(timer);
+  }, [focusesLater]);
+
+  const write = (text: string) => {
+    field.current.term = text;
+    setTerm(text);
+    follow(text);
+  };
+  const moveFocus = (isIn: boolean) => {
+    field.current.isFocused = isIn;
+    setIsFocused(isIn);
+  };
+  const cancel = () => {
+    moveFocus(false);
+    write("");
+    forget();
+    input.current?.blur();
+  };
+
+  const isSearching = shownTerm.length >= shortestTerm;
+  return (
+    <View style={styles.form}>
+      <SearchField
+        ref={input}
+        term={term}
+        top={top || 24}
+        isFocused={isFocused}
+        showsCancel={isFocused || term.length >= shortestTerm}
+        onChange={(text) => field.current.isFocused && write(text)}
+        onClear={() => write("")}
+        onCancel={cancel}
+        onFocus={() => {
+          moveFocus(true);
+          onFocusAction?.("inFocus", results.pdp);
+        }}
+        onBlur={() => {
+          moveFocus(false);
+          void logEvent("searched_for", { searchTerm: field.current.term });
+          onFocusAction?.("blurred", results.pdp);
+        }}
+      />
+      {isSearching && (
+        <SearchOutcome
+          results={results}
+          isReady={isReady}
+          showsGenres={!isForRate}
+          noAudiobooks={noAudiobooks}
+          action={searchResultAction}
+          closeAction={closeAction}
+        />
+      )}
+      {!isForRate && (
+        // They stay, so that they need not be drawn again for each new term.
+        <View style={[styles.form, isSearching && styles.hidden]}>
+          <BrowseBlocks />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { flex: 1 },
+  hidden: { display: "none" },
+});

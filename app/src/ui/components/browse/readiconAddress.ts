@@ -1,0 +1,5 @@
+import { pathSegment } from "@/api/encode";
+import { settings } from "@/settings";
+
+export const readiconAddress = (img: string) =>
+  `${settings.staticAssetHost}Readicons/${pathSegment(img)}.svg`;

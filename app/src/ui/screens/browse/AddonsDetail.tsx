@@ -1,0 +1,98 @@
+import { useContext, useEffect, useEffectEvent, useState } from "react";
+import { View } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useRouteParams } from "@/navigation/useRouteParams";
+import { useAccount } from "@/providers/AccountProvider";
+import { useCategory } from "@/providers/catalogueLoaders";
+import { MerchExp118Context } from "@/providers/MerchExp118Provider";
+import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
+import { SortFilterProvider } from "@/providers/SortFilterProvider";
+import { AUDIOBOOKS } from "@/services/catalogue/sortAndFilter";
+import type { Category, ReadiconGroup } from "@/types";
+import { PromoBanner } from "@/ui/components/promo/PromoBanner";
+import { Spinner } from "@/ui/elements/shared/Spinner";
+import { P1 } from "@/ui/elements/text";
+import { CategoryGridView } from "./CategoryGridView";
+import { DetailHeader } from "./DetailHeader";
+import { SortFilterPill } from "./SortFilterPill";
+import { useHasAudiobooks } from "./useHasAudiobooks";
+import { useReportedPosition } from "./useReportedPosition";
+
+/** The Readicons lie in the first group of their menu. */
+const findReadicon = (menu: Category | null, name: string | undefined) => {
+  const groups = (menu?.children ?? []) as unknown[] as ReadiconGroup[];
+  return groups[0]?.children?.find((readicon) => readicon.name === name);
+};
+
+/** The category's own name, but for one that has an inner name. */
+const displayed = (name?: string) => (name === "Popular right now V2" ? "Popular right now" : name);
+
+/** All books of a category, a genre, a tag or a Readicon. */
+export const AddonsDetail = () => {
+  const { groupId = "", groupType, detailData } = useRouteParams("addonsDetail");
+  const { setOptions, setParams } = useAppNavigation();
+  const { categoryFilter, updateFilteredBy } = useContext(MerchExp118Context);
+  const { bookshelf, getReadingChallenge } = useReadingChallenge2024();
+  const isSignedIn = Boolean(useAccount()?.account?.id);
+  const shouldShowAudioBooks = useHasAudiobooks();
+  const reportPosition = useReportedPosition();
+
+  const isFreeAudiobookCategory = groupId === "free-audiobooks";
+  // The free audiobooks are read as audiobooks, which the whole catalogue then shows.
+  const [isFilterSet, setIsFilterSet] = useState(!isFreeAudiobookCategory);
+  const showAudiobooks = useEffectEvent(() => {
+    updateFilteredBy(new Set([AUDIOBOOKS]));
+    setIsFilterSet(true);
+  });
+  useEffect(() => {
+    if (isFreeAudiobookCategory) showAudiobooks();
+  }, [isFreeAudiobookCategory]);
+
+  const readChallenge = useEffectEvent(() => void getReadingChallenge());
+  useEffect(() => {
+    if (isSignedIn) readChallenge();
+  }, [isSignedIn]);
+
+  const { pending, data: category } = useCategory(groupId, categoryFilter);
+  const isReadicon = groupType === "readicone";
+  const readicon = isReadicon ? findReadicon(category, detailData?.detailName) : undefined;
+  const title = displayed(readicon?.name ?? category?.name);
+  const loadedName = readicon ? undefined : category?.name;
+
+  const tellTitle = useEffectEvent(() => {
+    if (title) setOptions({ title });
+    if (loadedName) setParams({ groupId, groupType, pageTitle: loadedName });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the header follows the title
+  useEffect(() => tellTitle(), [title, loadedName]);
+
+  if (pending || !isFilterSet) return <Spinner size="large" top={60} />;
+  if (!category) return <P1>Addons loading Error</P1>;
+  const isMissing = isReadicon && !readicon;
+  return (
+    <View style={{ flex: 1 }}>
+      <SortFilterProvider>
+        <CategoryGridView
+          pdpIdList={isMissing ? [] : (readicon?.children ?? category.children)}
+          bookshelf={bookshelf}
+          isFreeAudiobookCategory={isFreeAudiobookCategory}
+          setScrollPosition={reportPosition}
+          header={
+            <DetailHeader
+              title={title}
+              copy={category.copy}
+              readicon={readicon}
+              isMissing={isMissing}
+              isFreeAudiobookCategory={isFreeAudiobookCategory}
+              hasSort={!shouldShowAudioBooks}
+            />
+          }
+        />
+        {!isFreeAudiobookCategory && (
+          <SortFilterPill shouldShowAudioBooks={shouldShowAudioBooks} groupId={groupId} />
+        )}
+      </SortFilterProvider>
+      <PromoBanner />
+    </View>
+  );
+};

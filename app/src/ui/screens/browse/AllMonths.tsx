@@ -1,0 +1,47 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { CategoryCarousel } from "@/ui/components/product/CategoryCarousel";
+import { GrowingTrays } from "@/ui/components/product/GrowingTrays";
+import { Tabs } from "@/ui/elements/navigation/Tabs";
+import { JacketSizes } from "@/ui/elements/product/jacketSizes";
+import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
+import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { Spinner } from "@/ui/elements/shared/Spinner";
+import { useAllMonths } from "./useAllMonths";
+
+const monthsAtOnce = 3;
+
+const Months = () => {
+  const { categoryMap, yearList, state } = useAllMonths();
+  const [tab, setTab] = useState(0);
+  const year = yearList[tab] ?? "";
+  if (state === "loading") return <Spinner size="large" top={60} />;
+  if (state === "failed") return <ComponentErrorBlock />;
+  return (
+    <View style={{ flex: 1 }}>
+      <Tabs isScrollable activeTab={tab} action={setTab} tabs={yearList.map((title) => ({ title }))} />
+      {/* Each year begins at its top. */}
+      <GrowingTrays
+        key={year}
+        names={categoryMap[year] ?? []}
+        first={monthsAtOnce}
+        step={monthsAtOnce}
+        renderTray={(month) => (
+          <CategoryCarousel
+            category={month}
+            size={JacketSizes.Medium}
+            showGenre
+            wrapperStyle={{ marginVertical: 20 }}
+          />
+        )}
+        contentStyle={{ paddingBottom: 80 }}
+      />
+    </View>
+  );
+};
+
+export const AllMonths = () => (
+  <ErrorBoundary>
+    <Months />
+  </ErrorBoundary>
+);

@@ -1,0 +1,64 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { logEvent } from "@/services/analytics/analyticsService";
+import type { LitMagCarouselCard } from "@/types";
+import { Button, ButtonStyle, ButtonType } from "@/ui/elements/form/Button";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { groundOf, inkOn } from "./inkOn";
+import { textOf } from "./textOf";
+import type { CardActions } from "./useCardActions";
+
+export type CardProps = { card: LitMagCarouselCard; actions: CardActions };
+
+type CardFrameProps = CardProps & {
+  children: ReactNode;
+  /** For the events. */
+  kind: "textImage" | "image" | "text";
+  /** The words of the primary button while it is disabled; its own if none are given. */
+  disabledText?: string;
+};
+
+/** A page of the carousel: its content, and the two buttons below. */
+export const CardFrame = ({ card, actions, children, kind, disabledText }: CardFrameProps) => {
+  const { primary, secondary, isAdding } = actions;
+  const primaryText = textOf(card.primaryCtaCopy);
+  const isOnDark = inkOn(card) === ColorPalette.white && !secondary.isDisabled;
+  const secondaryText = textOf(card.secondaryCtaCopy);
+  const press = (cta: "primary" | "secondary", ctaText: string) => {
+    actions[cta].press(`litMagCarouselCard-${cta}-cta`);
+    logEvent(`clicked_lit_mag_carousel_${cta}_cta`, { card: kind, cta, ctaText });
+  };
+  return (
+    <View style={[styles.page, { backgroundColor: groundOf(card) }]}>
+      <View style={styles.content}>{children}</View>
+      <View style={styles.buttons}>
+        <Button
+          isFullWidth
+          isDisabled={primary.isDisabled || isAdding}
+          onPress={() => press("primary", primaryText)}
+        >
+          {(primary.isDisabled && disabledText) || primaryText}
+        </Button>
+        <Button
+          style={ButtonStyle.Secondary}
+          type={ButtonType.Transparent}
+          isFullWidth
+          isDisabled={secondary.isDisabled}
+          isLoading={isAdding}
+          custom={isOnDark && styles.onDark}
+          customText={isOnDark && styles.onDark}
+          onPress={() => press("secondary", secondaryText)}
+        >
+          {secondaryText}
+        </Button>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 20, padding: 20 },
+  content: { flexGrow: 1, justifyContent: "center" },
+  buttons: { gap: 12 },
+  onDark: { borderColor: ColorPalette.white, color: ColorPalette.white } as object,
+});

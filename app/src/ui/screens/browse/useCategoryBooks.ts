@@ -1,0 +1,75 @@
+import { useContext, useEffect, useEffectEvent, useState } from "react";
+import { audiobookApi } from "@/api/audiobookApi";
+import { useAccount } from "@/providers/AccountProvider";
+import { isForSale, useCategoryThumbnails, useThumbnailLoader } from "@/providers/catalogueLoaders";
+import { MerchExp118Context } from "@/providers/MerchExp118Provider";
+import { RegionContext } from "@/providers/RegionProvider";
+import { SortFilterContext } from "@/providers/SortFilterProvider";
+import { filterBooks, MOST_LOVED, sortBooks } from "@/services/catalogue/sortAndFilter";
+import { tryRead } from "@/services/outcome";
+import { useAsyncEffect } from "@/services/useAsyncEffect";
+import type { BookshelfReview, Pdp } from "@/types";
+
+/** The titles are read only once somebody asks for them; a failed list gives none. */
+export const useMostLovedTitles = () => {
+  const { categoryFilter } = useContext(MerchExp118Context);
+  const isWanted = useContext(SortFilterContext).filteredBy.has(MOST_LOVED);
+  const list = useCategoryThumbnails("members’-most-loved", categoryFilter, true, {
+    limit: isWanted ? undefined : 0,
+  });
+  return {
+    isPending: isWanted && (list.pending || Boolean(list.data?.some(({ pending }) => pending))),
+    titles: list.data ? new Set(list.data.map(({ data }) => data?.title)) : undefined,
+  };
+};
+
+/** The pages of the member's audiobooks; none while they are unknown. */
+const usePurchasedIds = (isWanted: boolean, bookshelfLength: number) => {
+  const memberId = useAccount()?.account?.id;
+  const [purchased, setPurchased] = useState<number[]>([]);
+  useAsyncEffect(async () => {
+    if (!isWanted || !memberId) return;
+    const books = await tryRead("The purchased audiobooks could not be read", audiobookApi.getAllAudioBooks);
+    return () => setPurchased((books ?? []).map(({ pdpId }) => pdpId));
+  }, [isWanted, memberId, bookshelfLength]);
+  return purchased;
+};
+
+const pageNumber = ({ pdpId }: Pdp) => pdpId;
+
+/** A category's books, those that the member has apart from the others, as the nearest sort and filters want them. */
+export const useCategoryBooks = (ids: (number | string)[], bookshelf: BookshelfReview[]) => {
+  const load = useThumbnailLoader();
+  const { regionCountryCode } = useContext(RegionContext);
+  const { filteredByAudiobooks } = useContext(MerchExp118Context);
+  const { sortedBy, updateSortedBy, filteredBy } = useContext(SortFilterContext);
+  const purchased = usePurchasedIds(filteredByAudiobooks, bookshelf.length);
+  const mostLoved = useMostLovedTitles();
+
+  const listed = ids
+    .map((id) => load(id))
+    .filter(
+      (entry) =>
+        isForSale(entry, regionCountryCode) &&
+        !entry.data?.tessaronSuppress &&
+        !(filteredByAudiobooks && entry.data && !entry.data.audiobook),
+    );
+  const owned = new Set(filteredByAudiobooks ? purchased : bookshelf.map(({ pdpId }) => pdpId));
+  const others = listed.filter(({ data }) => !data || !owned.has(data.pdpId));
+  const own = listed.filter(({ data }) => data && owned.has(data.pdpId));
+  const matching = (books: typeof listed) => filterBooks(books, filteredBy, mostLoved.titles);
+
+  // Beside a member's own books a new choice of filters ends the sorting.
+  const endSorting = useEffectEvent(() => {
+    if (own.length > 0 && filteredBy.size > 0) updateSortedBy("");
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice is a new set
+  useEffect(() => endSorting(), [filteredBy]);
+
+  return {
+    isPending: listed.some(({ pending }) => pending) || mostLoved.isPending,
+    toBrowse: sortBooks(matching(others), sortedBy),
+    // A sort chosen after the filters shows all of them.
+    own: sortedBy ? sortBooks(own, sortedBy, pageNumber) : matching(own),
+  };
+};

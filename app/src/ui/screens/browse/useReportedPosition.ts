@@ -1,0 +1,13 @@
+import { debounce } from "es-toolkit/function/debounce";
+import { useEffect, useState } from "react";
+import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
+import { useAppDispatch } from "@/store";
+import { setScrollPosition } from "@/store/actions";
+
+/** Tells the store where a page has come to rest: while it moves, every redraw would make it stutter. */
+export const useReportedPosition = () => {
+  const dispatch = useAppDispatch();
+  const [report] = useState(() => debounce((y: number) => void dispatch(setScrollPosition(y)), 200));
+  useEffect(() => () => report.cancel(), [report]);
+  return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => report(nativeEvent.contentOffset.y);
+};

@@ -1,0 +1,45 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { toggled } from "@/platform/toggled";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { GridIcon, ListIcon } from "./icons";
+
+export type ViewType = "list" | "grid";
+
+type ViewTypeToggleProps = {
+  toggleAction: (view: ViewType) => void;
+  activeView: ViewType;
+  custom?: StyleProp<ViewStyle>;
+};
+
+const views = [
+  { type: "list", label: "List", Icon: ListIcon },
+  { type: "grid", label: "Grid", Icon: GridIcon },
+] as const;
+
+export const ViewTypeToggle = ({ toggleAction, activeView, custom }: ViewTypeToggleProps) => (
+  <View style={[styles.row, custom]}>
+    {views.map(({ type, label, Icon }) => (
+      <Pressable
+        key={type}
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        {...toggled(type === activeView)}
+        onPress={() => toggleAction(type)}
+        style={styles.button}
+      >
+        <Icon color={type === activeView ? ColorPalette.primary5 : ColorPalette.gray4} />
+      </Pressable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    justifyContent: "flex-end",
+    marginHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: ColorPalette.gray2,
+  },
+  button: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,52 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { formatAuthors } from "@/services/catalogue/formatAuthors";
+import type { Pdp } from "@/types";
+import { PdActions } from "@/ui/components/product/actions/PdActions";
+import { ListBlock } from "@/ui/components/product/ListBlock";
+import { JacketSizes } from "@/ui/elements/product/jacketSizes";
+import { H5Alt, P2Alt } from "@/ui/elements/text";
+import { hasText } from "@/ui/elements/text/hasText";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { ActionBox } from "./ActionBox";
+import { SwipeRow } from "./SwipeRow";
+
+const oneLine = { numberOfLines: 1 };
+const twoLines = { numberOfLines: 2 };
+
+export const WishlistListItem = ({ thumbnail, index }: { thumbnail: Pdp; index: number }) => {
+  const { navigate } = useAppNavigation();
+  const { pdpId, title, authors, abstract } = thumbnail;
+  const open = () => navigate("pdp", { itemId: pdpId, pageTitle: title, origin: "wishlist" });
+  return (
+    <SwipeRow panel={<ActionBox thumbnail={thumbnail} />} panelWidth={170}>
+      <View style={styles.face}>
+        <ListBlock thumbnail={thumbnail} size={JacketSizes.Small} origin="wishlist" index={index} />
+        <View style={styles.details}>
+          {/* The jacket and the buttons have presses of their own, so they lie beside this one. */}
+          <Pressable accessibilityRole="button" accessibilityLabel="Wishlist Item" onPress={open}>
+            <H5Alt truncationOptions={oneLine}>{title}</H5Alt>
+            {authors?.length ? (
+              <P2Alt
+                custom={styles.authors}
+                truncationOptions={oneLine}
+              >{`by ${formatAuthors(authors)}`}</P2Alt>
+            ) : null}
+            {hasText(abstract) && (
+              <P2Alt top={4} truncationOptions={twoLines}>
+                {abstract}
+              </P2Alt>
+            )}
+          </Pressable>
+          <PdActions pdp={thumbnail} origin="wishlistList" top={8} />
+        </View>
+      </View>
+    </SwipeRow>
+  );
+};
+
+const styles = StyleSheet.create({
+  face: { flexDirection: "row", gap: 16, paddingVertical: 16, paddingHorizontal: 20 },
+  details: { flex: 1, minWidth: 0 },
+  authors: { color: ColorPalette.gray5 },
+});

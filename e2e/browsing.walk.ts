@@ -1,0 +1,152 @@
+import assert from "node:assert/strict";
+import { type Walker, walk } from "./harness/walk";
+
+const friend = "friend@example.com";
+const merchandising = {
+  id: 118,
+  type: "loggedin",
+  expKey: 3,
+  buckets: [{ low: -1, high: 70_000, variant: 1 }],
+};
+
+/** The member's way to all books, in the form that today's club shows; `change` sets the club before it. */
+const openAllBooks = async (walker: Walker, change = () => {}) => {
+  walker.month({ features: ["Addons", "Audio Books"] });
+  walker.club.state.experiments = [merchandising];
+  change();
+  await walker.signIn(friend);
+  await walker.open("/all-books");
+  await walker.see("Search and browse hardcovers");
+};
+const openSearch = async (walker: Walker, change?: () => void) => {
+  await openAllBooks(walker, change);
+  await walker.press(/Search and browse/);
+  await walker.see("Readicons");
+};
+
+const scroll = async ({ page }: Walker, distance: number, times = 1) => {
+  await page.mouse.move(195, 500);
+  for (let time = 0; time < times; time++) {
+    await page.mouse.wheel(0, distance);
+    await page.waitForTimeout(150);
+  }
+};
+
+walk("a genre shows its books, the member's own apart, and sorts and filters them", async (walker) => {
+  const { club, member, press, see, gone, page, events } = walker;
+  const books = Object.values(club.state.products).filter(({ productType }) => productType === "book");
+  const shown = books.slice(0, 30);
+  await openSearch(walker, () => {
+    club.state.categories.mystery!.children = shown.map(({ pdpId }) => pdpId);
+    const own = { pdpTitle: "", pdpAuthors: "", bookType: "book" as const, images: [], rcEligible: [] };
+    member(friend).bookshelf = shown.slice(0, 3).map(({ pdpId }) => ({ ...own, pdpId }));
+  });
+  await press("See more");
+  await press("Mystery");
+  await press("Sort");
+  await press("A to Z by author");
+  await press("View results");
+  await gone("View results");
+  await scroll(walker, 3000, 4);
+  await see("Your books");
+  await press("Filter");
+  await press("Debut authors");
+  await press("View results");
+  await gone("View results");
+  assert(events.some(({ eventName }) => eventName === "category_filtered_by_Debut_authors"));
+  const debuts = shown.filter(({ badges }) => badges?.some(({ name }) => name === "debut"));
+  assert.equal(await page.getByLabel(/^BookGridItem-/).count(), debuts.length);
+});
+
+walk("past months follow one another to the last, also where nothing scrolls", async (walker) => {
+  const { page, press, see, asked, club } = walker;
+  walker.month();
+  await walker.signIn(friend);
+  const year = Object.keys(club.state.categories).filter((url) => /^[a-z]+-2025$/.test(url));
+  const trays = page.getByLabel("carousel-item-0");
+
+  await page.setViewportSize({ width: 1000, height: 2400 });
+  await walker.open("/about-selections/past-months");
+  await trays.nth(year.length - 1).waitFor();
+  assert.deepEqual(asked("GET api/v2/rdvn/category/all"), ["GET api/v2/rdvn/category/all-months-urls"]);
+
+  await page.setViewportSize({ width: 390, height: 844 });
+  await walker.open("/about-selections/past-months");
+  await trays.nth(2).waitFor();
+  await page.waitForTimeout(500);
+  assert.equal(await trays.count(), 3);
+  await scroll(walker, 2000);
+  await trays.nth(3).waitFor();
+  await press("2024");
+  await see("December 2024");
+  await page.waitForTimeout(500);
+  assert.equal(await trays.count(), 3);
+});
+
+walk("the search sends what was typed and shows the newest answer, titles and genres", async (walker) => {
+  const { club, page, press, see, gone, asked } = walker;
+  await openSearch(walker);
+  const field = page.getByRole("searchbox");
+  const searches = () => asked("GET api/v2/rdvn/search/query");
+  await field.pressSequentially("salt", { delay: 20 });
+  for (const title of ["The Salt Road", "The Salt Gate", "Salt Winter"]) await see(title);
+  await see(/^by /);
+  assert.deepEqual(searches(), [
+    "GET api/v2/rdvn/search/query?s=salt&onlyCanada=false&formatFilter=hardcovers",
+  ]);
+  await press("Clear text");
+  await field.pressSequentially("low", { delay: 20 });
+  await press("Cancel");
+  await page.waitForTimeout(400);
+  await see("Readicons");
+  assert.equal(searches().length, 1);
+
+  await field.fill("a&b #1?");
+  await see("Drats, we can't find that.");
+  assert.equal(new URL(searches()[1]!.slice(4), walker.url).searchParams.get("s"), "a&b #1?");
+
+  club.rules = [
+    { path: "/api/v2/rdvn/search/query", times: 1, json: { pdp: [1402], genre: [] }, delayMs: 1500 },
+  ];
+  await field.fill("mys");
+  await page.waitForTimeout(300);
+  await field.fill("mystery");
+  await see("Genres");
+  await page.waitForTimeout(1500);
+  await press("Mystery");
+  await gone("Genres");
+  await see("Sort");
+});
+
+walk("the magazine is added from its card, and a refused add can be repeated", async (walker) => {
+  const { club, press, see, page } = walker;
+  walker.expectError(/500|Down/);
+  await openAllBooks(walker);
+  club.rules = [{ method: "PUT", path: "/api/v1/box", times: 1, status: 500, text: "" }];
+  await press("Add to box");
+  await page.waitForTimeout(500);
+  await press("Add to box");
+  await see(/Quillet, issue/);
+});
+
+walk("2,000 titles are read and drawn only as they come into view", async (walker) => {
+  const { club, page, press, see, asked } = walker;
+  await openAllBooks(walker, () => {
+    club.reset({ today: "2025-06-10", catalogueSize: 2000 });
+    club.state.appFeatures = walker.club.state.appFeatures;
+  });
+  await page.waitForTimeout(1000);
+  const thumbnails = asked("GET pdp?").flatMap((line) => /list=([^&]*)/.exec(line)?.[1]?.split(",") ?? []);
+  assert(thumbnails.length < 300, `${thumbnails.length} thumbnails`);
+  await press(/Search and browse/);
+  await press("See more");
+  await press("Mystery");
+  await see("Sort");
+  const cells = page.getByLabel(/^BookGridItem-/);
+  await cells.first().waitFor();
+  for (let turn = 0; turn < 10; turn++) {
+    await scroll(walker, 2500);
+    const count = await cells.count();
+    assert(count <= 100, `${count} books are drawn`);
+  }
+});
