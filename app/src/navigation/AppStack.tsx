@@ -2,6 +2,7 @@ import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect } from "react";
 import { cardStyle } from "@/navigation/cardStyle";
+import { useHeldScreens } from "@/navigation/heldScreens";
 import { MainTabNavigator } from "@/navigation/MainTabNavigator";
 import { ownFile } from "@/navigation/ownFile";
 import { drawnBy, type StackScreens } from "@/navigation/ScreenStack";
@@ -76,13 +77,15 @@ export const AppStack = () => {
   const { connectionStatus, appMode } = useAppStatus();
   const entryPoint = useAppSelector((state) => state.entryPoint);
   const themeId = useAppSelector((state) => state.store?.theme?.id);
-  const names = screenSet({
-    isConnected: connectionStatus.isConnected,
-    appMode,
-    account,
-    entryPoint,
-    themeId,
-  });
+  const names = useHeldScreens(
+    screenSet({
+      isConnected: connectionStatus.isConnected,
+      appMode,
+      account,
+      entryPoint,
+      themeId,
+    }),
+  );
   const isGiftRenewal = names[0] === "giftConvert";
   useBoxAhead(names[0] === "MainTabNavigator" && connectionStatus.isConnected === true);
   return (

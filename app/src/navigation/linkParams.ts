@@ -26,6 +26,7 @@ const readers: Record<string, (text: string) => unknown> = {
   podEpId: none,
   modalType: none,
   modalMessage: none,
+  yrvnVote: none,
   // These would lead on to another screen.
   screen: none,
   params: none,

@@ -6,6 +6,8 @@ type Id = string | number;
 type Selections = { merchType?: CategoryFilter };
 /** The whole record from a list, the number alone from a link. */
 type Episode = Partial<PodcastLibraryItem> & { podcastType?: string; episodeId?: Id };
+/** Called once the member has joined. */
+type Joining = { yrvnVote?: () => void };
 type Rejoin = { showHeader?: boolean; previousRouteState?: string };
 
 interface CategoryParams {
@@ -38,6 +40,10 @@ interface RouteParams {
   darire: Selections;
   hatPdp: { itemId?: Id };
   home: Selections;
+  join: Joining;
+  joinBilling: Joining;
+  joinReview: Joining;
+  joinShip: Joining;
   litMagPdp: PdpRouteParams;
   myRating: { pdpId?: Id };
   pdp: PdpRouteParams;
