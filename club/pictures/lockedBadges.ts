@@ -6,7 +6,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { svg } from "./render";
 
 const { rcIncompleteBars: pale, rcIncompleteStroke: ink, rcChallengeCrusherBgLocked: locked } = ColorPalette;
-const greys = [pale, ink, locked];
+const greys: string[] = [pale, ink, locked];
 
 interface Shape {
   d: string;
