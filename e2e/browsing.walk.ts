@@ -139,7 +139,7 @@ walk("2,000 titles are read and drawn only as they come into view", async (walke
   await press("See more");
   await press("Mystery");
   await see("Sort");
-  const cells = page.getByLabel(/^BookGridItem-/);
+  const cells = page.getByLabel(/^BookGridItem-/).filter({ visible: true });
   await cells.first().waitFor();
   for (let turn = 0; turn < 10; turn++) {
     await scroll(walker, 2500);
