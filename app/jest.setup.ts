@@ -14,6 +14,13 @@ jest.mock("expo-secure-store", () => {
     deleteItemAsync: async (key: string) => void kept.delete(key),
   };
 });
+jest.mock("expo-video", () => ({
+  useVideoPlayer: () => ({ addListener: () => ({ remove: () => {} }) }),
+  VideoView: () => null,
+}));
+// The device's folder, in memory.
+jest.mock("@/platform/files", () => require("./src/testing/fakeFiles"));
+jest.mock("expo-battery", () => ({ isLowPowerModeEnabledAsync: async () => false }));
 // A silent player: every file is there at once, and its time stands still.
 jest.mock("expo-audio", () => ({
   setAudioModeAsync: async () => {},

@@ -36,10 +36,11 @@ walk("one offer floats over the screens until it is closed", async ({ club, sign
   await see("Use A$&B today");
 });
 
-walk("a member whose card failed is led to a new one", async ({ signIn, open, see, press }) => {
+walk("a member whose card failed is led to a new one", async ({ signIn, open, see, press, page }) => {
   await signIn("cardfail@example.com");
   await open("/all-books");
-  await see("Your membership failed to renew. Please update your account to continue.");
+  const alert = page.getByRole("alert").filter({ visible: true });
+  await alert.getByText("Your membership failed to renew. Please update your account to continue.").waitFor();
   await press("Update now.");
   await see("Renew your membership");
 });

@@ -14,7 +14,7 @@ const tabs = (names: string[]) => names.join(" | ");
 for (const [email, first, shown] of [
   ["member@example.com", "June books", ["June", "All books", "To be read", "Challenge", "Listen"]],
   ["cardfail@example.com", "June books", ["June", "All books", "To be read", "Challenge", "Listen"]],
-  ["prospect@example.com", "June books", ["Community", "June", "All books", "To be read", "Challenge"]],
+  ["prospect@example.com", "Happy June!", ["Community", "June", "All books", "To be read", "Challenge"]],
   ["gift@example.com", "Want a free book?", []],
   ["lapsed@example.com", "Resume your membership.", []],
 ] as const) {

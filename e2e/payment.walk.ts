@@ -25,9 +25,9 @@ walk("a member moves to the address that the post office knows", async (walker) 
   await press("Edit Shipping Address");
   await fill("JoinStreet1Address", "18 Orchard St");
   await fill("JoinStreet2Address", "  ");
+  await fill("JoinCityAddress", "Albany");
   await see("Please enter a valid address.");
   await fill("JoinStreet2Address", "");
-  await fill("JoinCityAddress", "Albany");
   await fill("JoinZipAddress", "12180");
   await press("JoinAddressCta");
   await see("Hm, is this right?");

@@ -67,3 +67,23 @@ for (const { name, member: email, path, text, way } of screens) {
     await checkAccess();
   });
 }
+
+walk(
+  "large text is neither cut off nor covered in the entry",
+  async ({ enlargeText, open, press, fill, page }) => {
+    const place = async (text: string) =>
+      (await page.getByText(text, { exact: true }).first().boundingBox())!;
+    await enlargeText(2);
+    await open();
+    const words = await page.getByText(/^Every month, we/).boundingBox();
+    const button = await page.getByRole("button", { name: "Get Started Button" }).boundingBox();
+    assert.ok(words!.y + words!.height <= button!.y);
+
+    await press("Get Started Button");
+    await fill("Enter Email", "ada@example.com");
+    const label = await place("Email");
+    const field = await page.getByLabel("Enter Email").boundingBox();
+    const lineHeight = 44;
+    assert.ok(label.y + label.height <= field!.y + (field!.height - lineHeight) / 2);
+  },
+);

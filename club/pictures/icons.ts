@@ -169,6 +169,7 @@ export const icons: Record<string, string> = {
   box:
     shape("M8 22 L32 10 L56 22 V46 L32 58 L8 46 Z", "#8CCBC4") +
     shape("M8 22 L32 34 L56 22 M32 34 V58 M20 16 L44 28"),
+  camera: shape("M22 20 L26 12 H38 L42 20") + box(8, 20, 48, 34, SKY) + disc(32, 37, 10, CREAM),
   cake:
     box(12, 34, 40, 20, PINK) +
     shape("M12 42 C17 47 22 47 25 42 C29 47 35 47 39 42 C42 47 47 47 52 42 M32 34 V20") +
@@ -191,6 +192,11 @@ export const icons: Record<string, string> = {
     dot(55, 18) +
     dot(22, 12) +
     dot(53, 42),
+  empty:
+    disc(27, 37, 21, CREAM) +
+    dot(20, 33) +
+    dot(34, 33) +
+    shape("M18 43 C22 49 32 49 36 43 M52 6 V22 M44 14 H60"),
   gift:
     box(10, 28, 44, 28, CORAL) +
     box(7, 18, 50, 11, PINK) +
@@ -231,6 +237,7 @@ const MEANINGS: [RegExp, string][] = [
   [/check|complete|\bok\b/i, "check"],
   [/to_top|arrow/i, "arrow"],
   [/menu/i, "menu"],
+  [/camera|photo/i, "camera"],
   [/bulb/i, "lightbulb"],
   [/hand|clap/i, "clap"],
   [/confetti|tada|parrot|disco/i, "confetti"],

@@ -1,6 +1,43 @@
 import { apiClient } from "@/api/apiClient";
+import { globalApiHost } from "@/api/apiHost";
+import { pathSegment, queryValue } from "@/api/encode";
+import type { Account, BoxRecord, PurchasedAudiobook } from "@/types";
+
+const V2 = "v2/rdvn/";
+
+interface PurchaseAnswer {
+  /** The member's whole library. */
+  audioBooks: PurchasedAudiobook[];
+  account: Account;
+  earnings: number;
+  box: BoxRecord;
+}
+
+type Query = Record<string, string | boolean>;
+
+const filePath = (folder: string, digitalAssetId: number, query: Query) => {
+  const values = Object.entries(query).map(([key, value]) => `${key}=${queryValue(value)}`);
+  return `digitalAssetPurchase/${folder}/${pathSegment(digitalAssetId)}?${values.join("&")}`;
+};
 
 export const audiobookApi = {
-  /** What the member has bought, by the pages of the recordings. */
-  getAllAudioBooks: () => apiClient.get<{ pdpId: number }[]>("digitalAssetPurchase", "v2/rdvn/"),
+  getAllAudioBooks: () => apiClient.get<PurchasedAudiobook[]>("digitalAssetPurchase", V2),
+  purchaseAudiobook: (digitalAssetId: number, withAccount = false, isAudioBookSelection = false) =>
+    apiClient.post<PurchaseAnswer>(
+      "digitalAssetPurchase",
+      { digitalAssetId, withAccount, isAudioBookSelection },
+      V2,
+    ),
+  redeemFreeAudiobook: (digitalAssetId: number) =>
+    apiClient.post<PurchaseAnswer>("digitalAssetPurchase/redeem", { digitalAssetId }, V2),
+  requestAudioBook: (productId: number) =>
+    apiClient.post("digitalAssetPurchase/requestAudioBook", { productId }, V2),
+  getAudioookFilename: (digitalAssetId: number) =>
+    apiClient.get<string>(`digital_asset/${pathSegment(digitalAssetId)}/filename`),
+  /** An address of a chapter's sound that answers without the member's token. */
+  getSignedUrl: (digitalAssetId: number, fileName: string, dir: string) =>
+    apiClient.get<string>(filePath("signedUrl", digitalAssetId, { fileName, isChapter: true, dir }), V2),
+  /** Where a file of a purchased book, or with `isZip` all of them, is fetched with the member's token. */
+  buildDownloadUrl: (digitalAssetId: number, query: Query) =>
+    `${globalApiHost}api/${V2}${filePath("audiobook", digitalAssetId, query)}`,
 };

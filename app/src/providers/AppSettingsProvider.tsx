@@ -1,5 +1,49 @@
-/** Stand-in: the audio settings of the device. */
+import { createContext, type ReactNode, useContext, useEffect, useState } from "react";
+import { stored } from "@/services/storedValues";
 
-import type { ReactNode } from "react";
+interface AppSettings {
+  /** A book's files go once it has been heard to its end. */
+  autoRemoveDownload: boolean;
+  /** Books are downloaded on Wi-Fi alone. */
+  downloadOverWiFi: boolean;
+  updateAutoRemoveDownload: (value: boolean) => void;
+  updateDownloadOverWiFi: (value: boolean) => void;
+}
 
-export const AppSettingsProvider = ({ children }: { children?: ReactNode }) => children;
+const AppSettingsContext = createContext<AppSettings>({
+  autoRemoveDownload: false,
+  downloadOverWiFi: false,
+  updateAutoRemoveDownload: () => {},
+  updateDownloadOverWiFi: () => {},
+});
+
+const useStoredFlag = (kept: typeof stored.downloadOverWiFi) => {
+  const [value, setValue] = useState<boolean>();
+  useEffect(() => {
+    // What the member has chosen meanwhile holds. The store logs its own failures.
+    kept.read().then(
+      (read) => setValue((chosen) => chosen ?? read),
+      () => {},
+    );
+  }, [kept]);
+  const update = (next: boolean) => {
+    setValue(next);
+    kept.write(next).catch(() => {});
+  };
+  return [value ?? false, update] as const;
+};
+
+/** The settings of downloads on this device. */
+export const AppSettingsProvider = ({ children }: { children?: ReactNode }) => {
+  const [downloadOverWiFi, updateDownloadOverWiFi] = useStoredFlag(stored.downloadOverWiFi);
+  const [autoRemoveDownload, updateAutoRemoveDownload] = useStoredFlag(stored.autoRemoveDownload);
+  return (
+    <AppSettingsContext.Provider
+      value={{ autoRemoveDownload, downloadOverWiFi, updateAutoRemoveDownload, updateDownloadOverWiFi }}
+    >
+      {children}
+    </AppSettingsContext.Provider>
+  );
+};
+
+export const useAppSettings = () => useContext(AppSettingsContext);

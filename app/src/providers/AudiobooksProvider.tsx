@@ -1,19 +1,116 @@
-/** Stand-in: the library of purchased audiobooks. */
-
-import { createContext, type ReactNode, useContext } from "react";
+import { createContext, type ReactNode, useContext, useEffect, useRef, useSyncExternalStore } from "react";
+import { useAccount } from "@/providers/AccountProvider";
+import { useAppSettings } from "@/providers/AppSettingsProvider";
 import { useAppStatus } from "@/providers/AppStatusProvider";
+import { ReadingChallenge2024Context } from "@/providers/ReadingChallenge2024Provider";
 import { useRegion } from "@/providers/RegionProvider";
+import { logger } from "@/services/logger";
+import type { AudiobookLibraryItem, AudiobookPurchase, PdpAudiobook } from "@/types";
+import { claimLibrary, memoryLibrary } from "./audiobooks/audiobookLibrary";
+import { createPurchases } from "./audiobooks/createPurchases";
+import { downloadAudiobook } from "./audiobooks/downloads/downloadAudiobook";
+import { loadLibrary, mergeFromClub } from "./audiobooks/loadLibrary";
+import { playAudiobook, playPreview } from "./audiobooks/playAudiobook";
+import { removeDownload } from "./audiobooks/removeDownload";
+import { useLibraryIds } from "./audiobooks/useLibraryIds";
 
-interface AudiobooksContextValue {
-  /** The ids of the member's purchased audiobooks. */
-  library: string[];
+export interface AudiobooksContextValue {
+  /** The ids of the member's purchased audiobooks, in the club's order. */
+  library: number[];
+  /** Takes the files from the device; the book stays in the library. */
+  deleteAudiobook: (digitalAssetId: number) => Promise<void>;
+  /** Does nothing while downloads aren't allowed. */
+  downloadAudiobook: (digitalAssetId: number) => Promise<void>;
+  purchaseAudiobook: (
+    digitalAssetId: number,
+    withAccount?: boolean,
+    isAudioBookSelection?: boolean,
+  ) => Promise<AudiobookPurchase>;
+  redeemFreeAudiobook: (digitalAssetId: number) => Promise<AudiobookPurchase>;
+  requestAudiobook: (productId: number) => Promise<void>;
+  refreshFromBackend: () => Promise<void>;
+  /** Fails when the book can't be played. */
+  playAudiobook: (digitalAssetId: number) => Promise<void>;
+  playPreview: (audiobook: PdpAudiobook) => Promise<void>;
+  canDownload: boolean;
+  isOffline: boolean;
 }
 
-const AudiobooksContext = createContext<AudiobooksContextValue>({ library: [] });
+const deleteAudiobook = (digitalAssetId: number) => removeDownload(memoryLibrary, digitalAssetId);
+const nothingYet = async () => {};
 
-export const AudiobooksProvider = ({ children }: { children?: ReactNode }) => children;
+export const AudiobooksContext = createContext<AudiobooksContextValue>({
+  library: [],
+  deleteAudiobook,
+  downloadAudiobook: nothingYet,
+  ...createPurchases({ setAccount: () => {}, getReadingChallenge: nothingYet }),
+  refreshFromBackend: nothingYet,
+  playAudiobook,
+  playPreview,
+  canDownload: false,
+  isOffline: true,
+});
+
+/** Keeps the library that of the member who is signed in, and as new as the connection allows. */
+const useMemberLibrary = (member: number | undefined, isOnline: boolean) => {
+  const before = useRef<number | undefined>(undefined);
+  useEffect(() => {
+    const hasLeft = before.current !== undefined && member === undefined;
+    before.current = member;
+    const update = async () => {
+      await loadLibrary();
+      if (hasLeft && isOnline) memoryLibrary.dispatch({ type: "replace", payload: [] });
+      if (member === undefined) return;
+      await claimLibrary(member);
+      if (isOnline) await mergeFromClub();
+    };
+    update().catch((error) => logger.warn("Error initializing library", error));
+  }, [member, isOnline]);
+};
+
+/** The member's purchased audiobooks, with everything that can be done with them. */
+export const AudiobooksProvider = ({ children }: { children?: ReactNode }) => {
+  const { account, setAccount } = useAccount();
+  const { isOnline, connectionStatus } = useAppStatus();
+  const { downloadOverWiFi } = useAppSettings();
+  const { getReadingChallenge } = useContext(ReadingChallenge2024Context);
+  const library = useLibraryIds();
+  useMemberLibrary(account?.id, isOnline);
+
+  const canDownload = isOnline && !(downloadOverWiFi && connectionStatus.type !== "wifi");
+  const value: AudiobooksContextValue = {
+    library,
+    deleteAudiobook,
+    downloadAudiobook: async (id) => {
+      if (canDownload) await downloadAudiobook(id);
+    },
+    ...createPurchases({ setAccount, getReadingChallenge }),
+    refreshFromBackend: async () => {
+      if (isOnline) await mergeFromClub();
+    },
+    playAudiobook,
+    playPreview,
+    canDownload,
+    isOffline: !isOnline,
+  };
+  return <AudiobooksContext.Provider value={value}>{children}</AudiobooksContext.Provider>;
+};
 
 export const useAudiobooks = () => useContext(AudiobooksContext);
+
+const AudiobookContext = createContext<AudiobookLibraryItem | null>(null);
+
+/** Names the book for the row inside. */
+export const Audiobook = ({ id, children }: { id: number; children?: ReactNode }) => {
+  const { subscribe, get } = memoryLibrary;
+  const book = useSyncExternalStore(
+    subscribe,
+    () => get().find(({ digitalAssetId }) => digitalAssetId === id) ?? null,
+  );
+  return <AudiobookContext.Provider value={book}>{children}</AudiobookContext.Provider>;
+};
+
+export const useAudiobook = () => useContext(AudiobookContext);
 
 /** Audiobooks are not sold in Canada; the ones a member owns can be heard without a connection. */
 export const useAudiobooksFeature = () => {

@@ -8,7 +8,7 @@ interface Form<Value> {
   read: (text: string) => Value | undefined;
 }
 
-const text: Form<string> = { write: String, read: (stored) => stored };
+export const text: Form<string> = { write: String, read: (stored) => stored };
 const flag: Form<boolean> = { write: String, read: (stored) => stored === "true" };
 /** Digits of base 36. */
 const base36: Form<string> = {
@@ -71,6 +71,7 @@ const ofDevice = {
   audiobooksOwner: storedValue("audioBooksOwner", id, null),
   /** A book's files go once it has been heard to its end. */
   autoRemoveDownload: storedValue("autoRemoveDownload", flag, false),
+  downloadOverWiFi: storedValue("downloadOverWiFi", flag, false),
 };
 
 /** Every key that the app stores, one line each. */

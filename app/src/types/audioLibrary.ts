@@ -1,3 +1,4 @@
+import type { BoxRecord } from "./box";
 import type { ListeningProgress, Playlist, PodcastType } from "./player";
 import type { RichText } from "./richText";
 
@@ -42,6 +43,16 @@ export interface AudiobookLibraryItem extends PurchasedAudiobook {
   playerStatus: PlayerStatus;
   /** Of the downloaded files. */
   playlist?: Playlist;
+}
+
+/** What buying or redeeming an audiobook brought. */
+export interface AudiobookPurchase {
+  /** The member's whole library. */
+  audioBooks: PurchasedAudiobook[];
+  /** Hearbits of this purchase, and of all. */
+  earnings: number;
+  totalEarnings?: number;
+  box: BoxRecord;
 }
 
 /** An episode as the club sends it. */

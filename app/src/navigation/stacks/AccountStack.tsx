@@ -1,6 +1,11 @@
 import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
+const OrderHistory = ownFile(async () => (await import("@/ui/screens/account/area")).OrderHistory);
+const OrderHistoryDetail = ownFile(
+  async () => (await import("@/ui/screens/account/area")).OrderHistoryDetail,
+);
+const ReferAFriend = ownFile(async () => (await import("@/ui/screens/account/area")).ReferAFriend);
 const HowItWorks = ownFile(async () => (await import("@/ui/screens/join/area")).HowItWorks);
 
 const menu = { darkMode: true, showMenu: true };
@@ -8,11 +13,11 @@ const menu = { darkMode: true, showMenu: true };
 const screens: StackScreens = {
   accountDetails: { title: "My account", params: menu },
   membershipDetails: { title: "Renewal plan" },
-  orderHistory: { title: "My orders", params: menu },
-  orderHistoryDetail: { title: "Order", params: { showTitleOnScroll: true } },
+  orderHistory: { component: OrderHistory, title: "My orders", params: menu },
+  orderHistoryDetail: { component: OrderHistoryDetail, title: "Order", params: { showTitleOnScroll: true } },
   membershipUpgrade: { title: "Yearly plan" },
   audiobooksMembershipDetails: { title: "My plan", params: menu },
-  raf: { title: "Refer a friend", params: menu },
+  raf: { component: ReferAFriend, title: "Refer a friend", params: menu },
   loyaltyOverview: { title: "BFF overview", params: { darkMode: true } },
   relationshipStatus: { title: "Relationship Status", params: { ...menu, showLogo: false } },
   yrvn: { title: "Yearvane", params: menu },

@@ -1,3 +1,4 @@
+import { files, type OpenFile } from "@/platform/files";
 import type { NowPlaying, RemoteControls, Sound, SoundEvents } from "./types";
 
 /** Waits for the event; fails when the file does. */
@@ -18,10 +19,47 @@ const showPosition = ({ duration, currentTime, playbackRate }: HTMLMediaElement)
   navigator.mediaSession?.setPositionState({ duration, position, playbackRate });
 };
 
+const isOnDevice = (file: string) => file.startsWith("/");
+
+/** Holds one file of the device open at a time. A file that is asked for later wins. */
+const createHolder = () => {
+  let held: OpenFile | undefined;
+  let asked: object | undefined;
+  const close = () => {
+    asked = undefined;
+    held?.close();
+    held = undefined;
+  };
+  return {
+    close,
+    open: async (file: string) => {
+      close();
+      const mine = {};
+      asked = mine;
+      const opened = await files.open(file);
+      if (asked === mine) {
+        held = opened;
+        return opened.address;
+      }
+      opened.close();
+      throw new Error("Another file was asked for");
+    },
+  };
+};
+
+const artworkHolder = createHolder();
+
 const showNames = ({ title, artist, album, artwork }: NowPlaying) => {
-  if (!navigator.mediaSession) return;
-  const pictures = artwork ? [{ src: artwork }] : [];
-  navigator.mediaSession.metadata = new MediaMetadata({ title, artist, album, artwork: pictures });
+  const session = navigator.mediaSession;
+  if (!session) return;
+  const show = (src?: string) => {
+    const pictures = src ? [{ src }] : [];
+    session.metadata = new MediaMetadata({ title, artist, album, artwork: pictures });
+  };
+  artworkHolder.close();
+  if (!artwork || !isOnDevice(artwork)) return show(artwork);
+  show();
+  artworkHolder.open(artwork).then(show, () => {});
 };
 
 const control = (controls: RemoteControls) => {
@@ -48,6 +86,31 @@ const control = (controls: RemoteControls) => {
 export const createSound = (events: SoundEvents): Sound => {
   const element = new window.Audio();
   element.preload = "auto";
+  const recording = createHolder();
+  /** Whether the file that is being opened shall sound at once. */
+  let isWanted = false;
+
+  const unload = () => {
+    isWanted = false;
+    element.pause();
+    element.removeAttribute("src");
+    element.load();
+    recording.close();
+  };
+
+  const play = () => {
+    isWanted = true;
+    element.play().catch((error) => {
+      // Another file or a pause that comes in between is no refusal.
+      if (error.name === "NotAllowedError") events.refused();
+    });
+  };
+
+  /** Opening takes a moment, in which the file before must not be heard. */
+  const openOnDevice = async (file: string) => {
+    unload();
+    return recording.open(file);
+  };
 
   const report = () => {
     if (!element.ended) events.playing(!element.paused);
@@ -63,26 +126,27 @@ export const createSound = (events: SoundEvents): Sound => {
   return {
     open: async () => {},
     load: async (track, position) => {
+      const wasOpened = isOnDevice(track.url);
+      const address = wasOpened ? await openOnDevice(track.url) : track.url;
+      if (!wasOpened) recording.close();
       const ready = happens(element, "loadedmetadata");
-      element.src = track.url;
+      element.src = address;
       // Before the file is there this is where it will begin.
       element.currentTime = position;
+      if (wasOpened && isWanted) play();
       await ready;
       if (element.seeking) await happens(element, "seeked");
     },
     unload: () => {
-      element.pause();
-      element.removeAttribute("src");
-      element.load();
+      unload();
+      artworkHolder.close();
       if (navigator.mediaSession) navigator.mediaSession.metadata = null;
     },
-    play: () => {
-      element.play().catch((error) => {
-        // Another file or a pause that comes in between is no refusal.
-        if (error.name === "NotAllowedError") events.refused();
-      });
+    play,
+    pause: () => {
+      isWanted = false;
+      element.pause();
     },
-    pause: () => element.pause(),
     seekTo: async (position) => {
       const done = happens(element, "seeked");
       element.currentTime = position;

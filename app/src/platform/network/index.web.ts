@@ -2,8 +2,18 @@ import type { ConnectionState, Network } from "./types";
 
 export type { ConnectionState, Network } from "./types";
 
+interface Connection {
+  type?: string;
+}
+
+/** Few browsers tell, and only a metered network matters. */
+const connectionType = () => {
+  const { connection } = navigator as { connection?: Connection };
+  return connection?.type === "cellular" ? "cellular" : "wifi";
+};
+
 const read = (): ConnectionState => ({
-  type: navigator.onLine ? "unknown" : "none",
+  type: navigator.onLine ? connectionType() : "none",
   isConnected: navigator.onLine,
   isInternetReachable: navigator.onLine,
   details: null,

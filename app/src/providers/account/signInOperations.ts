@@ -13,6 +13,7 @@ import {
   setBox,
   setBoxStatus,
   setNewOrderHistory,
+  setOrderHistoryDetail,
   setTranche,
   setWishlist,
 } from "@/store/actions";
@@ -53,6 +54,11 @@ export const createSignInOperations = (
   const { dispatch } = store;
   let signIns = 0;
 
+  const forgetOrders = () => {
+    dispatch(setNewOrderHistory(null));
+    dispatch(setOrderHistoryDetail(null));
+  };
+
   /** Ends once the account is held: the report, the quote and the card load on. */
   const hold = async (answer: LoginResponse, isWanted = () => true) => {
     await stored.claims.clear().catch(() => {});
@@ -61,6 +67,8 @@ export const createSignInOperations = (
     newcomer.forget();
     // The report may have to wait for the event log's settings, and no sign-in hangs on those.
     void analyticsService.login(answer.account);
+    // A refused token leads to the sign-in without a sign-out.
+    if (holder.get()?.id !== answer.account.id) forgetOrders();
     const account = withNewerName(accountOf(answer), holder.get());
     holder.overlay(account);
     dispatch(setBox(answer.box));
@@ -92,7 +100,7 @@ export const createSignInOperations = (
     dispatch(setBox(null));
     dispatch(setTranche(null));
     dispatch(setBoxStatus(null));
-    dispatch(setNewOrderHistory(null));
+    forgetOrders();
     // What a visitor has chosen stays; what a member had is not for the next one to see.
     if (!hadAccount) return;
     dispatch(clearQuotes());

@@ -1,10 +1,16 @@
 import type { PurchasedAudiobook } from "@/types";
 
-/**
- * The folder of a book's files, inside the app's documents folder. A name that leads elsewhere, or none, would
- * reach the files of other books.
- */
-export const bookFolder = ({ fileName }: Pick<PurchasedAudiobook, "fileName">) => {
-  if (!fileName || /[/\\]|^\.+$/.test(fileName)) throw new Error("This audiobook has no folder of its own");
-  return fileName;
+/** A name that leads elsewhere, or none, would reach the files of other books. */
+export const plainName = (name: string | undefined) => {
+  if (!name || /[/\\]|^\.+$/.test(name)) throw new Error("This audiobook has no folder of its own");
+  return name;
 };
+
+/** The folder of a book's files, inside the app's documents folder. */
+export const bookFolder = ({ fileName }: Pick<PurchasedAudiobook, "fileName">) => plainName(fileName);
+
+export const manifestPath = (book: Pick<PurchasedAudiobook, "fileName">) =>
+  `${bookFolder(book)}/${bookFolder(book)}.xml`;
+
+export const chapterPath = (book: Pick<PurchasedAudiobook, "fileName">, chapter: string) =>
+  `${bookFolder(book)}/contents/${plainName(chapter)}`;

@@ -71,13 +71,13 @@ const ConsentForm = ({
         {isChecked ? (
           primaryCTA
         ) : (
-          // Takes the press that the button, which is off, lets through.
+          // Nothing is bought without consent: the press goes to the area around the button.
           <Pressable
             accessible={false}
-            focusable={false}
+            tabIndex={-1}
             onPress={() => setMessage("Please agree to the terms below to confirm your purchase.")}
           >
-            {primaryCTA}
+            <View pointerEvents="none">{primaryCTA}</View>
           </Pressable>
         )}
         {secondaryCTA}

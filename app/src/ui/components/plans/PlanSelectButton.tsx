@@ -134,7 +134,15 @@ const styles = StyleSheet.create({
   hed: { paddingVertical: 6, paddingHorizontal: 8, backgroundColor: ColorPalette.gray2 },
   hedActive: { backgroundColor: ColorPalette.primary5 },
   content: { flexGrow: 1, justifyContent: "center", paddingVertical: 16, paddingHorizontal: 8 },
-  badgeLine: { position: "absolute", top: -10, left: 0, right: 0, alignItems: "center" },
+  // Over the upper border; larger text makes it grow upwards, away from the title.
+  badgeLine: {
+    position: "absolute",
+    bottom: "100%",
+    marginBottom: -11,
+    left: 0,
+    right: 0,
+    alignItems: "center",
+  },
   badge: {
     paddingVertical: 4,
     paddingHorizontal: 8,

@@ -2,7 +2,6 @@ import { type ReactNode, type RefObject, useEffect, useId, useRef, useState } fr
 import {
   Keyboard,
   type StyleProp,
-  StyleSheet,
   TextInput,
   type TextInputProps,
   type TextStyle,
@@ -12,20 +11,13 @@ import {
 import { P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { styles as textStyles } from "@/ui/theme/textStyles";
+import { type DynamicInputType, styles, typeStyles } from "./dynamicInputStyles";
 import { FieldClearButton } from "./FieldClearButton";
 import { FloatingLabel } from "./FloatingLabel";
 import { focusRing, keepFocus, noInnerRing } from "./fieldFocus";
 import { type FieldSize, fieldSizeStyles } from "./fieldSize";
 import { SecureToggle } from "./SecureToggle";
-
-export type DynamicInputType =
-  | "singleLine"
-  | "multiLineClosed"
-  | "multiLineSmall"
-  | "multiLine"
-  | "multiLineLarge"
-  | "multiLineXLarge"
-  | "promo";
+import { useHeldToggle } from "./useHeldToggle";
 
 type PassedOn =
   | "onChange"
@@ -127,15 +119,8 @@ export const DynamicInput = ({
   const clearing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isFocused, setIsFocused] = useState(false);
   const [isRevealed, setIsRevealed] = useState(false);
-  const [isToggleHeld, setIsToggleHeld] = useState(false);
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(
-    () => () => {
-      clearTimeout(clearing.current);
-      clearTimeout(leaving.current);
-    },
-    [],
-  );
+  const toggle = useHeldToggle();
+  useEffect(() => () => clearTimeout(clearing.current), []);
 
   const text = value ?? "";
   const hasText = text !== "";
@@ -189,9 +174,7 @@ export const DynamicInput = ({
             }}
             onBlur={(event) => {
               setIsFocused(false);
-              // The toggle of an empty field may be what takes the focus: it waits for that.
-              setIsToggleHeld(isInFocus);
-              leaving.current = setTimeout(() => setIsToggleHeld(false), 0);
+              if (isInFocus) toggle.hold();
               onBlur?.(event);
             }}
             onKeyPress={({ nativeEvent }) => {
@@ -213,15 +196,12 @@ export const DynamicInput = ({
             </View>
           )}
         </View>
-        {secureTextEntry && (hasText || isInFocus || isToggleHeld) && (
+        {secureTextEntry && (hasText || isInFocus || toggle.isHeld) && (
           <SecureToggle
             isRevealed={isRevealed}
             onToggle={() => setIsRevealed(!isRevealed)}
-            onFocus={() => {
-              clearTimeout(leaving.current);
-              setIsToggleHeld(true);
-            }}
-            onBlur={() => setIsToggleHeld(false)}
+            onFocus={toggle.keep}
+            onBlur={toggle.release}
             logClickData={logClickData}
             style={styles.toggle}
             textStyle={styles.toggleText}
@@ -246,64 +226,3 @@ export const DynamicInput = ({
     </View>
   );
 };
-
-const typeStyles = StyleSheet.create<Record<DynamicInputType, TextStyle>>({
-  singleLine: { minHeight: 54 },
-  multiLineClosed: { minHeight: 54, paddingTop: 16, paddingRight: 16, paddingLeft: 16 },
-  multiLineSmall: { minHeight: 96, paddingTop: 16, paddingRight: 16, paddingLeft: 16 },
-  multiLine: { minHeight: 120, paddingTop: 20, textAlignVertical: "top" },
-  multiLineLarge: {
-    minHeight: 144,
-    paddingTop: 16,
-    paddingRight: 16,
-    paddingLeft: 16,
-    textAlignVertical: "top",
-  },
-  multiLineXLarge: { minHeight: 120, paddingTop: 16, paddingRight: 16, paddingLeft: 16 },
-  promo: { minHeight: 54, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
-});
-
-const styles = StyleSheet.create({
-  box: {
-    position: "relative",
-    flexDirection: "column",
-    alignItems: "stretch",
-    marginBottom: 24,
-    borderWidth: 1,
-    borderColor: ColorPalette.gray2,
-    borderRadius: 4,
-    backgroundColor: ColorPalette.white,
-  },
-  boxWithError: { borderColor: ColorPalette.error6 },
-  row: { flexDirection: "row", justifyContent: "space-between", alignItems: "center" },
-  text: { padding: 16, color: ColorPalette.black, textAlign: "auto" },
-  centred: { textAlignVertical: "center" },
-  fromTop: { textAlignVertical: "top" },
-  fill: { flex: 1 },
-  endFade: {
-    position: "absolute",
-    zIndex: 1,
-    top: 14,
-    right: 1,
-    width: 25,
-    height: 30,
-    backgroundColor: "rgba(255, 255, 255, .9)",
-    borderWidth: 0.5,
-    borderColor: ColorPalette.white,
-    boxShadow: `-12px 1px 8px 0px ${ColorPalette.white}`,
-  },
-  clearHolder: { zIndex: 2, alignItems: "center", justifyContent: "center" },
-  toggle: {
-    position: "absolute",
-    zIndex: 2,
-    bottom: 6,
-    right: 8,
-    padding: 12,
-    backgroundColor: ColorPalette.white,
-  },
-  toggleText: { color: ColorPalette.gray5 },
-  counter: { position: "absolute", zIndex: 2, bottom: 8, right: 16 },
-  // Still describes the field to a screen reader.
-  unseen: { display: "none" },
-  errorText: { color: ColorPalette.error6, marginTop: -13, marginBottom: 20, marginLeft: 8 },
-});

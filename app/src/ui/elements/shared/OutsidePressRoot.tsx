@@ -1,11 +1,52 @@
-/** Stand-in: closing the reaction menu on a press beside it. */
+import { type ReactNode, useEffect, useId } from "react";
+import { StyleSheet, View, type ViewProps } from "react-native";
 
-import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+const handlers = new Map<string, () => void>();
+let touched = new Set<string>();
 
-/** Encloses the app, so that a press beside an open menu can be told from one inside it. */
-export const OutsidePressRoot = ({ children }: { children?: ReactNode }) => (
-  <View style={look.root}>{children}</View>
-);
+/**
+ * Encloses the app and hears where each touch begins, also where a button takes it: whoever is asked on the way
+ * down answers no. Those inside mark themselves after the root was asked, so it speaks once they have.
+ */
+export const OutsidePressRoot = ({ children }: { children?: ReactNode }) => {
+  const begin = () => {
+    const marks = new Set<string>();
+    touched = marks;
+    queueMicrotask(() => {
+      for (const [id, press] of [...handlers]) if (!marks.has(id)) press();
+    });
+    return false;
+  };
+  return (
+    <View onStartShouldSetResponderCapture={begin} style={look.root}>
+      {children}
+    </View>
+  );
+};
+
+type OutsideTouchHandlerProps = ViewProps & { onOutsidePress: () => void; disabled?: boolean };
+
+/** Tells of every touch that begins anywhere else. */
+export const OutsideTouchHandler = ({
+  onOutsidePress,
+  disabled = false,
+  ...props
+}: OutsideTouchHandlerProps) => {
+  const id = useId();
+  useEffect(() => {
+    if (disabled) return;
+    handlers.set(id, onOutsidePress);
+    return () => void handlers.delete(id);
+  }, [id, disabled, onOutsidePress]);
+  return (
+    <View
+      {...props}
+      onStartShouldSetResponderCapture={() => {
+        touched.add(id);
+        return false;
+      }}
+    />
+  );
+};
 
 const look = StyleSheet.create({ root: { flex: 1 } });

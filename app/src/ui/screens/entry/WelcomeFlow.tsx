@@ -18,8 +18,8 @@ import { analyticsService } from "@/services/analytics/analyticsService";
 import { settings } from "@/settings";
 import { useAppDispatch } from "@/store";
 import { setEntryPoint } from "@/store/actions";
-import { WelcomePager } from "@/ui/components/entry/WelcomePager";
 import { welcomePages } from "@/ui/components/entry/welcomePages";
+import { Pager } from "@/ui/components/shared/Pager";
 import { Button } from "@/ui/elements/form/Button";
 import { PaginationDots } from "@/ui/elements/shared/PaginationDots";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
@@ -83,7 +83,7 @@ export const WelcomeFlow = () => {
         />
       </Animated.View>
       <View style={styles.pager}>
-        <WelcomePager
+        <Pager
           onPageSelected={selectPage}
           pages={welcomePages.map(({ hed, dek }) => (
             <Pressable key={hed} accessibilityLabel="debug-menu-link" onPress={countTap} style={styles.page}>

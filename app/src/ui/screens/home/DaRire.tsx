@@ -3,7 +3,8 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { lifecycle } from "@/platform/lifecycle";
 import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
-import { useAppSelector } from "@/store";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { setTempData } from "@/store/slices/tempData";
 import { selectAppFeatures } from "@/store/slices/ui";
 import type { Account, AppFeature } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
@@ -35,6 +36,7 @@ const showsFeed = (account: Account, isPickingPeriodOpen: boolean, isDynamicHome
 
 const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) => {
   const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
   const features = useAppSelector(selectAppFeatures);
   const isPickingPeriodOpen = useAppSelector((state) => Boolean(state.store?.isPickingPeriodOpen));
   const books = useAppSelector((state) => state.box?.books);
@@ -70,7 +72,7 @@ const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) =>
   return (
     <ErrorBoundary>
       {showsFeed(account, isPickingPeriodOpen, isDynamicHome) ? (
-        <DynamicHomeExp />
+        <DynamicHomeExp tempData={tempData} setTempData={(next) => dispatch(setTempData(next))} />
       ) : (
         <BestNewBooks showSkipSurveyModal={() => setShowSkipSurvey(true)} />
       )}

@@ -1,6 +1,109 @@
-/** Stand-in: the home feed. */
+import { useEffect, useRef } from "react";
+import { KeyboardAvoidingView, type ScrollView, StyleSheet, View } from "react-native";
+import { useReducedMotion } from "@/platform/reducedMotion";
+import { useAccount } from "@/providers/AccountProvider";
+import { useAppFeature101 } from "@/providers/AppFeature101Provider";
+import { DHCardReactionsProvider } from "@/providers/DHCardReactionsProvider";
+import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { analyticsService, logEvent } from "@/services/analytics/analyticsService";
+import { useAppSelector } from "@/store";
+import { selectAppFeatures } from "@/store/slices/ui";
+import type { AppFeature, TempData } from "@/types";
+import { PromoBanner } from "@/ui/components/promo/PromoBanner";
+import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { ToTopButton } from "@/ui/elements/navigation/ToTopButton";
+import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { FeedCard } from "./feed/FeedCard";
+import { useCardRouter } from "./feed/useCardRouter";
+import { useFeed } from "./feed/useFeed";
+import { useFeedHeader } from "./feed/useFeedHeader";
+import { useTrackingPermission } from "./feed/useTrackingPermission";
 
-import { BestNewBooks } from "@/ui/screens/selections/BestNewBooks";
+type DynamicHomeProps = {
+  /** Given by the member's home alone: only there a cycle action asks for the tracking permission. */
+  tempData?: TempData | null;
+  setTempData?: (tempData: TempData) => void;
+  appFeatures: AppFeature[];
+  exp158: number;
+};
 
-/** The home feed; the month's selections stand in its place. */
-export const DynamicHomeExp = () => <BestNewBooks />;
+const DynamicHome = ({ tempData, setTempData, appFeatures, exp158 }: DynamicHomeProps) => {
+  const account = useAccount()?.account;
+  const { showRafSkipRenewalOfferFeature101, hasEarnedRafSkipRenewalOffer } = useAppFeature101();
+  const scroller = useRef<ScrollView>(null);
+  const isStill = useReducedMotion();
+  const { content, allReactions } = useFeed();
+  const goTo = useCardRouter(content?.homepageId, exp158);
+  useFeedHeader((content?.welcomeMsgStatus === "ACTIVE" && content.welcomeMsg) || "Welcome back!");
+  useTrackingPermission(Boolean(content), tempData, setTempData);
+  useEffect(() => void analyticsService.trackScreenView("SeesDynamicHome"), []);
+
+  if (!content?.cards?.length) return null;
+
+  const multipleCTAs = appFeatures.find(({ feature }) => feature === "Multiple CTAs")?.status;
+  const showMultipleCTAs = multipleCTAs === "Active" || (multipleCTAs === "Beta" && Boolean(account?.isBeta));
+  const { type, name } = account?.policy ?? {};
+  const isRejoining =
+    type === "Rejoin" && name !== "Cancelling Grace Period" && name !== "Cancelling CC Recycle";
+  const hasBanner = isRejoining || (showRafSkipRenewalOfferFeature101 && hasEarnedRafSkipRenewalOffer);
+
+  const scrollToTop = () => {
+    if (!scroller.current) return;
+    scroller.current.scrollTo({ y: 0, animated: !isStill });
+    void logEvent("clicked_DH_retun_to_top");
+  };
+
+  return (
+    <View style={look.page}>
+      <KeyboardAvoidingView
+        behavior="position"
+        keyboardVerticalOffset={0}
+        style={look.fill}
+        contentContainerStyle={look.fill}
+      >
+        <ScrollViewWithAnimatedPosition
+          customRef={scroller}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={look.cards}
+        >
+          <DHCardReactionsProvider reactionTemplates={content.reactions ?? []} allReactions={allReactions}>
+            {content.cards.map((card, index) => (
+              <ErrorBoundary key={`${index}-${card.type}-${card.id}`} forComponent>
+                <FeedCard
+                  card={card}
+                  homePageId={content.homepageId}
+                  goTo={goTo}
+                  showMultipleCTAs={showMultipleCTAs}
+                />
+              </ErrorBoundary>
+            ))}
+          </DHCardReactionsProvider>
+          <ToTopButton action={scrollToTop} />
+        </ScrollViewWithAnimatedPosition>
+      </KeyboardAvoidingView>
+      {hasBanner && <PromoBanner />}
+    </View>
+  );
+};
+
+/** The home feed. It begins anew with each account, so that nobody reads what the member before has written. */
+export const DynamicHomeExp = (props: Pick<DynamicHomeProps, "tempData" | "setTempData">) => {
+  const accountId = useAccount()?.account?.id;
+  const appFeatures = useAppSelector(selectAppFeatures) ?? [];
+  return (
+    <VariantLoader experimentId={158}>
+      <Variant>
+        {({ variant }) => (
+          <DynamicHome key={accountId} {...props} appFeatures={appFeatures} exp158={variant} />
+        )}
+      </Variant>
+    </VariantLoader>
+  );
+};
+
+const look = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ColorPalette.white },
+  fill: { flex: 1 },
+  cards: { padding: 16, paddingBottom: 40 },
+});

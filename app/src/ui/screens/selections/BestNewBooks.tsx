@@ -58,7 +58,9 @@ const useMerchTab = () => {
 const useScreenHeader = (title: string) => {
   const { navigation, setOptions, setParams } = useAppNavigation();
   const route = useContext(NavigationRouteContext);
-  const showMenu = (route?.params as { showMenu?: boolean } | undefined)?.showMenu;
+  const { showMenu, showTitleOnScroll } = (route?.params ?? {}) as Record<string, boolean | undefined>;
+  // The home feed, whose place the selections may take, keeps its title in sight.
+  const isChosen = showMenu !== undefined && showTitleOnScroll !== false;
 
   // After a sign-in the page can be here before the month is known.
   const showTitle = useEffectEvent(() => setOptions({ title }));
@@ -69,12 +71,15 @@ const useScreenHeader = (title: string) => {
   const chooseButton = useEffectEvent(() => {
     const routes = navigation.getState()?.routes ?? [];
     const below = routes[routes.findIndex(({ key }) => key === route?.key) - 1]?.name;
-    setParams({ showMenu: !["darire", "addonsDetail", "addons"].includes(below ?? "") });
+    setParams({
+      showMenu: !["darire", "addonsDetail", "addons"].includes(below ?? ""),
+      showTitleOnScroll: true,
+    });
   });
   useEffect(() => {
     // A stack that has only just been drawn would still take back what its first screen sets now.
-    if (showMenu === undefined) queueMicrotask(() => chooseButton());
-  }, [showMenu]);
+    if (!isChosen) queueMicrotask(() => chooseButton());
+  }, [isChosen]);
 };
 
 const Selections = ({ exp181, showSkipSurveyModal }: BestNewBooksProps & { exp181: number }) => {

@@ -1,5 +1,5 @@
 import Svg, { Path } from "react-native-svg";
-import { flames } from "./flames";
+import { flames } from "./flameShapes";
 
 /** Burst from behind a Shelf Slayer that has just been earned. */
 export const Flames = ({ isHeader = false }: { isHeader?: boolean }) => (

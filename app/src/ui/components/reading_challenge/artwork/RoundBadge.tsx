@@ -61,15 +61,15 @@ type PieceProps = Pick<Props, "hasAchieved" | "isComplete" | "interpolatedColor"
 const DrawnPiece = ({ piece, interpolatedColor, ...state }: PieceProps) => {
   const paint = paintOf(piece, state);
   if (!paint) return null;
-  const { d, id, line, isRound } = piece;
-  if (paint === "fade") return <AnimatedPath id={id} d={d} fill={interpolatedColor as unknown as string} />;
+  const { d, id, line, isRound, transform } = piece;
+  const shape = { d, id, transform };
+  if (paint === "fade") return <AnimatedPath {...shape} fill={interpolatedColor as unknown as string} />;
   const color = colorOf(paint);
-  if (!line) return <Path id={id} d={d} fill={color} fillRule="evenodd" />;
+  if (!line) return <Path {...shape} fill={color} fillRule="evenodd" />;
   const ends = isRound ? "round" : undefined;
   return (
     <Path
-      id={id}
-      d={d}
+      {...shape}
       stroke={color}
       strokeWidth={line}
       strokeLinecap={ends}

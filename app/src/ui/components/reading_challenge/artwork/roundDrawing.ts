@@ -16,6 +16,7 @@ export interface Piece {
   /** Rounds the ends of a line. */
   isRound?: boolean;
   id?: string;
+  transform?: string;
   /** Only years before 2022 have it. */
   isEarly?: boolean;
 }

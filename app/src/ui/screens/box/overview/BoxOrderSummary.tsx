@@ -8,15 +8,14 @@ import { useAppSelector } from "@/store";
 import { selectCurrentCycleOrders } from "@/store/slices/accountHistory";
 import { selectShippingStatus } from "@/store/slices/shippingStatus";
 import { selectCurrentCycle } from "@/store/slices/store";
-import type { AdditionalFee, Cycle, OrderTransaction, ShippingStatus } from "@/types";
+import type { Cycle, OrderTransaction, ShippingStatus } from "@/types";
 import { CurrentPaymentMethodBlock } from "@/ui/components/billing/CurrentPaymentMethodBlock";
 import { BoxDetail } from "@/ui/components/orders/BoxDetail";
+import { Amount, Fee } from "@/ui/components/orders/OrderAmounts";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
-import { InfoIcon } from "@/ui/elements/icons/InfoIcon";
 import { AppHeaderNavigation } from "@/ui/elements/navigation/AppHeaderNavigation";
 import { PageSection } from "@/ui/elements/shared/PageSection";
-import { Tooltip } from "@/ui/elements/shared/Tooltip";
-import { H2, H5Alt, H6, Label2, P1Alt } from "@/ui/elements/text";
+import { H2, H6, Label2, P1Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const header = (props: StackHeaderProps) => <AppHeaderNavigation {...props} />;
@@ -79,19 +78,20 @@ const BoxOrderSummaryComponent = ({
         )}
         <Block>
           <Label2 bottom={12}>Box summary</Label2>
-          <BoxDetail products={currentBox?.products} />
+          <BoxDetail alt products={currentBox?.products} />
         </Block>
         {summary && (
           <Block>
             <Amount label="Subtotal:">{dollars(summary.subtotal)}</Amount>
             {additionalFees?.map((fee) => (
-              <Fee key={fee.feeName} {...fee} />
+              <Fee key={fee.feeName} {...fee}>
+                {fee.amount == null ? "" : `$${fee.amount}`}
+              </Fee>
             ))}
             <Amount label="Tax:">{dollars(summary.tax)}</Amount>
-            <View style={look.row}>
-              <H5Alt>Total:</H5Alt>
-              <H5Alt>{dollars(summary.total)}</H5Alt>
-            </View>
+            <Amount isTotal label="Total:">
+              {dollars(summary.total)}
+            </Amount>
           </Block>
         )}
         {payment?.id && payment.method?.last4 ? (
@@ -110,35 +110,9 @@ const BoxOrderSummaryComponent = ({
 
 const Block = ({ children }: { children: ReactNode }) => <View style={look.block}>{children}</View>;
 
-const Amount = ({ label, children }: { label: string; children: string }) => (
-  <View style={look.row}>
-    <P1Alt>{label}</P1Alt>
-    <P1Alt>{children}</P1Alt>
-  </View>
-);
-
-const Fee = ({ feeName, information, amount }: AdditionalFee) => (
-  <View style={look.row}>
-    <View style={look.fee}>
-      <P1Alt custom={look.feeName} truncationOptions={{ numberOfLines: 1 }}>
-        {feeName}
-      </P1Alt>
-      {information ? (
-        <Tooltip popoverText={information}>
-          <InfoIcon color={ColorPalette.primary5} size={16} />
-        </Tooltip>
-      ) : null}
-    </View>
-    <P1Alt>{amount == null ? "" : `$${amount}`}</P1Alt>
-  </View>
-);
-
 const look = StyleSheet.create({
   heading: { gap: 8, paddingBottom: 24 },
   block: { gap: 8, paddingVertical: 24, borderTopWidth: 1, borderTopColor: ColorPalette.gray2 },
   gray: { color: ColorPalette.gray5 },
-  row: { flexDirection: "row", justifyContent: "space-between", gap: 20 },
-  fee: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 8 },
-  feeName: { flexShrink: 1 },
   card: { flexDirection: "row", alignItems: "center", gap: 8 },
 });

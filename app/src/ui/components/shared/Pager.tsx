@@ -1,15 +1,20 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 
-type WelcomePagerProps = {
+type PagerProps = {
   pages: ReactNode[];
   /** Called for the opening page too. */
   onPageSelected: (index: number) => void;
+  /** The width of a page; the window's when not given. */
+  width?: number;
+  /** As high as its highest page when not given. */
+  height?: number;
 };
 
-/** Pages side by side, one to a window. */
-export const WelcomePager = ({ pages, onPageSelected }: WelcomePagerProps) => {
-  const { width } = useWindowDimensions();
+/** Pages side by side, one in view at a time. */
+export const Pager = ({ pages, onPageSelected, width: given, height }: PagerProps) => {
+  const window = useWindowDimensions();
+  const width = given ?? window.width;
   const selected = useRef(0);
 
   const reportOpening = useEffectEvent(() => onPageSelected(0));
@@ -28,7 +33,7 @@ export const WelcomePager = ({ pages, onPageSelected }: WelcomePagerProps) => {
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
-      style={styles.pager}
+      style={[styles.pager, { width: given, height }]}
     >
       {pages.map((page, index) => (
         <View key={index} style={{ width }}>

@@ -1,0 +1,83 @@
+import type { Download } from "./types";
+
+/** A download that brings nothing for so long is given up. */
+const PATIENCE_MS = 30_000;
+const SILENCE_MS = 10_000;
+const RETRY_MS = 1000;
+/** So much of a book lies in memory until the browser puts it aside. */
+const PART_BYTES = 4_000_000;
+
+class RefusedError extends Error {}
+
+const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
+
+/** Aborts what it is the signal of, unless it is told in time that something arrived. */
+const createSilenceLimit = () => {
+  const limit = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const stop = () => clearTimeout(timer);
+  const heard = () => {
+    stop();
+    timer = setTimeout(() => limit.abort(), SILENCE_MS);
+  };
+  heard();
+  return { signal: limit.signal, heard, stop };
+};
+
+/** Fetches a file of any size. After a break it goes on where it was. */
+export const fetchFile = async (address: string, { headers, onProgress }: Download = {}) => {
+  let parts: Blob[] = [];
+  let chunks: Uint8Array<ArrayBuffer>[] = [];
+  let held = 0;
+  let received = 0;
+  let lastArrival = Date.now();
+
+  const putAside = () => {
+    parts.push(new Blob(chunks));
+    chunks = [];
+    held = 0;
+  };
+
+  const keep = (chunk: Uint8Array<ArrayBuffer>) => {
+    chunks.push(chunk);
+    held += chunk.length;
+    received += chunk.length;
+    lastArrival = Date.now();
+    if (held > PART_BYTES) putAside();
+    onProgress?.(received);
+  };
+
+  const attempt = async () => {
+    const silence = createSilenceLimit();
+    const range = received ? { Range: `bytes=${received}-` } : undefined;
+    try {
+      const response = await fetch(address, { headers: { ...headers, ...range }, signal: silence.signal });
+      if (!response.ok || !response.body) throw new RefusedError(`The club answered ${response.status}`);
+      if (response.status !== 206) {
+        parts = [];
+        chunks = [];
+        held = 0;
+        received = 0;
+      }
+      const reader = response.body.getReader();
+      for (let piece = await reader.read(); !piece.done; piece = await reader.read()) {
+        silence.heard();
+        keep(piece.value);
+      }
+    } finally {
+      silence.stop();
+    }
+  };
+
+  for (;;) {
+    try {
+      await attempt();
+      putAside();
+      return new Blob(parts);
+    } catch (error) {
+      if (error instanceof RefusedError) throw error;
+      if (Date.now() - lastArrival > PATIENCE_MS) throw new Error("The request timed out.", { cause: error });
+      await pause(RETRY_MS);
+    }
+  }
+};

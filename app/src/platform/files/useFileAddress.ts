@@ -1,0 +1,32 @@
+import { useEffect, useState } from "react";
+import { files } from ".";
+
+/**
+ * Where a picture finds its file. Web addresses stay as they are; a file of the device, named by its whole path, has
+ * none until it is opened.
+ */
+export const useFileAddress = (file: string | undefined) => {
+  const [opened, setOpened] = useState<{ file: string; address: string }>();
+  const isOnDevice = !!file?.startsWith("/");
+
+  useEffect(() => {
+    if (!file || !isOnDevice) return;
+    let isShown = true;
+    let close = () => {};
+    const show = async () => {
+      const open = await files.open(file);
+      if (!isShown) return open.close();
+      close = open.close;
+      setOpened({ file, address: open.address });
+    };
+    // Without the file there is no picture.
+    show().catch(() => {});
+    return () => {
+      isShown = false;
+      close();
+    };
+  }, [file, isOnDevice]);
+
+  if (!isOnDevice) return file;
+  return opened && opened.file === file ? opened.address : undefined;
+};

@@ -1,0 +1,3 @@
+import { isLowPowerModeEnabledAsync } from "expo-battery";
+
+export const powerSave = { isPowerSaveModeEnabled: () => isLowPowerModeEnabledAsync() };

@@ -1,0 +1,61 @@
+import { createContext, type ReactNode, useContext, useState } from "react";
+import { dynamicHomeApi } from "@/api/dynamicHomeApi";
+import { logger } from "@/services/logger";
+import type { AllReactions, ReactionTemplate } from "@/types";
+import { updateReaction } from "./updateReaction";
+
+interface DHCardReactions {
+  /** What the menu offers, in its order. */
+  reactionTemplates: ReactionTemplate[];
+  allReactions: AllReactions;
+  updateReaction: (reaction: ReactionTemplate, cardId: number, isFromMenu: boolean) => void;
+}
+
+const DHCardReactionsContext = createContext<DHCardReactions>({
+  reactionTemplates: [],
+  allReactions: {},
+  updateReaction: () => {},
+});
+
+export const useDHCardReactions = () => useContext(DHCardReactionsContext);
+
+type DHCardReactionsProviderProps = {
+  children?: ReactNode;
+  reactionTemplates: ReactionTemplate[];
+  /** As last read. A newer record takes the place of what the member has tapped since. */
+  allReactions: AllReactions;
+};
+
+/** The reactions on the cards of one feed. A tap shows at once and is sent afterwards. */
+export const DHCardReactionsProvider = ({
+  children,
+  reactionTemplates,
+  allReactions: read,
+}: DHCardReactionsProviderProps) => {
+  const [state, setState] = useState({ read, shown: read });
+  if (state.read !== read) setState({ read, shown: read });
+
+  const update: DHCardReactions["updateReaction"] = (reaction, cardId, isFromMenu) =>
+    setState((now) => ({ ...now, shown: updateReaction(now.shown, reaction, cardId, isFromMenu) }));
+
+  return (
+    <DHCardReactionsContext.Provider
+      value={{ reactionTemplates, allReactions: state.shown, updateReaction: update }}
+    >
+      {children}
+    </DHCardReactionsContext.Provider>
+  );
+};
+
+/** One member's tap: on the screen first, then at the club. A tap that fails stays until the next read. */
+export const useReact = (cardId: number) => {
+  const { allReactions, updateReaction: update } = useDHCardReactions();
+  return (reaction: ReactionTemplate, isFromMenu: boolean) => {
+    const { reactionId, reactionName } = reaction;
+    const isRemoval = allReactions[cardId]?.some((item) => item.reactionId === reactionId && item.isSelected);
+    update(reaction, cardId, isFromMenu);
+    dynamicHomeApi
+      .createDHReaction(cardId, reactionId, reactionName, isRemoval ? true : undefined)
+      .catch((error) => logger.warn("TCL: createDHReaction -> e", error));
+  };
+};

@@ -1,0 +1,63 @@
+import { audiobookApi } from "@/api/audiobookApi";
+import { files } from "@/platform/files";
+import { bookFolder } from "@/services/audio/bookFolder";
+import { hasArchiveDownloads } from "@/services/audio/hasArchiveDownloads";
+import { logger } from "@/services/logger";
+import { messageOf } from "@/services/outcome";
+import { stored } from "@/services/storedValues";
+import type { AudiobookLibraryItem } from "@/types";
+import { memoryLibrary } from "../audiobookLibrary";
+import { downloadArchive } from "./downloadArchive";
+import { downloadChapters } from "./downloadChapters";
+import { DownloadErrors, failedDownload, hasGbAvailable } from "./downloadErrors";
+
+const { get, dispatch } = memoryLibrary;
+
+/** The books on their way, also when their member has left meanwhile. */
+const running = new Set<number>();
+
+export const isDownloading = (digitalAssetId: number) => running.has(digitalAssetId);
+
+/** An announced book may have got its name only now. */
+const withFileName = async (book: AudiobookLibraryItem) => {
+  if (book.fileName) return book;
+  const named = { ...book, fileName: await audiobookApi.getAudioookFilename(book.digitalAssetId) };
+  const payload = get().map((item) => (item.digitalAssetId === book.digitalAssetId ? named : item));
+  dispatch({ type: "replace", payload });
+  return named;
+};
+
+const start = async (found: AudiobookLibraryItem) => {
+  const book = await withFileName(found);
+  if (book.downloadStatus.status === "failed") {
+    await files.delete(bookFolder(book)).catch((error) => logger.warn("ERROR deleting", error));
+  }
+  if (!(await hasGbAvailable())) throw new Error(DownloadErrors.NOT_ENOUGH_SPACE);
+  const token = await stored.token.read();
+  if (!token) throw new Error("No authentication token found.");
+  return { book, headers: { Authorization: token } };
+};
+
+/** Begins to put a purchased book on the device. How it goes on and ends is told by the book in the library. */
+export const downloadAudiobook = async (digitalAssetId: number) => {
+  const found = get().find((item) => item.digitalAssetId === digitalAssetId);
+  if (!found) throw new Error("Audiobook not found");
+  const { status } = found.downloadStatus;
+  if (running.has(digitalAssetId) || (status !== "not-downloaded" && status !== "failed")) return;
+  running.add(digitalAssetId);
+
+  const fail = (error: unknown) => {
+    logger.warn("An audiobook was not downloaded", error);
+    const payload = { id: digitalAssetId, status: failedDownload(messageOf(error)) };
+    dispatch({ type: "download", payload });
+  };
+  const end = () => void running.delete(digitalAssetId);
+  try {
+    const { book, headers } = await start(found);
+    const download = hasArchiveDownloads ? downloadArchive : downloadChapters;
+    download(book, headers).catch(fail).finally(end);
+  } catch (error) {
+    fail(error);
+    end();
+  }
+};

@@ -1,0 +1,42 @@
+import { files } from "@/platform/files";
+import { bookFolder, manifestPath } from "@/services/audio/bookFolder";
+import { hasArchiveDownloads } from "@/services/audio/hasArchiveDownloads";
+import { readXml } from "@/services/audio/manifest/readXml";
+import { logger } from "@/services/logger";
+import type { AudiobookLibraryItem, Playlist } from "@/types";
+import { DownloadErrors, failedDownload } from "./downloadErrors";
+
+export const archivePath = (book: AudiobookLibraryItem) => `${bookFolder(book)}-zip`;
+
+/** The playlist of a book that lies on the device as a whole; fails for any other. */
+export const readSavedBook = async (book: AudiobookLibraryItem): Promise<Playlist> => {
+  const playlist = await readXml(book);
+  const chapters = await files.ls(`${bookFolder(book)}/contents`);
+  if (chapters.length < playlist.tracks.length) throw new Error("Invalid Audio Content");
+  return { ...playlist, tracks: playlist.tracks.map((track) => ({ ...track, isPlayable: true })) };
+};
+
+type Found = Pick<AudiobookLibraryItem, "downloadStatus"> & Partial<Pick<AudiobookLibraryItem, "playlist">>;
+
+/** What of a book lies on the device when the app starts. */
+export const initializeDownloadStatus = async (book: AudiobookLibraryItem): Promise<Found> => {
+  const hasManifest = await files.fileExists(manifestPath(book));
+  if (hasArchiveDownloads && book.downloadStatus?.status === "downloading") {
+    files.delete(archivePath(book)).catch((error) => logger.warn("ERROR deleting", error));
+    return { downloadStatus: failedDownload(DownloadErrors.CORRUPT_FILES) };
+  }
+  if (!hasManifest) {
+    return { downloadStatus: { status: "not-downloaded", progress: 0, bytesReceived: 0, totalBytes: 0 } };
+  }
+  try {
+    const playlist = await readSavedBook(book);
+    const size = playlist.audiobookSize ?? 0;
+    return {
+      downloadStatus: { status: "downloaded", progress: 1, bytesReceived: size, totalBytes: size },
+      playlist,
+    };
+  } catch (error) {
+    logger.warn("Error initializing download status", error);
+    return { downloadStatus: failedDownload(DownloadErrors.CORRUPT_FILES) };
+  }
+};

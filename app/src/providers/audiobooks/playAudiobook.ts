@@ -1,0 +1,81 @@
+import { player } from "@/providers/player/player";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { settings } from "@/settings";
+import type { ListeningProgress, PdpAudiobook, Playlist, PlaylistTrack } from "@/types";
+import { memoryLibrary } from "./audiobookLibrary";
+
+const REFRESH_MS = 3000;
+const { get, dispatch } = memoryLibrary;
+const { playPlaylist, setCurrentPlaylist } = player.operations;
+
+const findBook = (id: number) => get().find(({ digitalAssetId }) => digitalAssetId === id);
+
+const isAt = (seconds: number) => (track: PlaylistTrack) =>
+  Number(track.startTime) <= seconds && seconds < Number(track.endTime);
+
+/** Places from earlier versions name no chapter: it is found by its title, or by the time. */
+const placeIn = (tracks: PlaylistTrack[], progress: ListeningProgress) => {
+  const { status, trackIndex, trackName, position, totalTime, timeLeft } = progress;
+  if (status !== "inProgress") return undefined;
+  let index = tracks.findIndex(({ id }) => id === trackIndex);
+  if (index === -1) index = tracks.findIndex(({ title }) => title === trackName);
+  if (index === -1 && totalTime) index = tracks.findIndex(isAt(totalTime - timeLeft));
+  return index === -1 ? undefined : { index, position };
+};
+
+let refresher: ReturnType<typeof setTimeout> | undefined;
+
+/** Shows the player which chapters have arrived, for as long as it plays the book. */
+const updatePlaylistWhileDownloading = (id: number) => {
+  clearTimeout(refresher);
+  refresher = setTimeout(() => {
+    const book = findBook(id);
+    const { currentPlaylist } = player.get();
+    if (!book?.playlist || currentPlaylist?.id !== id || currentPlaylist.isPreview) return;
+    setCurrentPlaylist(book.playlist);
+    if (book.downloadStatus.status === "downloading") updatePlaylistWhileDownloading(id);
+  }, REFRESH_MS);
+};
+
+/** Plays a purchased book from where the member left it. Fails when it can't be played. */
+export const playAudiobook = async (digitalAssetId: number) => {
+  const book = findBook(digitalAssetId);
+  if (!book) throw new Error("Audiobook not found in library");
+  if (!book.playerStatus.isPlayable) throw new Error("Audiobook has not been donwnloaded");
+  if (!book.playlist) throw new Error("Audiobook is missing playlist");
+  // Taken before anything else plays: the player's next reading belongs to this book already.
+  const place = placeIn(book.playlist.tracks, book.progress);
+  dispatch({ type: "play", payload: digitalAssetId });
+  if (book.downloadStatus.status === "downloading") updatePlaylistWhileDownloading(digitalAssetId);
+  await playPlaylist(book.playlist, place);
+};
+
+const previewOf = (audiobook: PdpAudiobook): Playlist => {
+  const { id, pdpId, title = "", backgroundImg, coverImage = "", preview, narrators } = audiobook;
+  const { staticAssetHost } = settings;
+  const track = {
+    id: 1,
+    url: `${staticAssetHost}audiobook_previews/${preview}`,
+    title: "Chapter 1",
+    artist: narrators?.[0] ?? "",
+    artwork: `${staticAssetHost}audiobook_covers/${coverImage}`,
+    isPlayable: true,
+  };
+  return {
+    id,
+    pdpId,
+    bookTitle: title,
+    backgroundImage: `${staticAssetHost}audiobook_backgrounds/${backgroundImg}`,
+    cover: coverImage,
+    isPreview: true,
+    isFreeAudiobook: audiobook.isFreeAudiobook,
+    tracks: [track],
+  };
+};
+
+export const playPreview = async (audiobook: PdpAudiobook) => {
+  // No book of the library is playing any more.
+  dispatch({ type: "stop" });
+  await playPlaylist(previewOf(audiobook));
+  void logEvent("play_preview", { assetId: audiobook.id, title: audiobook.title });
+};

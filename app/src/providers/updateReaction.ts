@@ -1,0 +1,26 @@
+import type { AllReactions, ReactionItem, ReactionTemplate } from "@/types";
+
+const flipped = (item: ReactionItem): ReactionItem => ({
+  ...item,
+  isSelected: !item.isSelected,
+  // The club may send the number as text.
+  count: Number(item.count) + (item.isSelected ? -1 : 1),
+});
+
+/** The reactions after one tap. A chip that is gone by then changes nothing; the menu adds what is missing. */
+export const updateReaction = (
+  all: AllReactions,
+  reaction: ReactionTemplate,
+  cardId: number,
+  isFromMenu: boolean,
+): AllReactions => {
+  const items = all[cardId] ?? [];
+  const isThere = items.some(({ reactionId }) => reactionId === reaction.reactionId);
+  if (!isThere && !isFromMenu) return all;
+  const changed = isThere
+    ? items
+        .map((item) => (item.reactionId === reaction.reactionId ? flipped(item) : { ...item }))
+        .filter(({ count }) => Number(count) !== 0)
+    : [...items.map((item) => ({ ...item })), { ...reaction, count: 1, isSelected: true }];
+  return { ...all, [cardId]: changed };
+};

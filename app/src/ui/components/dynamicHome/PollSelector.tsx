@@ -1,0 +1,66 @@
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { H6Alt, P1 } from "@/ui/elements/text";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { dropShadow } from "@/ui/theme/dropShadow";
+
+type PollSelectorProps = {
+  id: number;
+  answer: string;
+  votePercentage?: number;
+  selectResponse: (id: number) => void;
+  isSelected: boolean;
+  showResult: boolean;
+};
+
+/** One answer of a poll: to choose, and after the vote with its share. */
+export const PollSelector = ({
+  id,
+  answer,
+  votePercentage = 0,
+  selectResponse,
+  isSelected,
+  showResult,
+}: PollSelectorProps) => (
+  <TouchableOpacity
+    activeOpacity={0.98}
+    disabled={showResult}
+    accessibilityRole="radio"
+    aria-checked={isSelected}
+    accessibilityLabel={showResult ? `${answer}, ${votePercentage}%` : answer}
+    onPress={() => {
+      if (!isSelected) selectResponse(id);
+    }}
+    style={[
+      look.row,
+      !showResult && look.open,
+      isSelected && look.selected,
+      isSelected && !showResult && look.chosen,
+    ]}
+  >
+    {showResult && <View style={[look.share, { width: `${Number(votePercentage)}%` }]} />}
+    <P1 custom={[look.answer, (isSelected || showResult) && look.strong]}>{answer}</P1>
+    {showResult && <H6Alt left={12}>{`${votePercentage}%`}</H6Alt>}
+  </TouchableOpacity>
+);
+
+const look = StyleSheet.create({
+  row: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: 48,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderColor: ColorPalette.gray2,
+    borderRadius: 4,
+    overflow: "hidden",
+    backgroundColor: ColorPalette.white,
+  },
+  open: dropShadow(ColorPalette.gray1Shadow, { x: 2, y: 2, blur: 8, opacity: 0.12 }),
+  selected: { borderColor: ColorPalette.primary5 },
+  chosen: { backgroundColor: ColorPalette.primary1 },
+  share: { position: "absolute", left: 0, top: 0, bottom: 0, backgroundColor: ColorPalette.primary2 },
+  answer: { flex: 1, color: ColorPalette.gray5 },
+  strong: { color: ColorPalette.black },
+});

@@ -1,0 +1,11 @@
+import { Platform } from "react-native";
+import type { ReactionTemplate } from "@/types";
+import { ServerIcon } from "./ServerIcon";
+
+/** Each system has a file of its own, as not all of them move pictures alike. */
+export const reactionFile = ({ iOSImg, androidImg }: ReactionTemplate) =>
+  Platform.OS === "ios" ? iOSImg : androidImg;
+
+export const ReactionImage = ({ reaction, size }: { reaction: ReactionTemplate; size: number }) => (
+  <ServerIcon path={`dynamicHome/${reactionFile(reaction)}`} size={size} />
+);

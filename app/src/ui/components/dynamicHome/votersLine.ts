@@ -1,0 +1,10 @@
+/** How many have voted; a poll that has hardly begun keeps that to itself. */
+export const votersLine = (totalVotesCount: number, hasVoted: boolean) => {
+  const isKnown = Number(totalVotesCount) > 100;
+  if (hasVoted) {
+    return isKnown
+      ? `You + ${Number(totalVotesCount) - 1} members voted!`
+      : "You are one of the first 100 members to vote! Check back soon for more results.";
+  }
+  return isKnown ? `${totalVotesCount} members voted!` : "";
+};

@@ -1,0 +1,42 @@
+import { useState } from "react";
+import { useWindowDimensions } from "react-native";
+import type { CarouselPage } from "@/types";
+import { Pager } from "@/ui/components/shared/Pager";
+import { PaginationDots } from "@/ui/elements/shared/PaginationDots";
+import { CarouselBlock } from "./CarouselBlock";
+
+/** What the row of a page's link takes; more when its text is large or long. */
+const LINK = 42;
+
+type CarouselPagesProps = {
+  pages: CarouselPage[];
+  /** Makes room for the link of the page in front; without it every page is as high as its picture. */
+  growsWithLink?: boolean;
+};
+
+/** Pictures to swipe through, with a dot for each. */
+export const CarouselPages = ({ pages, growsWithLink = false }: CarouselPagesProps) => {
+  const width = useWindowDimensions().width - 32;
+  const [current, setCurrent] = useState(0);
+  const [linkHeights, setLinkHeights] = useState<Record<number, number>>({});
+  const hasLink = growsWithLink && Boolean(pages[current]?.ctaAction);
+  return (
+    <>
+      <Pager
+        width={width}
+        height={hasLink ? width + Math.max(LINK, linkHeights[current] ?? 0) : width}
+        onPageSelected={setCurrent}
+        pages={pages.map(({ id, img, cta, ctaAction }, index) => (
+          <CarouselBlock
+            key={id}
+            img={img}
+            cta={cta}
+            ctaAction={ctaAction}
+            onLinkHeight={(height) => setLinkHeights((known) => ({ ...known, [index]: height }))}
+          />
+        ))}
+      />
+      <PaginationDots totalScreens={pages.length} activeIndex={current} top={16} />
+    </>
+  );
+};

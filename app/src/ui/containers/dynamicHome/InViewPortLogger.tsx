@@ -1,0 +1,37 @@
+import { type ReactNode, useRef } from "react";
+import { useAccount } from "@/providers/AccountProvider";
+import { logEvent } from "@/services/analytics/analyticsService";
+import type { DHCard } from "@/types";
+import { InViewPort } from "@/ui/components/shared/InViewPort";
+import { cardEventData, type DHCardEventData } from "./cardEventData";
+
+type InViewPortLoggerProps = {
+  data: DHCard;
+  homePageId?: number;
+  eventName: string;
+  /** What the event names as the card's media; its picture when not given. */
+  media?: string | null;
+  /** For an event that tells less, or tells it by other names. */
+  shape?: (data: DHCardEventData) => Record<string, unknown>;
+  children?: ReactNode;
+};
+
+/** Reports a card the first time that the member sees it. */
+export const InViewPortLogger = ({
+  data,
+  homePageId,
+  eventName,
+  media = data.img,
+  shape,
+  children,
+}: InViewPortLoggerProps) => {
+  const account = useAccount()?.account;
+  const isLogged = useRef(false);
+  const report = (isInView: boolean) => {
+    if (!isInView || isLogged.current) return;
+    isLogged.current = true;
+    const properties = cardEventData(data, homePageId, account, media);
+    void logEvent(eventName, shape ? shape(properties) : properties);
+  };
+  return <InViewPort onChange={report}>{children}</InViewPort>;
+};

@@ -1,0 +1,32 @@
+import type { Account, DHCard } from "@/types";
+
+/** A card's picture, or its film when it has none. */
+export const mediaOf = ({ img, video }: DHCard) => img || video;
+
+/** What every event of a card tells. */
+export const cardEventData = (
+  card: DHCard,
+  homePageId: number | undefined,
+  account: Account | null | undefined,
+  media: string | null | undefined,
+) => ({
+  cardType: card.type,
+  media,
+  userAccountId: account?.id,
+  userPolicyId: account?.policy?.id,
+  userLastPlan: account?.lastPlan,
+  userCycles: account?.cycles,
+  userCredits: account?.credits,
+  homePageId,
+  homePageCardPosition: card.position,
+  userBff: account?.loyaltyStats?.qualified,
+  homepageCardId: card.id,
+});
+
+export type DHCardEventData = ReturnType<typeof cardEventData>;
+
+/** A carousel names its card in its own way and has no one picture to tell. */
+export const carouselEventData = ({ media: _media, homepageCardId, ...data }: DHCardEventData) => ({
+  ...data,
+  homePageCardId: homepageCardId,
+});

@@ -1,0 +1,38 @@
+import { useState } from "react";
+import { dynamicHomeApi } from "@/api/dynamicHomeApi";
+import type { DHPoll, PollTally } from "@/types";
+import { cardFailure } from "@/ui/components/dynamicHome/cardFailure";
+
+const withTally = (poll: DHPoll, { answers, userResponseAnswerId, totalVotesCount }: PollTally): DHPoll => ({
+  ...poll,
+  userResponseAnswerId,
+  totalVotesCount,
+  answers: poll.answers.map((held) => {
+    const counted = answers.find(({ id }) => Number(id) === Number(held.id));
+    return { ...held, voteCount: counted?.voteCount, votePercentage: counted?.votePercentage };
+  }),
+});
+
+/** The card's own copy of its poll: a feed that is read again leaves it as it is. */
+export const usePollCard = (given: DHPoll) => {
+  const [poll, setPoll] = useState(given);
+  const [isLoading, setIsLoading] = useState(false);
+  const [error, setError] = useState<string>();
+
+  const submitPoll = (pollId: number, pollAnswerId: number) => {
+    setIsLoading(true);
+    setError("");
+    const show = (tally: PollTally) => {
+      setIsLoading(false);
+      setPoll((held) => withTally(held, tally));
+    };
+    const fail = () => {
+      setIsLoading(false);
+      setError(cardFailure);
+    };
+    // The card has told of a failure by then.
+    dynamicHomeApi.setPollResponse({ pollId, pollAnswerId }, show, fail).catch(() => {});
+  };
+
+  return { poll, submitPoll, isLoading, error };
+};

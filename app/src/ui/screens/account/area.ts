@@ -1,0 +1,4 @@
+/** The member's account, one file of its own in the browser. Nothing else of this folder is imported from outside. */
+export { OrderHistory } from "./orders/OrderHistory";
+export { OrderHistoryDetail } from "./orders/OrderHistoryDetail";
+export { ReferAFriend } from "./referrals/ReferAFriend";

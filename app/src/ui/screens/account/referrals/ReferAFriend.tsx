@@ -1,0 +1,110 @@
+import { useRoute } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
+import { Keyboard, type ScrollView, StyleSheet, View } from "react-native";
+import { useAccount } from "@/providers/AccountProvider";
+import { useAppFeature101 } from "@/providers/AppFeature101Provider";
+import { analyticsService } from "@/services/analytics/analyticsService";
+import { settings } from "@/settings";
+import { useAppSelector } from "@/store";
+import { selectOrderHistory } from "@/store/slices/accountHistory";
+import { selectCurrentCycle } from "@/store/slices/store";
+import type { Account } from "@/types";
+import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { Refer } from "@/ui/components/referral/Refer";
+import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { CachedImage } from "@/ui/elements/shared/CachedImage";
+import { Card } from "@/ui/elements/shared/Card";
+import { HeaderAndSubheader } from "@/ui/elements/text/HeaderAndSubheader";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { HIW } from "./HIW";
+import { Invitees } from "./Invitees";
+import { RafSkipRenewalOfferDetails } from "./RafSkipRenewalOfferDetails";
+
+const hero = { uri: `${settings.staticAssetHost}RAF/RAF_rebrand_hero.png` };
+const keyboardSpace = 300;
+
+/** Whose box of the last twelve months can be shown to a friend. */
+const useHasRecentBox = () => {
+  const history = useAppSelector(selectOrderHistory);
+  const current = useAppSelector(selectCurrentCycle)?.id;
+  return current !== undefined && history.some(([cycleId]) => Number(cycleId) >= current - 12);
+};
+
+export const ReferAFriend = () => {
+  const { account } = useAccount();
+  useEffect(() => {
+    void analyticsService.trackScreenView("ReferAFriend");
+  }, []);
+  return account?.id ? <ReferralPage account={account} /> : <LoginForm />;
+};
+
+const ReferralPage = ({ account }: { account: Account }) => {
+  const { showRafSkipRenewalOfferFeature101: isOfferOn, rafContent } = useAppFeature101();
+  const hasRecentBox = useHasRecentBox();
+  const page = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const [bottomSpace, setBottomSpace] = useState(0);
+  const route = useRoute();
+
+  // Only iOS announces its keyboard.
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener("keyboardWillShow", () => setBottomSpace(keyboardSpace)),
+      Keyboard.addListener("keyboardWillHide", () => setBottomSpace(0)),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page was opened again
+  useEffect(() => {
+    if (offset.current > 0) page.current?.scrollTo({ y: 0, animated: true });
+  }, [route]);
+
+  const copy = isOfferOn
+    ? rafContent.RAF_MEMBER_PAGE.referralBlock
+    : {
+        hed: "Refer new readers, earn more books.",
+        dek: "Know someone who’d love RDVN? Pass along your link and earn a book credit for every friend who joins with your referral.",
+      };
+
+  return (
+    <ScrollViewWithAnimatedPosition
+      customRef={page}
+      customOnScroll={({ nativeEvent }) => {
+        offset.current = nativeEvent.contentOffset.y;
+      }}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ paddingBottom: bottomSpace }}
+    >
+      <View style={isOfferOn && look.offer}>
+        <CachedImage source={hero} style={look.hero} resizeMode="cover" />
+        <Card noShadow top={-80}>
+          <View style={look.card}>
+            <HeaderAndSubheader {...copy} size="h1" bottom={24} custom={look.copy} />
+            <Refer
+              account={account}
+              hasRecentBox={hasRecentBox}
+              location="rafPage"
+              left={40}
+              right={40}
+              inputToButtonPadding={16}
+            />
+          </View>
+        </Card>
+        <RafSkipRenewalOfferDetails customStyle={look.details} />
+      </View>
+      <Invitees />
+      <HIW />
+    </ScrollViewWithAnimatedPosition>
+  );
+};
+
+const look = StyleSheet.create({
+  offer: { backgroundColor: ColorPalette.primary5 },
+  hero: { width: "100%", height: 350 },
+  card: { paddingVertical: 32 },
+  copy: { paddingHorizontal: 20 },
+  details: { marginHorizontal: 20, marginBottom: 32 },
+});

@@ -1,0 +1,23 @@
+import { NavigationRouteContext } from "@react-navigation/native";
+import { useContext, useEffect, useEffectEvent } from "react";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+
+const header = { showTitleOnScroll: false, showMenu: true };
+
+/** Greets the member in the app's header. */
+export const useFeedHeader = (title: string) => {
+  const { setOptions, setParams } = useAppNavigation();
+  const params = useContext(NavigationRouteContext)?.params as Partial<typeof header> | undefined;
+  const isSet = params?.showTitleOnScroll === false && params.showMenu === true;
+
+  const showTitle = useEffectEvent(() => setOptions({ title }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the header follows the title
+  useEffect(() => showTitle(), [title]);
+
+  // Going to the open page once more resets its parameters.
+  const chooseHeader = useEffectEvent(() => setParams(header));
+  useEffect(() => {
+    // A stack that has only just been drawn would still take back what its first screen sets now.
+    if (!isSet) queueMicrotask(() => chooseHeader());
+  }, [isSet]);
+};
