@@ -27,6 +27,7 @@ const Stack = createStackNavigator<ParamListBase>();
 // One file in the browser for the whole area.
 const Box = ownFile(async () => (await import("@/ui/screens/box/area")).Box);
 const BoxOrderSummary = ownFile(async () => (await import("@/ui/screens/box/area")).BoxOrderSummary);
+const PodcastDetails = ownFile(async () => (await import("@/ui/screens/listen/area")).PodcastDetails);
 
 const onOffWhite = { cardStyle: cardStyle(ColorPalette.offWhite1) };
 
@@ -45,7 +46,7 @@ const screens: StackScreens = {
   },
   pdp: { component: ProductDetailExp, options: onOffWhite },
   hatPdp: { title: "Merchery", params: { showMenu: false } },
-  podcastsEpisode: { title: "Podcast episode" },
+  podcastsEpisode: { component: PodcastDetails },
   audioPdp: { title: "Audiobook", options: onOffWhite },
   litMagPdp: { title: "QUILLET", options: onOffWhite },
   swagRewardPdp: { title: "Rewards" },
@@ -93,7 +94,7 @@ export const AppStack = () => {
         <Stack.Screen
           key={name}
           name={name}
-          {...drawnBy(name, screens[name])}
+          {...drawnBy(screens[name])}
           initialParams={name === "litMagUpsell" && isGiftRenewal ? undefined : screens[name]?.params}
           options={screens[name]?.options}
         />
