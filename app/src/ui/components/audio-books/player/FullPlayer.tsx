@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { useFileAddress } from "@/platform/files/useFileAddress";
 import { usePlayer } from "@/providers/PlayerContextProvider";
 import type { Playlist } from "@/types";
 import { PointerIcon } from "@/ui/elements/icons/PointerIcon";
@@ -11,7 +12,6 @@ import { RedeemFreeAudiobookCTA } from "../RedeemFreeAudiobookCTA";
 import { AudioPlayerDrawerBlock } from "./AudioPlayerDrawerBlock";
 import { ControlButton } from "./ControlButton";
 import { PlayerInformation } from "./PlayerInformation";
-import { pictureAddress } from "./playerPicture";
 import { usePlayerControls } from "./usePlayerControls";
 
 const SMALL_WINDOW = 700;
@@ -22,6 +22,8 @@ type FullPlayerProps = { playlist: Playlist; isRedeemMode: boolean; exp158: numb
 export const FullPlayer = ({ playlist, isRedeemMode, exp158 }: FullPlayerProps) => {
   const player = usePlayer();
   const { currentTrack, handleClickTrack } = player;
+  const artwork = useFileAddress(currentTrack?.artwork);
+  const backdrop = useFileAddress(playlist.backgroundImage);
   const { showPdp, goToTrack } = usePlayerControls();
   const { width, height } = useWindowDimensions();
   const isSmallScreen = height <= SMALL_WINDOW;
@@ -30,11 +32,7 @@ export const FullPlayer = ({ playlist, isRedeemMode, exp158 }: FullPlayerProps) 
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <Backdrop
-        key={playlist.backgroundImage}
-        uri={pictureAddress(playlist, playlist.backgroundImage)}
-        width={width}
-      />
+      <Backdrop key={backdrop} uri={backdrop} width={width} />
       <View style={[styles.artworkBlock, isSmallScreen && styles.low]}>
         <View style={styles.collapse}>
           <ControlButton accessibilityLabel="Minimize player" onPress={collapse}>
@@ -43,7 +41,7 @@ export const FullPlayer = ({ playlist, isRedeemMode, exp158 }: FullPlayerProps) 
         </View>
         <View style={styles.artwork}>
           <CachedImage
-            source={{ uri: pictureAddress(playlist, currentTrack?.artwork) }}
+            source={{ uri: artwork }}
             style={{ width: artworkSize, height: artworkSize, borderRadius: 8 }}
           />
         </View>

@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { useFileAddress } from "@/platform/files/useFileAddress";
 import { usePlayer } from "@/providers/PlayerContextProvider";
 import type { Playlist } from "@/types";
 import { CloseX } from "@/ui/elements/icons/CloseX";
@@ -13,7 +14,6 @@ import { dropShadow } from "@/ui/theme/dropShadow";
 import { AudioSrubber } from "./AudioSrubber";
 import { ControlButton } from "./ControlButton";
 import { Marquee } from "./Marquee";
-import { pictureAddress } from "./playerPicture";
 import { usePlayerControls } from "./usePlayerControls";
 
 type MiniPlayerProps = { playlist: Playlist; isRedeemMode: boolean };
@@ -22,6 +22,7 @@ type MiniPlayerProps = { playlist: Playlist; isRedeemMode: boolean };
 export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
   const player = usePlayer();
   const { currentTrack, progress, isPlaying, handleClickTrack } = player;
+  const artwork = useFileAddress(currentTrack?.artwork);
   const controls = usePlayerControls();
   const iconSize = playlist.podcastType ? 20 : 15;
   const open = () => {
@@ -47,10 +48,7 @@ export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
               onPress={open}
               style={styles.opener}
             >
-              <CachedImage
-                source={{ uri: pictureAddress(playlist, currentTrack?.artwork) }}
-                style={styles.artwork}
-              />
+              <CachedImage source={{ uri: artwork }} style={styles.artwork} />
               <View style={styles.texts}>
                 <Marquee speed={100} delay={2000} style={styles.title}>
                   {currentTrack?.title ?? ""}
