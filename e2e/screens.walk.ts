@@ -40,6 +40,17 @@ const screens: Screen[] = [
   { name: "book", member, path: "/book/1401", text: "Quick take" },
   { name: "empty box", member, path: "/my-box", text: "Pick a RDVN" },
   { name: "cart", member, text: "Payment method", way: checkOut },
+  { name: "podcast", member, path: "/podcasts/TRLK", text: "Imogen Farraday on" },
+  {
+    name: "player",
+    member,
+    path: "/podcastsEpisode/TRLK?episodeId=3",
+    text: "Tourlark",
+    way: async ({ press }) => {
+      await press("podcastPlayButton");
+      await press("miniPlayer");
+    },
+  },
   {
     name: "shipped box",
     member,
