@@ -8,7 +8,7 @@ const newest = "Forty books and a baby";
 const playNewest = ({ page }: Walker) => page.getByLabel("podcastPlayButton").first().click();
 
 walk("a member plays an episode, pauses it in the player, and goes on after a reload", async (walker) => {
-  const { month, member, signIn, open, see, press, gone, page, changes } = walker;
+  const { month, member, signIn, open, see, press, gone, page, changes, checkAccess } = walker;
   month({ features });
   await signIn("member@example.com");
   await open("/listen");
@@ -29,6 +29,8 @@ walk("a member plays an episode, pauses it in the player, and goes on after a re
   await isPlaying(true);
 
   await press("miniPlayer");
+  await see("Speed");
+  await checkAccess();
   await press("1x Speed");
   await press("1.5x");
   await press("Close");

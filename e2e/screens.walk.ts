@@ -42,16 +42,6 @@ const screens: Screen[] = [
   { name: "cart", member, text: "Payment method", way: checkOut },
   { name: "podcast", member, path: "/podcasts/TRLK", text: "Imogen Farraday on" },
   {
-    name: "player",
-    member,
-    path: "/podcastsEpisode/TRLK?episodeId=3",
-    text: "Tourlark",
-    way: async ({ press }) => {
-      await press("podcastPlayButton");
-      await press("miniPlayer");
-    },
-  },
-  {
     name: "shipped box",
     member,
     text: "Box summary",
