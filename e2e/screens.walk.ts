@@ -40,7 +40,7 @@ const screens: Screen[] = [
   { name: "book", member, path: "/book/1401", text: "Quick take" },
   { name: "empty box", member, path: "/my-box", text: "Pick a RDVN" },
   { name: "cart", member, text: "Payment method", way: checkOut },
-  { name: "podcast", member, path: "/podcasts/TRLK", text: "Imogen Farraday on" },
+  { name: "podcast", member, path: "/TRLK", text: /^Imogen Farraday on/ },
   {
     name: "shipped box",
     member,
