@@ -133,12 +133,16 @@ for (const [card, sent, saved] of [
 }
 
 walk("a removal on a slow line is waited for, and its line closes up", async (walker) => {
-  const { club, press, see, gone, page } = walker;
+  const { press, see, gone, page } = walker;
   await start(walker, { account: { credits: 1 }, books: [SALT_ROAD, SALT_GATE] });
   await page.emulateMedia({ reducedMotion: "no-preference" });
   await openCart(walker);
   await see("$16.19");
-  club.rules = [{ method: "PUT", path: `/api/v1/box/${SALT_GATE}?remove`, delayMs: 1500 }];
+  let letThrough = () => {};
+  const isLate = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  await page.route(/\?remove/, (route) => isLate.then(() => route.continue()));
   await page.evaluate(`
     window.heights = [];
     const measure = () => {
@@ -150,6 +154,7 @@ walk("a removal on a slow line is waited for, and its line closes up", async (wa
   `);
   await press("Remove");
   await press("Ship My Box Button");
+  letThrough();
   await see("Your box has changed. Please check its total, then ship it.");
   assert.equal(ships(walker), 0);
   await see("$0.00");

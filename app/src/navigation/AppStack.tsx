@@ -94,7 +94,7 @@ export const AppStack = () => {
         <Stack.Screen
           key={name}
           name={name}
-          {...drawnBy(name, screens[name])}
+          {...drawnBy(screens[name])}
           initialParams={name === "litMagUpsell" && isGiftRenewal ? undefined : screens[name]?.params}
           options={screens[name]?.options}
         />

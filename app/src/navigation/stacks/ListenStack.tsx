@@ -2,6 +2,9 @@ import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
 const Listen = ownFile(async () => (await import("@/ui/screens/listen/area")).Listen);
+const AudioBooksListenComponent = ownFile(
+  async () => (await import("@/ui/screens/listen/area")).AudioBooksListenComponent,
+);
 const PodcastsListenScreen = ownFile(
   async () => (await import("@/ui/screens/listen/area")).PodcastsListenScreen,
 );
@@ -9,7 +12,7 @@ const PodcastDetails = ownFile(async () => (await import("@/ui/screens/listen/ar
 
 const screens: StackScreens = {
   listenLanding: { component: Listen, title: "Listen", params: { darkMode: true, showMenu: true } },
-  audiobooks: { title: "Your audiobooks" },
+  audiobooks: { component: AudioBooksListenComponent, title: "Your audiobooks" },
   podcasts: { component: PodcastsListenScreen, params: { showTitleOnScroll: true } },
   podcastsDetails: {
     component: PodcastDetails,
