@@ -31,6 +31,7 @@ interface RouteParams {
   bestNewBooks: Selections;
   bffRejoinShipping: Rejoin & { originalPath?: string };
   bnb: Selections;
+  bookFormat: { showThirdSurvey?: boolean };
   boxPreview: { modalType?: string; modalMessage?: RichText };
   ccFailLitMagRejoin: Rejoin;
   ccFailRejoin: Rejoin;
