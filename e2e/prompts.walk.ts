@@ -75,10 +75,12 @@ walk(
   "a BFF is greeted in the month of her birthday",
   async ({ club, open, press, fill, see, gone, page }) => {
     club.reset({ today: "2025-09-10" });
-    await open("/login");
-    await fill("Email address", "bff@example.com");
-    await fill("Password", "readvane");
-    await press("Log in");
+    await open();
+    await press("Get Started Button");
+    await fill("Enter Email", "bff@example.com");
+    await press("Continue CTA");
+    await fill("Enter Password", "bookclub1!");
+    await press("Continue CTA");
     await see("Hey BFF — it’s your birthday month!");
     await see("your September add-on");
     await page.waitForTimeout(2000);

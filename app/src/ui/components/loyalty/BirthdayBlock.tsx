@@ -25,6 +25,10 @@ const others = {
   dek: "Share your birthday and we’ll send you a special gift once you become a BFF.",
 };
 
+// Without their blank entries the fields say what they ask for.
+const months = Months.filter(({ value }) => value);
+const years = Years.filter(({ value }) => value);
+
 export const BirthdayBlock = ({ nextAction, withContentPadding = false }: BirthdayBlockProps) => {
   const { account, updateAccount } = useAccount();
   const stored = account?.birthday;
@@ -57,7 +61,7 @@ export const BirthdayBlock = ({ nextAction, withContentPadding = false }: Birthd
           <DynamicSelect
             size="half"
             label="Month"
-            data={Months}
+            data={months}
             selectedValue={month || undefined}
             error={isAsked && !month && "Please enter month."}
             handleChangeSelection={(value) => setMonth(Number(value))}
@@ -65,7 +69,7 @@ export const BirthdayBlock = ({ nextAction, withContentPadding = false }: Birthd
           <DynamicSelect
             size="half"
             label="Year"
-            data={Years.filter(({ value }) => !value || Number(value) < latest)}
+            data={years.filter(({ value }) => Number(value) < latest)}
             selectedValue={year || undefined}
             error={isAsked && !year && "Please enter a valid year."}
             handleChangeSelection={(value) => setYear(Number(value))}
