@@ -34,6 +34,7 @@ module.exports = {
       rootDir: __dirname,
       testEnvironment: "node",
       testMatch: ["<rootDir>/club/**/*.test.ts"],
+      moduleNameMapper: { "^@/(.*)$": "<rootDir>/app/src/$1" },
       transformIgnorePatterns: ["/node_modules/(?!dateformat/)"],
     },
   ],

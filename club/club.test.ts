@@ -1,4 +1,5 @@
 import type { AccountMessage, ReadingChallenge } from "@/types";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { createApp } from "./app";
 import { DEVELOPMENT_PASSWORD } from "./seed/members";
 import type { ClubState } from "./state";
@@ -428,6 +429,18 @@ it("answers a visitor everything that the signed-out app reads", async () => {
     }),
   );
   expect(refused.flat()).toEqual([]);
+});
+
+it("draws the badges that nobody has earned yet, each in its own shape", async () => {
+  const { app } = createApp();
+  for (const [file, size] of [
+    ["svgs/rc2024/write_up_wizard_locked_final.svg", "0 0 60 60"],
+    ["Reading_Challenge/horsesmouth_locked.svg", "0 0 106 125"],
+  ]) {
+    const drawing = await (await app.request(`/static/${file}`)).text();
+    expect(drawing).toContain(`viewBox="${size}"`);
+    expect(drawing).toContain(ColorPalette.rcIncompleteStroke);
+  }
 });
 
 it("has every picture and recording that it is asked for", async () => {

@@ -132,6 +132,40 @@ for (const [card, sent, saved] of [
   });
 }
 
+walk("a removal on a slow line is waited for, and its line closes up", async (walker) => {
+  const { press, see, gone, page } = walker;
+  await start(walker, { account: { credits: 1 }, books: [SALT_ROAD, SALT_GATE] });
+  await page.emulateMedia({ reducedMotion: "no-preference" });
+  await openCart(walker);
+  await see("$16.19");
+  let letThrough = () => {};
+  const isLate = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  await page.route(/\?remove/, (route) => isLate.then(() => route.continue()));
+  await page.evaluate(`
+    window.heights = [];
+    const measure = () => {
+      const lines = [...document.querySelectorAll("[aria-hidden=true]")].filter((one) => one.style.height);
+      for (const one of lines) window.heights.push(one.offsetHeight);
+      requestAnimationFrame(measure);
+    };
+    measure();
+  `);
+  await press("Remove");
+  await press("Ship My Box Button");
+  letThrough();
+  await see("Your box has changed. Please check its total, then ship it.");
+  assert.equal(ships(walker), 0);
+  await see("$0.00");
+  await page.waitForTimeout(600);
+  const heights = (await page.evaluate("window.heights")) as number[];
+  assert.ok(new Set(heights).size > 3, `the line went through the heights ${heights}`);
+  await press("Ship My Box Button");
+  await gone("Ship my box");
+  assert.equal(ships(walker), 1);
+});
+
 walk("an add-on is paid with cash, and with a credit again", async (walker) => {
   const { press, see, page } = walker;
   await start(walker, { books: [SALT_ROAD, SALT_GATE] });
@@ -183,7 +217,10 @@ walk("a shipped box can be followed, and its receipt read", async (walker) => {
   Object.assign(order.orderDetail!, {
     transactionDate: "2025-06-03T15:05:00.000Z",
     summary: { subtotal: 25, tax: 2, total: 29.5 },
-    additionalFees: [{ feeName: "Handling", information: "Paper and string.", amount: 2.5 }],
+    additionalFees: [
+      { feeName: "Handling", information: "Paper and string.", amount: 2.5 },
+      { feeName: "Ribbon", amount: "1.50" },
+    ],
     payment: { id: 5, method: { cardType: "Visa", last4: "4242" } },
   });
   await open("/my-box");
@@ -194,5 +231,35 @@ walk("a shipped box can be followed, and its receipt read", async (walker) => {
   assert.match(detail, /Jun 5, 2025\s+12:30 AM[\s\S]*Jun 3, 2025\s+3:05 PM/);
   await press("Close");
   await press("Box Confirmation");
-  for (const text of ["Order summary", "$25.00", /^\$2\.5$/, "Credit card:", "••• 4242"]) await see(text);
+  for (const text of ["Order summary", "$25.00", /^\$2\.5$/, /^\$1\.50$/, "Credit card:", "••• 4242"])
+    await see(text);
 });
+
+walk(
+  "a narrow preview with large text keeps its places in one row and its buttons at one height",
+  async (walker) => {
+    const { open, see, page } = walker;
+    await start(walker, { books: [SALT_ROAD, SALT_GATE] });
+    await page.setViewportSize({ width: 320, height: 640 });
+    await open("/my-box");
+    await see("Choose add-ons");
+    await page.evaluate(`
+    const texts = [...document.querySelectorAll("[dir=auto]")];
+    const sizes = texts.map((text) => getComputedStyle(text)).map((now) => [now.fontSize, now.lineHeight]);
+    texts.forEach(({ style }, index) => {
+      [style.fontSize, style.lineHeight] = sizes[index].map((size) => 1.3 * parseFloat(size) + "px");
+    });
+  `);
+    await page.waitForTimeout(300);
+    const boxes = async (names: string[]) => {
+      const found = names.map((name) =>
+        page.getByRole("button", { name, exact: true }).filter({ visible: true }),
+      );
+      return Promise.all(found.map((one) => one.last().boundingBox()));
+    };
+    const [choose, checkOut] = await boxes(["Choose add-ons", "Check out"]);
+    assert.equal(choose?.height, checkOut?.height);
+    const jackets = await boxes(["The Salt Gate", "Choose an add-on"]);
+    assert.equal(jackets[0]?.y, jackets[1]?.y);
+  },
+);

@@ -39,7 +39,16 @@ const screens: Screen[] = [
   { name: "skip", member, text: "Nevermind", way: ({ press }) => press("Skip this month") },
   { name: "book", member, path: "/book/1401", text: "Quick take" },
   { name: "empty box", member, path: "/my-box", text: "Pick a RDVN" },
-  { name: "cart", member, text: "Payment method", way: checkOut },
+  {
+    name: "cart",
+    member,
+    text: "Payment method",
+    way: async (walker) => {
+      await checkOut(walker);
+      // Waits until the cart has slid in.
+      await walker.page.getByRole("button", { name: "Ship My Box Button" }).click({ trial: true });
+    },
+  },
   {
     name: "shipped box",
     member,

@@ -62,6 +62,11 @@ for (const [home, features, end] of [
     club.rules = [{ method: "PUT", path: "/api/v1/box", status: 409, text: "Too late to skip." }];
     await press("Confirm skip");
     await see("Too late to skip.");
+    await press("Nevermind");
+    await gone("Too late to skip.");
+    await press("Skip this month");
+    await see("Nevermind");
+    expectEqual(await count(walker, "Too late to skip."), 0);
     club.requests = [];
     club.rules = [{ method: "PUT", path: "/api/v1/box", delayMs: 3000 }];
     await press("Confirm skip");

@@ -3,6 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { type Browser, chromium } from "playwright-core";
 import { startClub } from "../club/server";
+import { tellBrowsing } from "./benchBrowsing";
 import { signedIn, stallsWhileScrolling, timeToControl } from "./benchTimes";
 import { findBrowser } from "./browser";
 import { bundleLimit, firstBundleContents, firstBundleSize } from "./firstBundle";
@@ -80,6 +81,7 @@ const bench = async () => {
   const browser = await chromium.launch({ executablePath: await findBrowser(), args: ["--no-sandbox"] });
   await tellTimes(browser);
   await tellScrolling(browser);
+  await tellBrowsing(browser, app, listLength);
   await browser.close();
   if (!isSmallEnough) console.log(`FAILED The first bundle is over ${bundleLimit} KB`);
   process.exit(isSmallEnough ? 0 : 1);

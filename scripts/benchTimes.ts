@@ -1,6 +1,6 @@
-import type { Browser, BrowserContextOptions } from "playwright-core";
+import type { Browser, BrowserContextOptions, Page } from "playwright-core";
 
-const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 } };
+export const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 } };
 
 /** What the browser keeps of a member who has signed in before. */
 export const signedIn = (token: string, accountId: number) =>
@@ -28,21 +28,28 @@ export const timeToControl = async (browser: Browser, url: string, name: string,
   return time;
 };
 
+/** Watches from now on. The answer tells how long the page stood still, each time. */
+export const watchStalls = async (page: Page) => {
+  await page.evaluate(`window.tasks = [];
+    window.watch?.disconnect();
+    window.watch = new PerformanceObserver((list) => tasks.push(...list.getEntries().map((task) => task.duration)));
+    watch.observe({ type: "longtask" })`);
+  return () => page.evaluate<number[]>("tasks");
+};
+
 /** How long the page stood still, each time, while somebody scrolled fast. */
 export const stallsWhileScrolling = async (browser: Browser, url: string) => {
   const page = await browser.newPage(phone);
   await page.goto(url);
   await page.getByRole("button").first().waitFor();
   await page.waitForTimeout(1000);
-  await page.evaluate(`window.tasks = [];
-    new PerformanceObserver((list) => tasks.push(...list.getEntries().map((task) => task.duration)))
-      .observe({ type: "longtask" })`);
+  const stalls = await watchStalls(page);
   await page.mouse.move(195, 500);
   for (let turn = 0; turn < 100; turn++) {
     await page.mouse.wheel(0, 600);
     await page.waitForTimeout(30);
   }
-  const tasks: number[] = await page.evaluate("tasks");
+  const tasks = await stalls();
   await page.close();
   return tasks;
 };

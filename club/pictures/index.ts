@@ -1,6 +1,7 @@
 import type { Club } from "../club";
 import { audiobookCover, backdrop, bookCover, type Cover, coverOf } from "./covers";
 import { iconAt, icons } from "./icons";
+import { lockedBadge } from "./lockedBadges";
 import { outlined, png, svg } from "./render";
 import { cardMark, literaryScale, portrait, scene, seal, spot, wordmark } from "./scenes";
 import { welcomePicture } from "./welcome";
@@ -38,6 +39,8 @@ const ICON_FOLDERS =
 const drawing = (club: Club, path: string): string => {
   const [file = "", folder = ""] = path.split("/").reverse();
   const name = file.replace(/_progressive/, "").replace(/\.\w+$/, "");
+  const badge = lockedBadge(path);
+  if (badge) return badge;
   if (path.startsWith("covers/list/")) return bookCover(coverNamed(club, name.replace(/^Vert_/, "")));
   if (folder === "audiobook_covers") return audiobookCover(coverNamed(club, name));
   if (folder === "judges" || /avatar/i.test(folder)) return portrait(name);

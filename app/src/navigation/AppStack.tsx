@@ -2,6 +2,7 @@ import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect } from "react";
 import { cardStyle } from "@/navigation/cardStyle";
+import { useHeldScreens } from "@/navigation/heldScreens";
 import { MainTabNavigator } from "@/navigation/MainTabNavigator";
 import { ownFile } from "@/navigation/ownFile";
 import { drawnBy, type StackScreens } from "@/navigation/ScreenStack";
@@ -26,6 +27,7 @@ const Stack = createStackNavigator<ParamListBase>();
 // One file in the browser for the whole area.
 const Box = ownFile(async () => (await import("@/ui/screens/box/area")).Box);
 const BoxOrderSummary = ownFile(async () => (await import("@/ui/screens/box/area")).BoxOrderSummary);
+const PodcastDetails = ownFile(async () => (await import("@/ui/screens/listen/area")).PodcastDetails);
 
 const onOffWhite = { cardStyle: cardStyle(ColorPalette.offWhite1) };
 
@@ -44,7 +46,7 @@ const screens: StackScreens = {
   },
   pdp: { component: ProductDetailExp, options: onOffWhite },
   hatPdp: { title: "Merchery", params: { showMenu: false } },
-  podcastsEpisode: { title: "Podcast episode" },
+  podcastsEpisode: { component: PodcastDetails },
   audioPdp: { title: "Audiobook", options: onOffWhite },
   litMagPdp: { title: "QUILLET", options: onOffWhite },
   swagRewardPdp: { title: "Rewards" },
@@ -76,13 +78,15 @@ export const AppStack = () => {
   const { connectionStatus, appMode } = useAppStatus();
   const entryPoint = useAppSelector((state) => state.entryPoint);
   const themeId = useAppSelector((state) => state.store?.theme?.id);
-  const names = screenSet({
-    isConnected: connectionStatus.isConnected,
-    appMode,
-    account,
-    entryPoint,
-    themeId,
-  });
+  const names = useHeldScreens(
+    screenSet({
+      isConnected: connectionStatus.isConnected,
+      appMode,
+      account,
+      entryPoint,
+      themeId,
+    }),
+  );
   const isGiftRenewal = names[0] === "giftConvert";
   useBoxAhead(names[0] === "MainTabNavigator" && connectionStatus.isConnected === true);
   return (
@@ -91,7 +95,7 @@ export const AppStack = () => {
         <Stack.Screen
           key={name}
           name={name}
-          {...drawnBy(name, screens[name])}
+          {...drawnBy(screens[name])}
           initialParams={name === "litMagUpsell" && isGiftRenewal ? undefined : screens[name]?.params}
           options={screens[name]?.options}
         />

@@ -1,18 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { PromoBanner } from "@/ui/components/promo/PromoBanner";
 import { Button } from "@/ui/elements/form/Button";
 import { H2 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-interface Props {
-  title?: string;
-  /** The screen holds the promotion at its bottom edge. */
-  hasPromo?: boolean;
-}
-
 /** Holds the place of a screen that is not built yet: its title and a way back. */
-export const LaterScreen = ({ title, hasPromo }: Props) => {
+export const LaterScreen = ({ title }: { title?: string }) => {
   const { goBack } = useAppNavigation();
   return (
     <View style={look.page}>
@@ -20,7 +13,6 @@ export const LaterScreen = ({ title, hasPromo }: Props) => {
         {title}
       </H2>
       <Button onPress={goBack}>Go back</Button>
-      {hasPromo && <PromoBanner />}
     </View>
   );
 };

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import type { ParamListBase } from "@react-navigation/native";
+import { ownFile } from "@/navigation/ownFile";
 import { AccountStack } from "@/navigation/stacks/AccountStack";
 import { AddonsStack } from "@/navigation/stacks/AddonsStack";
 import { BestNewBooksStack } from "@/navigation/stacks/BestNewBooksStack";
@@ -18,7 +19,8 @@ import { selectAppFeatures } from "@/store/slices/ui";
 import { OfflineLanding } from "@/ui/screens/appMode/OfflineLanding";
 import { SiteMaintenance } from "@/ui/screens/appMode/SiteMaintenance";
 import { SitePizza } from "@/ui/screens/appMode/SitePizza";
-import { AudioBooks } from "@/ui/screens/listen/AudioBooks";
+
+const AudioBooks = ownFile(async () => (await import("@/ui/screens/listen/area")).AudioBooks);
 
 const Tab = createBottomTabNavigator<ParamListBase>();
 

@@ -1,10 +1,10 @@
 import { useAppFeatures } from "@/services/features/useAppFeatures";
+import { AudiobookPurchaseCompleteModalExp131 } from "@/ui/components/audio-books/AudiobookPurchaseCompleteModalExp131";
 import { RateBookModal } from "@/ui/screens/bookshelf/RateBookModal";
 import { RateBookModal2025 } from "@/ui/screens/bookshelf/RateBookModal2025";
 import { DebugModal } from "@/ui/screens/debug/DebugModal";
 import { BirthdayMonthModal } from "@/ui/screens/home/BirthdayMonthModal";
 import { HolidayPopupCore } from "@/ui/screens/home/HolidayPopupCore";
-import { AudiobookPurchaseCompleteModalExp131 } from "@/ui/screens/listen/AudiobookPurchaseCompleteModalExp131";
 import { Unskip } from "@/ui/screens/selections/Unskip";
 import { UnskipSuccessModal } from "@/ui/screens/selections/UnskipSuccessModal";
 

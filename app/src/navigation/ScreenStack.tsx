@@ -27,8 +27,8 @@ interface StackScreen {
 export type StackScreens = Partial<Record<RouteName, StackScreen>>;
 
 /** What a navigator draws for an entry. */
-export const drawnBy = (name: RouteName, { component, title }: StackScreen = {}) =>
-  component ? { component } : { children: () => <LaterScreen title={title} hasPromo={name === "addons"} /> };
+export const drawnBy = ({ component, title }: StackScreen = {}) =>
+  component ? { component } : { children: () => <LaterScreen title={title} /> };
 
 interface Props {
   navigator: NavigatorName;
@@ -58,7 +58,7 @@ export const ScreenStack = ({ navigator, screens = {}, headerShown = true }: Pro
         <Stack.Screen
           key={name}
           name={name}
-          {...drawnBy(name, screens[name])}
+          {...drawnBy(screens[name])}
           initialParams={screens[name]?.params}
           options={({ route }) => ({
             title: screens[name]?.title ?? "",

@@ -23,8 +23,10 @@ const readers: Record<string, (text: string) => unknown> = {
   isModal: none,
   onClose: none,
   // A stranger's words would stand there as the club's.
+  podEpId: none,
   modalType: none,
   modalMessage: none,
+  yrvnVote: none,
   // These would lead on to another screen.
   screen: none,
   params: none,

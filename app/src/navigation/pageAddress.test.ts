@@ -14,6 +14,7 @@ it.each([
   ["yrvn-finalists", "/yrvn-finalists"],
   ["about-selections/yrvn-finalists", "/about-selections/yrvn-finalists"],
   ["bookshelf/my-rating/5?itemId=6", "/bookshelf/my-rating/5"],
+  ["podcast/TRLK?episodeId=3&podEpId=1-3", "/podcast/TRLK?episodeId=3"],
   ["the-best-new-books", "/"],
   ["reset-password?token=secret", "/"],
 ])("the page of %s has the address %s", (link, address) => {

@@ -18,6 +18,15 @@ const paths = new Map(collect("", linkingConfig as Level));
 // The member's home is where the app starts anyway, and a reset link's token is no address to keep.
 for (const name of ["DaRireStack/darire", "DaRireStack/home", "EntryStack/resetPassword"]) paths.delete(name);
 
+/** What the paths of these screens leave out, and a reload needs all the same. */
+const queries: Record<string, string> = { podcastsDetails: "episodeId", podcastsEpisode: "episodeId" };
+
+const queryOf = (name = "", params: Record<string, unknown>) => {
+  const query = queries[name];
+  const value = query && params[query];
+  return value ? `?${query}=${encodeURIComponent(String(value))}` : "";
+};
+
 /** The path of the screen in front, for the browser's address; "/" for a screen that no link names. */
 export const pageAddress = (state: State | undefined): string => {
   let parent = "";
@@ -35,5 +44,5 @@ export const pageAddress = (state: State | undefined): string => {
     isWhole &&= piece.endsWith("?");
     return [];
   });
-  return isWhole ? `/${pieces.join("/")}` : "/";
+  return isWhole ? `/${pieces.join("/")}${queryOf(route?.name, params)}` : "/";
 };

@@ -1,10 +1,13 @@
 import type { NavigatorName, RouteName } from "@/navigation/routes";
-import type { CategoryFilter, PdpRouteParams, RichText } from "@/types";
+import type { CategoryFilter, PdpRouteParams, PodcastLibraryItem, RichText } from "@/types";
 import type { AppHeaderParams } from "@/ui/elements/navigation/AppHeaderNavigation";
 
 type Id = string | number;
 type Selections = { merchType?: CategoryFilter };
-type Episode = { podcastType?: string; itemId?: Id };
+/** The whole record from a list, the number alone from a link. */
+type Episode = Partial<PodcastLibraryItem> & { podcastType?: string; episodeId?: Id };
+/** Called once the member has joined. */
+type Joining = { yrvnVote?: () => void };
 type Rejoin = { showHeader?: boolean; previousRouteState?: string };
 
 interface CategoryParams {
@@ -38,17 +41,21 @@ interface RouteParams {
   darire: Selections;
   hatPdp: { itemId?: Id };
   home: Selections;
+  join: Joining;
+  joinBilling: Joining;
+  joinReview: Joining;
+  joinShip: Joining;
   litMagPdp: PdpRouteParams;
   myRating: { pdpId?: Id };
   pdp: PdpRouteParams;
-  podcasts: Episode;
+  podcasts: { podcastType?: string };
   podcastsDetails: Episode;
   podcastsEpisode: Episode;
   rejoin: Rejoin;
   resetPassword: { token?: string };
   swagPdp: { itemId?: Id };
   swagRewardPdp: { itemId?: Id };
-  trlkDetails: { episodeId?: Id };
+  trlkDetails: Episode;
   yrvnFinalists: CategoryParams;
 }
 

@@ -1,4 +1,9 @@
-import { NavigationContext, type NavigationProp, type ParamListBase } from "@react-navigation/native";
+import {
+  NavigationContext,
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+} from "@react-navigation/native";
 import { useContext } from "react";
 import { type AnyNavigation, navigateTo } from "@/navigation/navigateTo";
 import { navigationRef, rootNavigation } from "@/navigation/navigationRef";
@@ -16,6 +21,10 @@ export const useAppNavigation = () => {
   const navigate = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
     navigateTo((screen as AnyNavigation | undefined) ?? rootNavigation, name, params);
 
+  /** Lays a new page of the caller's stack over the others, also where one of its kind is open. */
+  const push = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
+    navigation.dispatch(StackActions.push(name, params));
+
   const goHome = () => navigate("MainTabNavigator", { screen: "darire" });
 
   /** A screen that a link opened may have nothing behind it; its way back is the home screen. */
@@ -27,6 +36,7 @@ export const useAppNavigation = () => {
 
   return {
     navigate,
+    push,
     goBack,
     goHome,
     setParams: (params: Record<string, unknown>) => screen?.setParams(params),

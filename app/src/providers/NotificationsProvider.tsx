@@ -1,5 +1,30 @@
-/** Stand-in: the notices of finished downloads and purchases. */
+import { createContext, type ReactNode, useContext } from "react";
+import { useAccount } from "@/providers/AccountProvider";
+import { Variant, VariantLoader } from "@/providers/VariantLoader";
 
-import type { ReactNode } from "react";
+interface NotificationsValue {
+  showFreeAudiobookNotification: () => boolean;
+}
 
-export const NotificationsProvider = ({ children }: { children?: ReactNode }) => children;
+export const NotificationsContext = createContext<NotificationsValue>({
+  showFreeAudiobookNotification: () => false,
+});
+
+type Props = { children?: ReactNode };
+
+const Notices = ({ variant, children }: Props & { variant: number }) => {
+  const { getActiveCouponByType, getActiveMessageByName } = useAccount();
+  const showFreeAudiobookNotification = () =>
+    variant === 1 &&
+    Boolean(getActiveCouponByType("Free Audiobook") && getActiveMessageByName("Free Audiobook"));
+  return <NotificationsContext value={{ showFreeAudiobookNotification }}>{children}</NotificationsContext>;
+};
+
+/** Tells whether a notice is due. */
+export const NotificationsProvider = ({ children }: Props) => (
+  <VariantLoader experimentId={158}>
+    <Variant>{({ variant }) => <Notices variant={variant}>{children}</Notices>}</Variant>
+  </VariantLoader>
+);
+
+export const useNotifications = () => useContext(NotificationsContext);

@@ -66,7 +66,7 @@ export const ScreenInFront = ({ closedRoutes, onLeave, children }: ScreenInFront
           routeNames: allRoutes.filter((name) => !closedRoutes.includes(name)),
         }),
         dispatch: (action: NavigationAction | ((state: NavigationState) => NavigationAction)) => {
-          if (typeof action !== "function" && action.type === "NAVIGATE") {
+          if (typeof action !== "function" && (action.type === "NAVIGATE" || action.type === "PUSH")) {
             onLeave(destinationOf(action.payload as Request));
           } else {
             screen.dispatch(action);

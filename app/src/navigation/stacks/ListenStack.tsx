@@ -1,11 +1,21 @@
+import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
+const Listen = ownFile(async () => (await import("@/ui/screens/listen/area")).Listen);
+const AudioBooksListenComponent = ownFile(
+  async () => (await import("@/ui/screens/listen/area")).AudioBooksListenComponent,
+);
+const PodcastsListenScreen = ownFile(
+  async () => (await import("@/ui/screens/listen/area")).PodcastsListenScreen,
+);
+const PodcastDetails = ownFile(async () => (await import("@/ui/screens/listen/area")).PodcastDetails);
+
 const screens: StackScreens = {
-  listenLanding: { title: "Listen", params: { darkMode: true, showMenu: true } },
-  audiobooks: { title: "Your audiobooks" },
-  podcasts: { title: "Podcasts", params: { showTitleOnScroll: true } },
+  listenLanding: { component: Listen, title: "Listen", params: { darkMode: true, showMenu: true } },
+  audiobooks: { component: AudioBooksListenComponent, title: "Your audiobooks" },
+  podcasts: { component: PodcastsListenScreen, params: { showTitleOnScroll: true } },
   podcastsDetails: {
-    title: "Podcast episode",
+    component: PodcastDetails,
     params: { showTitleOnScroll: true, backPath: "listenLanding" },
   },
 };

@@ -92,6 +92,7 @@ describe("a typed promo code", () => {
     ["..", 200, "null", invalid],
   ])("%s answered %s %s leaves the flow's error", async (code, status, body, error) => {
     expect((await apply(code, status, body)).join.joinPromoError).toBe(error);
+    if (body !== "null") expect(console.error).toHaveBeenCalledWith(`error ${code}`, body);
     expect(fetched).toHaveBeenCalledTimes(code === ".." ? 0 : 1);
     expect((await apply(code, status, body, "gift")).giftPurchase.promo.error).toBe(error);
   });

@@ -1,6 +1,7 @@
 import { quoteApi } from "@/api/quoteApi";
 import type { AppThunk } from "@/store";
 import { setShipmentQuote, setSubscriptionQuote } from "@/store/actions";
+import { countQuoteRead } from "@/store/quoteReads";
 import type { Quote } from "@/types";
 
 // A slow answer to an older question must not replace the newer total: only the load that was started last
@@ -27,7 +28,8 @@ export const getSubscriptionQuote =
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
-      await dispatch(load("subscription", () => quoteApi.getSubscriptionQuote(planId, promoId, countryCode)));
+      const read = load("subscription", () => quoteApi.getSubscriptionQuote(planId, promoId, countryCode));
+      await countQuoteRead(() => dispatch(read));
       onSuccess?.();
     } catch (error) {
       onError?.((error as Error).message);

@@ -69,6 +69,7 @@ export const BillingFieldset = ({
       <DynamicInput
         key={input}
         size={input === "number" ? "full" : "half"}
+        custom={input === "cvv" && look.short}
         label={label}
         placeholder={focus === input ? sample : label}
         accessibilityLabel={accessibilityLabel}
@@ -89,7 +90,7 @@ export const BillingFieldset = ({
   return (
     <View>
       {canadaMessage ? <FormError top={0}>{canadaMessage}</FormError> : null}
-      <SecurePaymentBlock bottom={12} />
+      <SecurePaymentBlock bottom={16} />
       {field("number")}
       <View style={look.row}>{rowInputs.map(field)}</View>
       <View accessibilityLiveRegion="polite" style={look.errors}>
@@ -105,5 +106,6 @@ export const BillingFieldset = ({
 
 const look = StyleSheet.create({
   row: { flexDirection: "row", gap: 8 },
+  short: { flex: 1.4 },
   errors: { gap: 4, marginTop: -12, marginBottom: 20 },
 });

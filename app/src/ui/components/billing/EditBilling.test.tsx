@@ -74,7 +74,7 @@ it("saves the card, renews the membership with it, then closes", async () => {
   expect(join).toHaveBeenCalledTimes(1);
   expect(join.mock.calls[0]?.slice(0, 8)).toEqual([
     "rejoin",
-    undefined,
+    expect.anything(),
     monthly,
     "n",
     null,

@@ -68,18 +68,18 @@ const ConsentForm = ({
         isForLitMagTos={isForLitMagTos}
       />
       <View style={look.actions}>
-        {isChecked ? (
-          primaryCTA
-        ) : (
-          // Takes the press that the button, which is off, lets through.
-          <Pressable
-            accessible={false}
-            focusable={false}
-            onPress={() => setMessage("Please agree to the terms below to confirm your purchase.")}
-          >
-            {primaryCTA}
-          </Pressable>
-        )}
+        <View>
+          {primaryCTA}
+          {/* Takes the presses of the button, which is off: nothing is bought without consent. */}
+          {!isChecked && (
+            <Pressable
+              accessible={false}
+              tabIndex={-1}
+              style={StyleSheet.absoluteFill}
+              onPress={() => setMessage("Please agree to the terms below to confirm your purchase.")}
+            />
+          )}
+        </View>
         {secondaryCTA}
       </View>
     </PageSection>

@@ -1,8 +1,6 @@
 import { useState } from "react";
 import { planApi } from "@/api/planApi";
 import { useAccount } from "@/providers/AccountProvider";
-import { useRegion } from "@/providers/RegionProvider";
-import { acceptTerms } from "@/services/account/legalDocs";
 import { tryRead } from "@/services/outcome";
 import { useAsyncEffect } from "@/services/useAsyncEffect";
 import { useAppSelector } from "@/store";
@@ -10,11 +8,12 @@ import { selectSubscriptionQuote } from "@/store/slices/quote";
 import type { PaymentMethodRecord, Plan } from "@/types";
 import { renewalPlanOf } from "./renewalPlan";
 import type { SavedStripeCard } from "./StripeCardForm";
+import { useMembershipPurchase } from "./useMembershipPurchase";
 
 /** Renews the membership of a member whose card had failed, with the card that has just been saved. */
 export const useCardRenewal = () => {
-  const { account, join } = useAccount();
-  const { countryHeader } = useRegion();
+  const { account } = useAccount();
+  const { buy } = useMembershipPurchase();
   const promoCode = useAppSelector(selectSubscriptionQuote)?.lines?.promo?.code ?? null;
   const [nextPlan, setNextPlan] = useState<Plan | null>(null);
   const plan = renewalPlanOf(account);
@@ -27,35 +26,15 @@ export const useCardRenewal = () => {
   }, [nextPlanId]);
 
   /** Yields whether the membership is renewed. */
-  const renew = ({ nonce, paymentMethod, paymentIntent }: PaymentMethodRecord & SavedStripeCard) =>
-    new Promise<boolean>((resolve) => {
-      if (!plan) {
-        resolve(false);
-        return;
-      }
-      const succeed = () => {
-        acceptTerms(countryHeader);
-        resolve(true);
-      };
-      const stripeInfo = {
-        paymentIntentId: paymentIntent?.id,
-        paymentMethodId: paymentMethod?.id === undefined ? undefined : String(paymentMethod.id),
-      };
-      void join(
-        "rejoin",
-        account?.address,
-        plan,
-        nonce,
-        promoCode,
-        null,
-        null,
-        nextPlan,
-        undefined,
-        succeed,
-        () => resolve(false),
-        stripeInfo,
-      );
-    });
+  const renew = async ({ nonce, paymentMethod, paymentIntent }: PaymentMethodRecord & SavedStripeCard) => {
+    if (!plan) return false;
+    const cardId = paymentMethod?.id;
+    const stripeInfo = {
+      paymentIntentId: paymentIntent?.id,
+      paymentMethodId: cardId === undefined ? undefined : String(cardId),
+    };
+    return buy({ type: "rejoin", plan, nonce, promoCode, renewalPlan: nextPlan, stripeInfo });
+  };
 
   return { plan, renew };
 };

@@ -1,16 +1,46 @@
-/** Stand-in: the plain Listen page. */
-
-import { StyleSheet, View } from "react-native";
-import { H2 } from "@/ui/elements/text";
-import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { useState } from "react";
+import { useAccount } from "@/providers/AccountProvider";
+import { useAppStatus } from "@/providers/AppStatusProvider";
+import { useLibraryIds } from "@/providers/audiobooks/useLibraryIds";
+import { AudiobookEarningsBlock } from "@/ui/components/audio-books/AudiobookEarningsBlock";
+import { LibraryEmptyBlock } from "@/ui/components/audio-books/LibraryEmptyBlock";
+import { OfflineToast } from "@/ui/components/audio-books/OfflineToast";
+import { PurchasedAudioBooks } from "@/ui/components/audio-books/PurchasedAudioBooks";
+import { DynamicHeaderScrollView } from "@/ui/containers/frames/DynamicHeaderScrollView";
+import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { PageHeader } from "@/ui/elements/text/Headers";
+import { OfflineBanner } from "./OfflineBanner";
 
 /** The Listen tab's page while the listening screens are switched off. */
-export const AudioBooks = () => (
-  <View style={look.page}>
-    <H2 center>Listen</H2>
-  </View>
-);
-
-const look = StyleSheet.create({
-  page: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: ColorPalette.white },
-});
+export const AudioBooks = () => {
+  const { account } = useAccount();
+  const { appMode, isOnline } = useAppStatus();
+  const library = useLibraryIds();
+  const [showOffLineToast, setShowOffLineToast] = useState(false);
+  const isHeaderOff = !isOnline || appMode !== "all-systems-go";
+  return (
+    <ErrorBoundary>
+      <DynamicHeaderScrollView
+        pageTitle="Listen"
+        disableLeftOption={isHeaderOff}
+        disableRightOption={isHeaderOff}
+      >
+        <PageHeader bottom={40}>Listen</PageHeader>
+        {isOnline && (
+          <AudiobookEarningsBlock
+            totalEarningsCount={account?.loyaltyStats?.earnings ?? 0}
+            top={0}
+            bottom={10}
+          />
+        )}
+        {library.length === 0 ? (
+          <LibraryEmptyBlock appMode={appMode} isOnline={isOnline} />
+        ) : (
+          <PurchasedAudioBooks isOnline={isOnline} setShowOffLineToast={setShowOffLineToast} />
+        )}
+      </DynamicHeaderScrollView>
+      {!isOnline && <OfflineBanner />}
+      <OfflineToast showOffLineToast={showOffLineToast} />
+    </ErrorBoundary>
+  );
+};

@@ -12,6 +12,7 @@ const shortestSwipe = 40;
 export const SwipeRow = ({ children, panel, panelWidth }: SwipeRowProps) => {
   const [position] = useState(() => new Animated.Value(0));
   const [side, setSide] = useState<Side>("right");
+  const [isDragged, setIsDragged] = useState(false);
 
   const [{ slideTo, drag }] = useState(() => {
     let rest = 0;
@@ -24,6 +25,7 @@ export const SwipeRow = ({ children, panel, panelWidth }: SwipeRowProps) => {
       // Before the buttons on the row, and never in place of the page's own scrolling.
       onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
         Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy),
+      onPanResponderGrant: () => setIsDragged(true),
       onPanResponderMove: (_event, { dx }) => {
         const place = within(rest + dx);
         setSide(place > 0 ? "left" : "right");
@@ -33,8 +35,12 @@ export const SwipeRow = ({ children, panel, panelWidth }: SwipeRowProps) => {
         const place = within(rest + dx);
         const isOpening = rest === 0 && Math.abs(dx) > shortestSwipe;
         slideTo(isOpening ? Math.sign(place) * panelWidth : 0);
+        setTimeout(() => setIsDragged(false));
       },
-      onPanResponderTerminate: () => slideTo(0),
+      onPanResponderTerminate: () => {
+        slideTo(0);
+        setIsDragged(false);
+      },
       onPanResponderTerminationRequest: () => false,
     });
     return { slideTo, drag };
@@ -46,7 +52,12 @@ export const SwipeRow = ({ children, panel, panelWidth }: SwipeRowProps) => {
   } as ViewProps;
   return (
     <View style={styles.row}>
-      <Animated.View style={[styles.face, { transform: [{ translateX: position }] }]} {...drag.panHandlers}>
+      <Animated.View
+        // The end of a mouse's drag would press what lies under it.
+        pointerEvents={isDragged ? "none" : "auto"}
+        style={[styles.face, { transform: [{ translateX: position }] }]}
+        {...drag.panHandlers}
+      >
         {children}
       </Animated.View>
       <View {...followFocus} style={[styles.panel, { width: panelWidth, [side]: 0 }]}>

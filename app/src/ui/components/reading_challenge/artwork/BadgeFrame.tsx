@@ -4,6 +4,7 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { logEvent } from "@/services/analytics/analyticsService";
 import type { ReadingChallengeStats } from "@/types";
 import { PressableLink } from "@/ui/elements/navigation/PressableLink";
+import { badgeLabel } from "./badgeLabel";
 
 interface Props {
   stats: ReadingChallengeStats;
@@ -18,16 +19,17 @@ interface Props {
 /** What a member presses to get to a badge's page. With an action of its own it leads nowhere, and is a picture. */
 export const BadgeFrame = ({ stats, event, page, pressAction, style, children }: Props) => {
   const { navigate } = useAppNavigation();
-  const { challengeName = "", type } = stats.designMetaData ?? {};
-  const press = () => {
+  const { challengeName = "" } = stats.designMetaData ?? {};
+  const goToBadgePage = () => navigate(page, { badgeName: challengeName });
+  const handleBadgePress = () => {
     logEvent(event, { badge: challengeName });
     if (pressAction) pressAction();
-    else navigate(page, { badgeName: challengeName });
+    else goToBadgePage();
   };
   const touch = {
-    accessibilityLabel: `${challengeName}, ${stats.current} of ${stats.goal}${type ? ` ${type}` : ""}`,
+    accessibilityLabel: badgeLabel(stats),
     activeOpacity: 0.98,
-    onPress: press,
+    onPress: handleBadgePress,
     style,
   };
   if (!pressAction) return <PressableLink {...touch}>{children}</PressableLink>;

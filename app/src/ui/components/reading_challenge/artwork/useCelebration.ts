@@ -77,13 +77,13 @@ export const useCelebration = (stats: ReadingChallengeStats, options: Options) =
     moving.opacity.setValue(1);
   });
 
-  const step = useEffectEvent(() => {
+  const handleOnCompleteAnimations = useEffectEvent(() => {
     if (justCompleted && isComplete && !waitsFor && !isHeader && !isStill) celebrate(moving, burst);
     // An older timer may end the moment early: none of them is taken back.
     timers.current.push(setTimeout(() => setJustCompleted(false), forgetAfter));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these may let the celebration begin
-  useEffect(() => step(), [isComplete, justCompleted, waitsFor]);
+  useEffect(() => handleOnCompleteAnimations(), [isComplete, justCompleted, waitsFor]);
 
   useEffect(() => {
     const started = timers.current;

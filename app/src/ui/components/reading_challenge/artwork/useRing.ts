@@ -24,15 +24,16 @@ export const useRing = (stats: ReadingChallengeStats, { delay = 0, isAtOnce }: O
 
   const sweep = useEffectEvent(() => {
     const { current = 0, goal = 0, completed } = stats;
+    const checkForComplete = () => {
+      if (current >= goal && completed) setIsComplete(true);
+    };
     Animated.timing(graphAnimate, {
       toValue: (-shareOf(stats) * circumference) / 100,
       delay,
       duration: isAtOnce || isStill ? 0 : 600,
       useNativeDriver: nativeDriver,
       // A newer sweep that cuts this one short counts as its end.
-    }).start(() => {
-      if (current >= goal && completed) setIsComplete(true);
-    });
+    }).start(checkForComplete);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new count sweeps the ring again
   useEffect(() => sweep(), [stats.current]);

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from "re
 import type { ReadingChallengeStats } from "@/types";
 import { H3, H6Alt, P1, P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { badgeLabel } from "../artwork/badgeLabel";
 import { PastChallengeBadgeIcon } from "./PastChallengeBadgeIcon";
 
 interface Props {
@@ -32,7 +33,7 @@ export const PastChallengeBadge = ({
   return (
     <TouchableOpacity
       accessibilityRole="image"
-      accessibilityLabel={[name, count.trim()].filter(Boolean).join(", ")}
+      accessibilityLabel={badgeLabel(readingChallengeStats)}
       focusable={false}
       activeOpacity={0.98}
       onPress={() => pressAction?.()}

@@ -100,7 +100,8 @@ const RingedBadge = ({ radius, share, color, children }: RingProps) => (
       color={color}
       ringBgColor={ColorPalette.rcIncompleteBars}
     >
-      {children}
+      {/* In a browser a drawing without a box of its own would lie under the ring. */}
+      <View style={{ width: "100%", height: "100%" }}>{children}</View>
     </DonutChart>
   </View>
 );

@@ -6,7 +6,7 @@ import { renderInApp } from "@/testing/renderInApp";
 import type { Account, PaymentMethodRecord } from "@/types";
 import { BoxCart } from "./BoxCart";
 
-jest.mock("./BoxCartItem", () => ({ BoxCartItem: () => null }));
+jest.mock("@/ui/components/box/BoxCartItem", () => ({ BoxCartItem: () => null }));
 
 const pick = { product: { id: 501, title: "The Salt Road" }, isSelection: true };
 const paymentText = /We were unable to charge you for your extra book/;

@@ -8,7 +8,7 @@ import { BoxCartItemsList } from "./BoxCartItemsList";
 const mockLine = (text: string) => createElement(Text, null, text);
 jest.mock("@/platform/remoteSvg", () => ({ RemoteSvg: () => null }));
 jest.mock("./LitMagSubFinePrint", () => ({ LitMagSubFinePrint: () => mockLine("terms") }));
-jest.mock("./BoxCartItem", () => ({
+jest.mock("@/ui/components/box/BoxCartItem", () => ({
   BoxCartItem: ({ item }: { item?: BoxItem }) => mockLine(item?.product.title ?? "empty"),
 }));
 

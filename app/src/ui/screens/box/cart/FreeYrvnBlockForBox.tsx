@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import type { BoxItem, BoxRecord } from "@/types";
+import { BoxCartItem } from "@/ui/components/box/BoxCartItem";
 import { Link } from "@/ui/elements/navigation/Link";
 import { P1 } from "@/ui/elements/text";
 import { BoxBlockHeader } from "@/ui/screens/box/BoxBlockHeader";
 import { FinalistTile } from "@/ui/screens/box/FinalistTile";
 import { useFinalistPage } from "@/ui/screens/box/useFinalistPage";
-import { BoxCartItem } from "./BoxCartItem";
 
 type FreeYrvnBlockForBoxProps = { freeYrvn?: BoxItem; box?: BoxRecord | null; isPendingShip?: boolean };
 

@@ -1,6 +1,6 @@
 import type { BoxItem } from "@/types";
+import { BoxCartItem, type BoxCartItemProps } from "@/ui/components/box/BoxCartItem";
 import { BoxBlockHeader } from "@/ui/screens/box/BoxBlockHeader";
-import { BoxCartItem, type BoxCartItemProps } from "./BoxCartItem";
 import { LitMagSubFinePrint } from "./LitMagSubFinePrint";
 
 /** The magazine in the box. Its introductory subscription renews, so its terms stand under it. */

@@ -69,6 +69,7 @@ test.each<[ShippingStatus, string[], RegExp]>([
     /Estimated/,
   ],
   [{ currentStatus: "Delivered", showTrackLink: true, shippingAddress }, ["Track package"], /Shipping to/],
+  [{ currentStatus: null, showTrackLink: true }, ["A good to-do list:"], /Track package|Tell me more/],
   [{ currentStatus: "Received", showShippingWindow: true }, ["A good to-do list:"], /Estimated|undefined/],
 ])("the card of %j", (shippingStatus, texts, absent) => {
   draw({}, { shippingStatus });
@@ -89,6 +90,12 @@ test("a month without a box looks ahead to the next one", () => {
   screen.unmount();
   draw({ cycleActions }, { features: [feature(audiobooks, "CA")] });
   expect(screen.getByText("A good to-do list:")).toBeOnTheScreen();
+});
+
+test("a friend's reward is offered before its words have come", () => {
+  draw({}, { features: [feature("RAF Skip Renewal Offer")] });
+  const summary = screen.getAllByRole("button");
+  expect(summary.filter(({ props }) => !props.accessibilityLabel)).toHaveLength(1);
 });
 
 const gift: Account["policy"] = { type: "Member", subType: "Gift" };

@@ -27,6 +27,8 @@ test.each([
   expect(screen.queryByText("Never want this to end?")).toBeNull();
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.getByText(new RegExp(promise.replace("$", "\\$")))).toBeOnTheScreen();
+  fireEvent(screen.getByLabelText("PageModal"), "requestClose");
+  expect(store.getState().tempData).toEqual({ giftConvert: "started" });
   fireEvent.press(screen.getByLabelText("Close"));
   expect(screen.queryByText("Never want this to end?")).toBeNull();
   expect(store.getState().tempData).toEqual({});

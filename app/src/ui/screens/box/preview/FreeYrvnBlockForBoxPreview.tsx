@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { useYrvn } from "@/providers/YrvnProvider";
 import type { BoxItem } from "@/types";
+import { useBoxRemoval } from "@/ui/components/box/useBoxRemoval";
 import { Link } from "@/ui/elements/navigation/Link";
 import { P2Alt } from "@/ui/elements/text";
 import { BoxBlockHeader } from "@/ui/screens/box/BoxBlockHeader";
 import { FinalistTile } from "@/ui/screens/box/FinalistTile";
-import { useBoxRemoval } from "@/ui/screens/box/useBoxRemoval";
 import { useFinalistPage } from "@/ui/screens/box/useFinalistPage";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { BoxItemRender } from "./BoxItemRender";

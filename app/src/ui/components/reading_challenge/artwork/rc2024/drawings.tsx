@@ -1,12 +1,14 @@
 import { RoundBadge, type RoundBadgeProps } from "../RoundBadge";
-import { bookBoss } from "./bookBoss";
-import { challengeCrusher } from "./challengeCrusher";
-import { debutDarling } from "./debutDarling";
-import { genreGenie } from "./genreGenie";
-import { loyalListener } from "./loyalListener";
-import { nobleNarrator } from "./nobleNarrator";
-import { pagePusher } from "./pagePusher";
-import { writeUpWizard } from "./writeUpWizard";
+import {
+  bookBoss,
+  challengeCrusher,
+  debutDarling,
+  genreGenie,
+  loyalListener,
+  nobleNarrator,
+  pagePusher,
+  writeUpWizard,
+} from "./data";
 
 export const BadgeBookBoss2024 = (props: RoundBadgeProps) => <RoundBadge {...props} drawing={bookBoss} />;
 export const BadgeGenreGenie2024 = (props: RoundBadgeProps) => <RoundBadge {...props} drawing={genreGenie} />;

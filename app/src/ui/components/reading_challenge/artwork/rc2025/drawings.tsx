@@ -1,13 +1,15 @@
 import { BadgeNames } from "../../rc2025/badgeTables";
 import { FilledBadge, type FilledBadgeProps } from "../FilledBadge";
-import { allEars } from "./allEars";
-import { bookBoss } from "./bookBoss";
-import { debutDarling } from "./debutDarling";
-import { horsesMouth } from "./horsesMouth";
-import { hotTaker } from "./hotTaker";
-import { longHauler } from "./longHauler";
-import { omnivoreader } from "./omnivoreader";
-import { pagePulverizer } from "./pagePulverizer";
+import {
+  allEars,
+  bookBoss,
+  debutDarling,
+  horsesMouth,
+  hotTaker,
+  longHauler,
+  omnivoreader,
+  pagePulverizer,
+} from "./data";
 
 export const BadgeBookBoss2025 = (props: FilledBadgeProps) => <FilledBadge {...props} drawing={bookBoss} />;
 export const BadgeAllEars2025 = (props: FilledBadgeProps) => <FilledBadge {...props} drawing={allEars} />;

@@ -7,8 +7,8 @@ import type { BoxItem, Cycle } from "@/types";
 import { Link } from "@/ui/elements/navigation/Link";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { P2Alt } from "@/ui/elements/text";
-import { useBoxRemoval } from "@/ui/screens/box/useBoxRemoval";
 import { canShipLine } from "./boxLineRules";
+import { useBoxRemoval } from "./useBoxRemoval";
 
 type BoxCartItemActionProps = {
   item?: BoxItem;

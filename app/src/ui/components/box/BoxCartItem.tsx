@@ -3,13 +3,13 @@ import { useAccount } from "@/providers/AccountProvider";
 import type { BoxItem, BoxRecord, Cycle, Plan } from "@/types";
 import { BookJacket } from "@/ui/elements/product/BookJacket";
 import { HardcoverPlaceholder } from "@/ui/elements/product/HardcoverPlaceholder";
-import { useBoxProductPage } from "@/ui/screens/box/useBoxProductPage";
 import { BoxCartItemAction } from "./BoxCartItemAction";
 import { BoxCartItemCopy } from "./BoxCartItemCopy";
 import { BoxCartItemPrice } from "./BoxCartItemPrice";
 import { BoxCartItemProductMessage } from "./BoxCartItemProductMessage";
 import { canShipLine, hasSpareCredit } from "./boxLineRules";
 import { PayWithCash } from "./PayWithCash";
+import { useBoxProductPage } from "./useBoxProductPage";
 
 export type BoxCartItemProps = {
   /** Absent for an empty place. */

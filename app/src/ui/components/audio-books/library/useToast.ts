@@ -1,0 +1,20 @@
+import { useEffect, useRef } from "react";
+
+const SHOWN_MS = 3000;
+
+/** Shows a toast for a moment, which begins anew with each call. `setIsShown` stays the same. */
+export const useToast = (setIsShown: (isShown: boolean) => void) => {
+  const timer = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
+  useEffect(
+    () => () => {
+      clearTimeout(timer.current);
+      setIsShown(false);
+    },
+    [setIsShown],
+  );
+  return () => {
+    clearTimeout(timer.current);
+    setIsShown(true);
+    timer.current = setTimeout(() => setIsShown(false), SHOWN_MS);
+  };
+};

@@ -1,0 +1,101 @@
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { usePlayer } from "@/providers/PlayerContextProvider";
+import type { Playlist } from "@/types";
+import { CloseX } from "@/ui/elements/icons/CloseX";
+import { PauseIcon } from "@/ui/elements/icons/PauseIcon";
+import { PlayIcon } from "@/ui/elements/icons/PlayIcon";
+import { Rewind15Icon } from "@/ui/elements/icons/Rewind15Icon";
+import { CachedImage } from "@/ui/elements/shared/CachedImage";
+import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { P3 } from "@/ui/elements/text";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { dropShadow } from "@/ui/theme/dropShadow";
+import { AudioSrubber } from "./AudioSrubber";
+import { ControlButton } from "./ControlButton";
+import { Marquee } from "./Marquee";
+import { pictureAddress } from "./playerPicture";
+import { usePlayerControls } from "./usePlayerControls";
+
+type MiniPlayerProps = { playlist: Playlist; isRedeemMode: boolean };
+
+/** The card over the tab bar. */
+export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
+  const player = usePlayer();
+  const { currentTrack, progress, isPlaying, handleClickTrack } = player;
+  const controls = usePlayerControls();
+  const iconSize = playlist.podcastType ? 20 : 15;
+  const open = () => {
+    if (playlist.isPreview && !isRedeemMode) handleClickTrack("minimize_player", controls.showPdp);
+    else handleClickTrack("maximize_player", () => player.setExpandAudioPlayer(true));
+  };
+  return (
+    <ErrorBoundary>
+      <View pointerEvents="box-none" style={styles.frame}>
+        <View style={styles.card}>
+          <AudioSrubber
+            value={progress.position}
+            totalDuration={progress.duration}
+            timeLeftInBook={player.getTotalTimeRemaining(progress.position)}
+            handleClickTrack={handleClickTrack}
+            onScrubbingComplete={controls.scrub("scrubbed_audiobook_miniPlayer")}
+          />
+          <View style={styles.row}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel="miniPlayer"
+              activeOpacity={0.8}
+              onPress={open}
+              style={styles.opener}
+            >
+              <CachedImage
+                source={{ uri: pictureAddress(playlist, currentTrack?.artwork) }}
+                style={styles.artwork}
+              />
+              <View style={styles.texts}>
+                <Marquee speed={100} delay={2000} style={styles.title}>
+                  {currentTrack?.title ?? ""}
+                </Marquee>
+                <P3>{player.getChapterTimeLeft()}</P3>
+              </View>
+            </TouchableOpacity>
+            <ControlButton accessibilityLabel="rewind" onPress={controls.rewind}>
+              <Rewind15Icon size={20} />
+            </ControlButton>
+            <ControlButton accessibilityLabel="PlayPause" onPress={controls.playOrPause}>
+              {isPlaying ? <PauseIcon size={iconSize} /> : <PlayIcon size={iconSize} />}
+            </ControlButton>
+            <ControlButton accessibilityLabel="Close player" onPress={controls.close}>
+              <CloseX size={iconSize} />
+            </ControlButton>
+          </View>
+        </View>
+      </View>
+    </ErrorBoundary>
+  );
+};
+
+const styles = StyleSheet.create({
+  // The scrubber can be taken from a little above the card.
+  frame: { paddingTop: 16 },
+  card: {
+    backgroundColor: ColorPalette.white,
+    ...dropShadow(ColorPalette.gray1Shadow, { x: 0, y: -2, blur: 8, opacity: 0.16 }),
+  },
+  row: { flexDirection: "row", alignItems: "center", paddingRight: 12 },
+  opener: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    paddingLeft: 20,
+    paddingVertical: 8,
+  },
+  artwork: { width: 44, height: 44, borderRadius: 4, backgroundColor: ColorPalette.gray1 },
+  texts: { flex: 1, marginRight: 8 },
+  title: {
+    fontFamily: "FoldGrotesquePro-Medium",
+    fontSize: 16,
+    lineHeight: 24,
+    color: ColorPalette.black,
+  },
+});

@@ -1,0 +1,49 @@
+import { countryFuturePlanPrice, priceStringToFloat } from "@/services/catalogue/prices";
+import type { Account, BoxItem, BoxRecord, Plan, QuoteLines } from "@/types";
+
+/** "was $16.99, now $9.99" counts as 9.99. A missing text is no number, and below nothing. */
+const lastAmount = (text = "") => priceStringToFloat(text.slice(text.lastIndexOf("$") + 1));
+
+/** What a plan's line costs, and its later price where that is higher. */
+export const planPrices = (
+  lines: QuoteLines,
+  plan: Partial<Plan>,
+  { countryCode, isRejoin }: { countryCode?: string; isRejoin: boolean },
+) => {
+  const { subscription, promo } = lines;
+  const laterPrice = countryFuturePlanPrice(plan, countryCode);
+  const later = laterPrice ?? Number.NaN;
+  const promoPrice = lastAmount(promo?.price);
+  const isDiscounted =
+    lastAmount(subscription?.price) < later ||
+    promoPrice < later ||
+    promoPrice < lastAmount(subscription?.price);
+  const laterText = laterPrice ? `$${laterPrice}` : undefined;
+  const isStruck = isDiscounted || (isRejoin && Boolean(subscription?.discountPrice));
+  return {
+    isDiscounted,
+    price: subscription?.discountPrice || promo?.price || subscription?.price,
+    formerPrice: isStruck ? (laterText ?? (isRejoin ? undefined : subscription?.price)) : undefined,
+  };
+};
+
+const isAddOn = (item: BoxItem) =>
+  !(item.isSelection || item.isSwag || item.isFreeYrvn || item.isUpsell || item.isSubscriptionLitMag);
+
+/** The box as the summary shows it; without a pick it shows the plan alone. */
+export const boxGroups = (box?: BoxRecord | null) => {
+  const items = box?.items ?? [];
+  return {
+    selection: items.find(({ isSelection }) => isSelection),
+    addOns: items.filter(isAddOn),
+    magazines: items.filter(({ isSubscriptionLitMag }) => isSubscriptionLitMag),
+  };
+};
+
+/** The plan of a member whose card failed, else the plan that is paid month by month. */
+export const offeredPlan = (account: Account | undefined) => {
+  const plans = account?.policy?.planSet?.tracks[1] ?? [];
+  const lasting = (cycles: number) => plans.find((plan) => Number(plan.cycles) === cycles);
+  if (account?.policy?.subType !== "CC Fail") return lasting(1);
+  return account.renewalPlan ?? lasting(Number(account.lastPlan?.cycles ?? 1)) ?? lasting(1);
+};

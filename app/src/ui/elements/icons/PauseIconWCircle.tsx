@@ -1,0 +1,9 @@
+import { Circle, Path } from "react-native-svg";
+import { IconDrawing, type IconProps } from "./IconDrawing";
+
+export const PauseIconWCircle = (props: IconProps) => (
+  <IconDrawing {...props}>
+    <Circle cx={16} cy={16} r={12.5} />
+    <Path d="M13 11V21M19 11V21" />
+  </IconDrawing>
+);

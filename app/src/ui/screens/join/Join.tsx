@@ -1,0 +1,42 @@
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useRouteParams } from "@/navigation/useRouteParams";
+import { useAccount } from "@/providers/AccountProvider";
+import { useAppSelector } from "@/store";
+
+import { selectBox } from "@/store/slices/box";
+import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
+import { PromoBanner } from "@/ui/components/promo/PromoBanner";
+import { Button } from "@/ui/elements/form/Button";
+import { PageSection } from "@/ui/elements/shared/PageSection";
+import { JoinStep } from "./JoinStep";
+
+/** The first step of joining: the plan or the first box, with its price. */
+export const Join = () => {
+  const { navigate } = useAppNavigation();
+  const { yrvnVote } = useRouteParams("join");
+  const { account } = useAccount();
+  const hasBooks = Boolean(useAppSelector(selectBox)?.books?.length);
+  if (!account?.id) return <LoginForm />;
+  return (
+    <>
+      <JoinStep
+        title="Review order"
+        step={1}
+        heading={`Review your ${hasBooks ? "box" : "order"}.`}
+        backAction="darire"
+        room={[80, 300]}
+      >
+        <PageSection top={30} bottom={20}>
+          <JoinOrderSummaryWrapper />
+        </PageSection>
+        <PageSection top={0} bottom={20}>
+          <Button isFullWidth onPress={() => navigate("joinShip", { transition: "fadeIn", yrvnVote })}>
+            Continue
+          </Button>
+        </PageSection>
+      </JoinStep>
+      <PromoBanner placement="promoCodeWrapper" />
+    </>
+  );
+};

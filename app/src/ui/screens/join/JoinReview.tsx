@@ -1,0 +1,94 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useState } from "react";
+import { leaveHistory } from "@/navigation/leaveHistory";
+import { navigateTo } from "@/navigation/navigateTo";
+import { rootNavigation } from "@/navigation/navigationRef";
+import { useRouteParams } from "@/navigation/useRouteParams";
+import { useAccount } from "@/providers/AccountProvider";
+import { useRegion } from "@/providers/RegionProvider";
+import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { savedCard } from "@/services/account/savedCard";
+import { countryPlanPrice } from "@/services/catalogue/prices";
+import { useAppSelector } from "@/store";
+import { useIsQuoting } from "@/store/quoteReads";
+import { selectBox } from "@/store/slices/box";
+import { selectSubscriptionQuote } from "@/store/slices/quote";
+import type { Plan } from "@/types";
+import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
+import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
+import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
+import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
+import { Button } from "@/ui/elements/form/Button";
+import { Error as FormError } from "@/ui/elements/form/Error";
+import { PageSection } from "@/ui/elements/shared/PageSection";
+import { P1 } from "@/ui/elements/text";
+import { JoinStep } from "./JoinStep";
+
+/** The last step of joining, which makes the member. */
+const JoinReviewExp93 = ({ exp93 }: { exp93: number }) => {
+  const { account } = useAccount();
+  const { countryHeader } = useRegion();
+  const { yrvnVote } = useRouteParams("joinReview");
+  const isFocused = useIsFocused();
+  const isQuoting = useIsQuoting();
+  const box = useAppSelector(selectBox);
+  const promoCode = useAppSelector(selectSubscriptionQuote)?.lines?.promo?.code;
+  const { isPaying, buy, leaveScreens } = useMembershipPurchase();
+  const [plan, setPlan] = useState<Plan>();
+  const [error, setError] = useState("");
+
+  const turnAway = useEffectEvent(() => {
+    if (!isFocused && !isPaying) leaveScreens();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs as the page is left
+  useEffect(() => turnAway(), [isFocused]);
+
+  const joinNow = async () => {
+    setError("");
+    if (!savedCard(account?.paymentMethod)) {
+      setError("Oops, no payment method found.");
+      return;
+    }
+    if (!plan) return;
+    const nonce = account?.paymentMethod?.nonce;
+    const shipBox = Boolean(box?.books?.length);
+    if (!(await buy({ type: "Enroll", plan, nonce, promoCode, shipBox }))) {
+      setError("Oops. Something went wrong.");
+      return;
+    }
+    // The page itself may be gone by now.
+    navigateTo(rootNavigation, "PostJoinStack", { screen: exp93 === 3 ? "postJoinSurvey" : "joinConfirm" });
+    leaveScreens();
+    leaveHistory("JoinStack");
+    yrvnVote?.();
+  };
+
+  return (
+    <JoinStep title="Review" step={4} heading="One last look.">
+      <PageSection top={8} bottom={20}>
+        <P1 center bottom={20}>
+          Then become a member!
+        </P1>
+        {error ? <FormError top={0}>{error}</FormError> : null}
+        <JoinOrderSummaryWrapper setPlan={setPlan} />
+        <TermsAgreementBlock cta="Join now" mustShowTerms paddingHorizontal={0} />
+        <AutoRenewFinePrintBlock
+          customPlan={{ type: "Join", plan }}
+          planPrice={countryPlanPrice(plan, account?.countryCode || countryHeader)}
+          showCancelLink={false}
+          bottom={20}
+          paddingHorizontal={0}
+        />
+        <Button isFullWidth isDisabled={!plan || isQuoting} isLoading={isPaying} onPress={joinNow}>
+          Join now
+        </Button>
+      </PageSection>
+    </JoinStep>
+  );
+};
+
+export const JoinReview = () => (
+  <VariantLoader experimentId={93}>
+    <Variant>{({ variant }) => <JoinReviewExp93 exp93={variant} />}</Variant>
+  </VariantLoader>
+);

@@ -1,0 +1,47 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { Keyboard, View } from "react-native";
+import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHeaderScrollView";
+import type { BackAction } from "@/ui/elements/navigation/LeftIconActions";
+import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { PageHeader } from "@/ui/elements/text/Headers";
+
+type JoinStepProps = {
+  title: string;
+  /** From 1 to 4. */
+  step: number;
+  heading: string;
+  backAction?: BackAction;
+  /** The space under the page, and with the keyboard open. */
+  room?: [number, number];
+  children: ReactNode;
+};
+
+/** The page of one of the four steps of joining. */
+export const JoinStep = ({ title, step, heading, backAction, room = [40, 300], children }: JoinStepProps) => {
+  const [hasKeyboard, setHasKeyboard] = useState(false);
+  useEffect(() => {
+    const showing = Keyboard.addListener("keyboardWillShow", () => setHasKeyboard(true));
+    const hiding = Keyboard.addListener("keyboardWillHide", () => setHasKeyboard(false));
+    return () => {
+      showing.remove();
+      hiding.remove();
+    };
+  }, []);
+  return (
+    <ErrorBoundary>
+      <DynamicSubHeaderScrollView
+        pageTitle={title}
+        steps={{ total: 4, current: step }}
+        showRightOption={false}
+        backAction={backAction}
+      >
+        <View style={{ paddingBottom: hasKeyboard ? room[1] : room[0] }}>
+          <PageHeader top={20} bottom={0}>
+            {heading}
+          </PageHeader>
+          {children}
+        </View>
+      </DynamicSubHeaderScrollView>
+    </ErrorBoundary>
+  );
+};

@@ -1,0 +1,46 @@
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { playPreview } from "@/providers/audiobooks/playPreview";
+import { usePlayer } from "@/providers/PlayerContextProvider";
+import { logger } from "@/services/logger";
+import type { Pdp } from "@/types";
+import { AudiobookJacket } from "@/ui/elements/product/AudiobookJacket";
+import { JacketSizes } from "@/ui/elements/product/jacketSizes";
+import { PlaybackIcon } from "./PlaybackIcon";
+
+/** The cover of an audiobook that plays its preview. */
+export const ListenJacket = ({ pdp }: { pdp?: Pdp | null }) => {
+  const { currentPlaylist, isPlaying, setExpandAudioPlayer, togglePlayback, handleClickTrack } = usePlayer();
+  const audiobook = pdp?.audiobook;
+  const isCurrent = Boolean(audiobook) && currentPlaylist?.id === audiobook?.id;
+
+  const listen = async () => {
+    if (audiobook && !isCurrent) {
+      await playPreview(audiobook);
+      setExpandAudioPlayer(true);
+    } else if (isPlaying) {
+      setExpandAudioPlayer(true);
+      handleClickTrack("maximize_player");
+    } else if (isCurrent) {
+      await togglePlayback();
+      setExpandAudioPlayer(true);
+      handleClickTrack("resumes_preview");
+    }
+  };
+  const press = () => {
+    listen().catch((error) => logger.warn("A preview could not play", error));
+  };
+
+  if (!audiobook) return null;
+  return (
+    <TouchableOpacity accessibilityRole="button" accessibilityLabel={pdp?.title} onPress={press}>
+      <AudiobookJacket img={audiobook.coverImage} size={JacketSizes.Medium} hasShadow />
+      {!audiobook.hasFuturePubDate && (
+        <View style={styles.icon}>
+          <PlaybackIcon isPlaying={isCurrent && isPlaying} />
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({ icon: { position: "absolute", right: 8, bottom: 8 } });

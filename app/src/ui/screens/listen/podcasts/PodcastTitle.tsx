@@ -1,0 +1,17 @@
+import { useSinglePodcast } from "@/providers/PodcastsLibraryProvider";
+import { P1Alt } from "@/ui/elements/text";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+
+/** Stands out while its episode plays. */
+export const PodcastTitle = ({ title }: { title?: string }) => {
+  const isPlaying = useSinglePodcast()?.playerStatus?.status === "playing";
+  return (
+    <P1Alt
+      headingLevel={3}
+      custom={{ color: isPlaying ? ColorPalette.primary5 : ColorPalette.black }}
+      truncationOptions={{ numberOfLines: 2 }}
+    >
+      {title}
+    </P1Alt>
+  );
+};

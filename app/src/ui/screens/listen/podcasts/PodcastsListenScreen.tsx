@@ -1,0 +1,46 @@
+import { useLayoutEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useRouteParams } from "@/navigation/useRouteParams";
+import { SinglePodcastProvider } from "@/providers/PodcastsLibraryProvider";
+import { ListWithAnimatedPosition } from "@/ui/containers/frames/ListWithAnimatedPosition";
+import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { EpisodeListHead } from "./EpisodeListHead";
+import { PodcastCard } from "./PodcastCard";
+import { useEpisodeList } from "./useEpisodeList";
+
+/** The episodes of one podcast. */
+export const PodcastsListenScreen = () => {
+  const { navigation } = useAppNavigation();
+  const isTRLK = useRouteParams("podcasts").podcastType === "TRLK";
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: isTRLK ? "Tourlark" : "Readlark" });
+  }, [navigation, isTRLK]);
+  // The search belongs to its podcast.
+  return <EpisodeList key={String(isTRLK)} isTRLK={isTRLK} />;
+};
+
+const EpisodeList = ({ isTRLK }: { isTRLK: boolean }) => {
+  const list = useEpisodeList(isTRLK);
+  return (
+    <ListWithAnimatedPosition
+      showDividerOnScroll
+      keyboardShouldPersistTaps="handled"
+      header={<EpisodeListHead isTRLK={isTRLK} list={list} />}
+      data={list.episodes}
+      keyExtractor={({ podEpId }) => podEpId}
+      renderItem={({ item }) => (
+        <View style={styles.row}>
+          <ErrorBoundary forComponent>
+            <SinglePodcastProvider id={item.podEpId}>
+              <PodcastCard podcast={item} />
+            </SinglePodcastProvider>
+          </ErrorBoundary>
+        </View>
+      )}
+      contentContainerStyle={styles.page}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: 20 }, page: { paddingBottom: 100 } });

@@ -1,0 +1,31 @@
+import { StatusBar, StyleSheet, View } from "react-native";
+import { useAccount } from "@/providers/AccountProvider";
+import { SinglePodcastProvider } from "@/providers/PodcastsLibraryProvider";
+import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { DynamicHeaderScrollView } from "@/ui/containers/frames/DynamicHeaderScrollView";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { EpisodeListHead } from "./EpisodeListHead";
+import { TRLKCard } from "./TRLKCard";
+import { useEpisodeList } from "./useEpisodeList";
+
+/** Tourlark's episodes on a page of their own, beside the Listen tab. */
+export const TourlarkComponent = () => (useAccount().account?.id ? <Episodes /> : <LoginForm />);
+
+const Episodes = () => {
+  const list = useEpisodeList(true);
+  return (
+    <DynamicHeaderScrollView pageTitle="Tourlark" customStyles={styles.page}>
+      <StatusBar backgroundColor={ColorPalette.white} barStyle="dark-content" />
+      <EpisodeListHead isTRLK list={list} />
+      {list.episodes.map((episode) => (
+        <View key={episode.podEpId} style={styles.row}>
+          <SinglePodcastProvider id={episode.podEpId}>
+            <TRLKCard podcast={episode} />
+          </SinglePodcastProvider>
+        </View>
+      ))}
+    </DynamicHeaderScrollView>
+  );
+};
+
+const styles = StyleSheet.create({ page: { paddingTop: 0 }, row: { paddingHorizontal: 20 } });

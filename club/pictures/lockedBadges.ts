@@ -1,0 +1,63 @@
+import { type FilledDrawing, lineOf, pathOf } from "@/ui/components/reading_challenge/artwork/filledDrawing";
+import * as round from "@/ui/components/reading_challenge/artwork/rc2024/data";
+import * as filled from "@/ui/components/reading_challenge/artwork/rc2025/data";
+import { colorOf, paintOf, type RoundDrawing } from "@/ui/components/reading_challenge/artwork/roundDrawing";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { svg } from "./render";
+
+const { rcIncompleteBars: pale, rcIncompleteStroke: ink, rcChallengeCrusherBgLocked: locked } = ColorPalette;
+const greys: string[] = [pale, ink, locked];
+
+interface Shape {
+  d: string;
+  color: string;
+  line?: number;
+  dashes?: string;
+  transform?: string;
+}
+
+const path = ({ d, color, line, dashes = "none", transform = "" }: Shape) => {
+  const paint = line
+    ? `fill="none" stroke="${color}" stroke-width="${line}" stroke-dasharray="${dashes}"`
+    : `fill="${color}" fill-rule="evenodd"`;
+  return `<path d="${d}" transform="${transform}" ${paint}/>`;
+};
+
+const lockedRound = (drawing: RoundDrawing) => {
+  const shapes = drawing.map((piece) => {
+    const paint = "d" in piece && paintOf(piece, { isComplete: false });
+    if (!paint) return "";
+    const color = colorOf(paint);
+    return path({ ...piece, color: greys.includes(color) ? color : "#FFFFFF" });
+  });
+  return svg(60, 60, shapes.join(""));
+};
+
+/** The complete badge without its colours. */
+const lockedFilled = (drawing: FilledDrawing) => {
+  const { width, height } = drawing.progress;
+  const shapes = drawing.complete.layers.map((layer) => {
+    if (layer === "fill") return "";
+    const { d, transform } = pathOf(drawing, drawing.complete, layer);
+    const line = lineOf(drawing.complete, layer);
+    return path({ d, transform, line, dashes: layer.dashes, color: layer.paint === "black" ? ink : pale });
+  });
+  return svg(width, height, shapes.join(""));
+};
+
+/** "write_up_wizard" finds `writeUpWizard`. */
+const named = <Drawing>(drawings: Record<string, Drawing>, file: string) =>
+  Object.entries(drawings).find(([name]) => name.toLowerCase() === file.replaceAll("_", ""))?.[1];
+
+/** The picture of a badge that a member can't earn yet; none for other files. */
+export const lockedBadge = (file: string) => {
+  const [, folder, name = ""] =
+    /^(svgs\/rc2024|Reading_Challenge)\/(\w+)_locked(?:_final)?\.svg$/.exec(file) ?? [];
+  if (!folder) return undefined;
+  if (folder === "Reading_Challenge") {
+    const drawing = named<FilledDrawing>(filled, name);
+    return drawing && lockedFilled(drawing);
+  }
+  const drawing = named<RoundDrawing>(round, name);
+  return drawing && lockedRound(drawing);
+};

@@ -1,0 +1,87 @@
+import assert from "node:assert/strict";
+import { type Walker, walk } from "./harness/walk";
+
+const SALT_ROAD = 9001;
+const email = "prospect@example.com";
+
+const openJoin = async ({ signIn, open, press, see }: Walker) => {
+  await signIn(email);
+  await open("/how-it-works");
+  await press(/^Join now/);
+  await see("Review order");
+};
+
+walk("a visitor becomes a member with a promo code, and pays the price that was shown", async (walker) => {
+  const { club, month, press, see, gone, fill, page, changes } = walker;
+  month();
+  await openJoin(walker);
+  for (const text of ["Your first book", "Pick after you join", "$16.99"]) await see(text);
+  await press("Enter promo code");
+  await fill("Promo code", "fiveoff");
+  await press("Apply");
+  await see("Your first month promotion applied!");
+  await see("$11.99");
+  await press("Continue");
+
+  await see("Tell us where to ship.");
+  club.rules = [
+    { method: "PUT", path: "/api/v1/account", times: 1, status: 500, text: "Down" },
+    { method: "GET", path: "/api/v1/quote/subscription", times: 1, delayMs: 1500 },
+  ];
+  await fill("JoinStreet1Address", "18 Orchard St");
+  await fill("JoinCityAddress", "Albany");
+  await page.getByLabel("State").selectOption("NY");
+  await fill("JoinZipAddress", "12180");
+  await press("JoinAddressCta");
+  await press("Continue");
+  await see("Oops, something went wrong!");
+  await press("JoinAddressCta");
+  await press("Continue");
+
+  await see(/billing info\./);
+  await press("Review your order");
+  await see("Oops! Please enter valid credit card information and try again.");
+  await fill("Credit card number", "4242424242424242");
+  await fill("Expiration date", "04/30");
+  await fill("CVV", "123");
+  await fill("Zip code", "12180");
+  await press("Review your order");
+
+  await see("One last look.");
+  await see(/you will be renewed on the \d+\w\w of each month for \$16.99 plus tax and 1 credit/);
+  const join = page.getByRole("button", { name: "Join now" });
+  await join.dblclick();
+  await see("You’re in!");
+  const [purchase = "", ...more] = changes("POST account/join");
+  assert.equal(more.length, 0);
+  for (const part of ['"promoCode":"FIVEOFF"', '"shipBox":false', '"id":11'])
+    assert.ok(purchase.includes(part), `${part} in ${purchase}`);
+  await page.goBack();
+  await gone("You’re in!");
+  assert.equal(await page.getByText("One last look.").count(), 0);
+});
+
+walk("a member whose first box could not ship is not charged again for it", async (walker) => {
+  const { club, month, member, press, see, page, url, changes } = walker;
+  month();
+  const joining = member(email);
+  joining.card = { brand: "visa", last4: "4242" };
+  joining.address = { ...member().address, id: 6001 };
+  joining.account.addressId = 6001;
+  club.state.sessions.pick = joining.account.id;
+  const headers = { authorization: "pick" };
+  const picked = await page.request.put(`${url}api/v1/box/${SALT_ROAD}?selection`, { headers, data: {} });
+  assert.ok(picked.ok(), await picked.text());
+  await openJoin(walker);
+  await see("Review your box.");
+  await press("Continue");
+  await press("JoinAddressCta");
+  await press("Review your order");
+  club.rules = [{ method: "PUT", path: "/api/v1/box", times: 1, status: 500, text: "Down" }];
+  await press("Join now");
+  await see("Oops. Something went wrong.");
+  await press("Join now");
+  await see("You’re in!");
+  assert.equal(changes("POST account/join").length, 1);
+  assert.equal(changes("PUT box?ship").length, 2);
+});
