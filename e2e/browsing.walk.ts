@@ -1,4 +1,5 @@
 import assert from "node:assert/strict";
+import type { Locator } from "playwright-core";
 import { type Walker, walk } from "./harness/walk";
 
 const friend = "friend@example.com";
@@ -27,16 +28,18 @@ const openSearch = async (walker: Walker, change?: () => void) => {
   await walker.see("Readicons");
 };
 
-const scroll = async ({ page }: Walker, distance: number, times = 1) => {
+/** Scrolls the page in front until this is there; books come later on a busy machine. */
+const scrollTo = async ({ page }: Walker, wanted: Locator) => {
   await page.mouse.move(195, 500);
-  for (let time = 0; time < times; time++) {
-    await page.mouse.wheel(0, distance);
-    await page.waitForTimeout(150);
+  for (let turn = 0; turn < 60 && !(await wanted.isVisible()); turn++) {
+    await page.mouse.wheel(0, 1500);
+    await page.waitForTimeout(300);
   }
+  await wanted.waitFor();
 };
 
 walk("a genre shows its books, the member's own apart, and sorts and filters them", async (walker) => {
-  const { club, member, press, see, gone, page, events } = walker;
+  const { club, member, press, gone, page, events } = walker;
   const books = Object.values(club.state.products).filter(({ productType }) => productType === "book");
   const shown = books.slice(0, 30);
   await openSearch(walker, () => {
@@ -50,8 +53,7 @@ walk("a genre shows its books, the member's own apart, and sorts and filters the
   await press("A to Z by author");
   await press("View results");
   await gone("View results");
-  await scroll(walker, 3000, 4);
-  await see("Your books");
+  await scrollTo(walker, page.getByText("Your books"));
   await press("Filter");
   await press("Debut authors");
   await press("View results");
@@ -78,13 +80,11 @@ walk("past months follow one another to the last, also where nothing scrolls", a
   await page.setViewportSize({ width: 390, height: 844 });
   await walker.open("/about-selections/past-months");
   await trays.nth(2).waitFor();
-  await page.waitForTimeout(500);
   assert.equal(await trays.count(), 3);
-  await scroll(walker, 2000);
-  await trays.nth(3).waitFor();
+  await scrollTo(walker, trays.nth(3));
   await press("2024");
   await see("December 2024");
-  await page.waitForTimeout(500);
+  await trays.nth(2).waitFor();
   assert.equal(await trays.count(), 3);
 });
 
@@ -108,11 +108,13 @@ walk("the search sends what was typed and shows the newest answer, titles and ge
   club.rules = [
     { path: "/api/v2/rdvn/search/query", times: 1, json: { pdp: [1402], genre: [] }, delayMs: 1500 },
   ];
+  const late = page.waitForResponse(/s=mys&/);
+  const asking = page.waitForRequest(/s=mys&/);
   await field.fill("mys");
-  await page.waitForTimeout(300);
+  await asking;
   await field.fill("mystery");
   await see("Genres");
-  await page.waitForTimeout(1500);
+  await late;
   await press("Mystery");
   await gone("Genres");
   await see("Sort");
@@ -123,8 +125,9 @@ walk("the magazine is added from its card, and a refused add can be repeated", a
   walker.expectError(/500|Down/);
   await openAllBooks(walker);
   club.rules = [{ method: "PUT", path: "/api/v1/box", times: 1, status: 500, text: "" }];
+  const refusal = page.waitForResponse((response) => response.status() === 500);
   await press("Add to box");
-  await page.waitForTimeout(500);
+  await refusal;
   await press("Add to box");
   await see("Add-ons (1/4)");
 });
@@ -132,7 +135,7 @@ walk("the magazine is added from its card, and a refused add can be repeated", a
 walk("2,000 titles are read and drawn only as they come into view", async (walker) => {
   const { page, press, see, asked } = walker;
   await openAllBooks(walker, undefined, 2000);
-  await page.waitForTimeout(1000);
+  await page.getByLabel("BookGridItem-5").first().waitFor();
   const thumbnails = asked("GET pdp?").flatMap((line) => /list=([^&]*)/.exec(line)?.[1]?.split(",") ?? []);
   assert(thumbnails.length < 300, `${thumbnails.length} thumbnails`);
   await press(/Search and browse/);
@@ -141,8 +144,10 @@ walk("2,000 titles are read and drawn only as they come into view", async (walke
   await see("Sort");
   const cells = page.getByLabel(/^BookGridItem-/).filter({ visible: true });
   await cells.first().waitFor();
+  await page.mouse.move(195, 500);
   for (let turn = 0; turn < 10; turn++) {
-    await scroll(walker, 2500);
+    await page.mouse.wheel(0, 2500);
+    await page.waitForTimeout(150);
     const count = await cells.count();
     assert(count <= 100, `${count} books are drawn`);
   }

@@ -6,7 +6,7 @@ const email = "prospect@example.com";
 
 const openJoin = async ({ signIn, open, press, see }: Walker) => {
   await signIn(email);
-  await open();
+  await open("/how-it-works");
   await press(/^Join now/);
   await see("Review order");
 };

@@ -52,6 +52,8 @@ walk("whose card failed agrees to the terms, and renews with another card once",
   await press("Change Payment Method");
   await see("Your membership failed to renew. Update your payment info for more great reads.");
   for (const text of ["1 credit plan", "TBD"]) await see(text);
+  // The button moves down as the card's fields appear.
+  await page.getByLabel("Card number").waitFor();
   const renew = page.getByRole("button", { name: "Renew Now" });
   await renew.click({ force: true });
   await see("Please agree to the terms below to confirm your purchase.");

@@ -68,18 +68,18 @@ const ConsentForm = ({
         isForLitMagTos={isForLitMagTos}
       />
       <View style={look.actions}>
-        {isChecked ? (
-          primaryCTA
-        ) : (
-          // Nothing is bought without consent: the press goes to the area around the button.
-          <Pressable
-            accessible={false}
-            tabIndex={-1}
-            onPress={() => setMessage("Please agree to the terms below to confirm your purchase.")}
-          >
-            <View pointerEvents="none">{primaryCTA}</View>
-          </Pressable>
-        )}
+        <View>
+          {primaryCTA}
+          {/* Takes the presses of the button, which is off: nothing is bought without consent. */}
+          {!isChecked && (
+            <Pressable
+              accessible={false}
+              tabIndex={-1}
+              style={StyleSheet.absoluteFill}
+              onPress={() => setMessage("Please agree to the terms below to confirm your purchase.")}
+            />
+          )}
+        </View>
         {secondaryCTA}
       </View>
     </PageSection>

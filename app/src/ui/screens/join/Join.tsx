@@ -1,7 +1,10 @@
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useRouteParams } from "@/navigation/useRouteParams";
+import { useAccount } from "@/providers/AccountProvider";
 import { useAppSelector } from "@/store";
+
 import { selectBox } from "@/store/slices/box";
+import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
 import { Button } from "@/ui/elements/form/Button";
@@ -12,7 +15,9 @@ import { JoinStep } from "./JoinStep";
 export const Join = () => {
   const { navigate } = useAppNavigation();
   const { yrvnVote } = useRouteParams("join");
+  const { account } = useAccount();
   const hasBooks = Boolean(useAppSelector(selectBox)?.books?.length);
+  if (!account?.id) return <LoginForm />;
   return (
     <>
       <JoinStep
