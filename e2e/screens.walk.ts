@@ -39,6 +39,7 @@ const screens: Screen[] = [
   { name: "skip", member, text: "Nevermind", way: ({ press }) => press("Skip this month") },
   { name: "book", member, path: "/book/1401", text: "Quick take" },
   { name: "empty box", member, path: "/my-box", text: "Pick a RDVN" },
+  { name: "podcast", member, path: "/TRLK", text: /^Imogen Farraday on/ },
   {
     name: "cart",
     member,

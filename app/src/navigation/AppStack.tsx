@@ -52,7 +52,8 @@ const screens: StackScreens = {
   swagRewardPdp: { title: "Rewards" },
   RejoinStack: { component: RejoinStack },
   BFFRejoinStack: { component: BFFRejoinStack },
-  PostCycleStack: { component: PostCycleStack },
+  // The questions fade in over the home.
+  PostCycleStack: { component: PostCycleStack, options: { animation: "fade" } },
   ListenStack: { component: ListenStack },
   GlypheryStack: { component: GlypheryStack },
 };

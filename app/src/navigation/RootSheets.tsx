@@ -4,7 +4,6 @@ import { RateBookModal } from "@/ui/screens/bookshelf/RateBookModal";
 import { RateBookModal2025 } from "@/ui/screens/bookshelf/RateBookModal2025";
 import { DebugModal } from "@/ui/screens/debug/DebugModal";
 import { BirthdayMonthModal } from "@/ui/screens/home/BirthdayMonthModal";
-import { BookshelfHighlightModal } from "@/ui/screens/home/BookshelfHighlightModal";
 import { HolidayPopupCore } from "@/ui/screens/home/HolidayPopupCore";
 import { Unskip } from "@/ui/screens/selections/Unskip";
 import { UnskipSuccessModal } from "@/ui/screens/selections/UnskipSuccessModal";
@@ -15,7 +14,6 @@ export const RootSheets = () => {
   return (
     <>
       {showFeatureForRegion("Reading Challenge 2025") ? <RateBookModal2025 /> : <RateBookModal />}
-      <BookshelfHighlightModal />
       <BirthdayMonthModal />
       <HolidayPopupCore />
       <AudiobookPurchaseCompleteModalExp131 />

@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { type ReactElement, useState } from "react";
 import { AppTabBar } from "@/navigation/AppTabBar";
+import { BookshelfHighlightModal } from "@/navigation/BookshelfHighlightModal";
 import { TabBarListItem } from "@/navigation/TabBarListItem";
 import { WishlistHighlightTabModal } from "@/navigation/WishlistHighlightTabModal";
 import { useAccount } from "@/providers/AccountProvider";
@@ -62,6 +63,7 @@ export const TabBar = ({ state, navigation }: Pick<BottomTabBarProps, "state" | 
   return (
     <AppTabBar>
       <WishlistHighlightTabModal quickHide={quickHide} />
+      <BookshelfHighlightModal />
       {state.routes.map(({ key, name }, index) => {
         const { label, icon, isShown = true, isEnabled = false } = items[name] ?? { isShown: false };
         if (!isShown || !label || !icon) return null;

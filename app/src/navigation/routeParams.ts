@@ -34,6 +34,7 @@ interface RouteParams {
   bestNewBooks: Selections;
   bffRejoinShipping: Rejoin & { originalPath?: string };
   bnb: Selections;
+  bookFormat: { showThirdSurvey?: boolean };
   boxPreview: { modalType?: string; modalMessage?: RichText };
   ccFailLitMagRejoin: Rejoin;
   ccFailRejoin: Rejoin;

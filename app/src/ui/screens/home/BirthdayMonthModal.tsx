@@ -1,2 +1,85 @@
-/** Stand-in: the question for the birthday. */
-export const BirthdayMonthModal = () => null;
+import { useEffect, useEffectEvent, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAccount } from "@/providers/AccountProvider";
+import { settings } from "@/settings";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { setSeenIt } from "@/store/slices/ui";
+import type { Account } from "@/types";
+import { Button } from "@/ui/elements/form/Button";
+import { CachedImage } from "@/ui/elements/shared/CachedImage";
+import { PageModal } from "@/ui/elements/shared/modals/PageModal";
+import { H2, P1 } from "@/ui/elements/text";
+
+const SEEN = "bffBdayModal";
+
+/** A gift waits for the member whose birthday is this month, as long as the month's box is open. */
+const hasGift = ({ cycleActions, coupons, birthday }: Account) =>
+  !cycleActions?.hasCycleResponse &&
+  birthday?.month !== null &&
+  Boolean(coupons?.some(({ memo, used, isExpired }) => memo === "Birthday Coupon" && !used && !isExpired));
+
+const Notice = ({ account }: { account: Account }) => {
+  const { goHome } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const month = useAppSelector((state) => state.store?.currentCycle?.label) ?? "";
+  const seenIt = useAppSelector((state) => state.ui.seenIt);
+  const [isVisible, setIsVisible] = useState(false);
+
+  // What was seen when this record of the account came counts; the mark that the change leaves, from the next on.
+  const check = useEffectEvent(() => {
+    if (hasGift(account)) setIsVisible(!seenIt?.includes(SEEN));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one check for each record of the account
+  useEffect(() => {
+    check();
+    return () => void dispatch(setSeenIt(SEEN));
+  }, [account, dispatch]);
+
+  const close = () => {
+    setIsVisible(false);
+    goHome();
+    dispatch(setSeenIt(SEEN));
+  };
+  return (
+    <PageModal
+      visible={isVisible}
+      closeAction={close}
+      onRequestClose={close}
+      title="BFF rewards"
+      bottom={0}
+      left={0}
+      right={0}
+    >
+      <ScrollView>
+        <CachedImage
+          source={{ uri: `${settings.staticAssetHost}heroes/image_BFFPopUp.jpg` }}
+          contentFit="cover"
+          style={look.picture}
+        />
+        <View style={look.words}>
+          <H2 center headingLevel={2}>
+            Hey BFF — it’s your birthday month!
+          </H2>
+          <P1 center>
+            {`To celebrate, your ${month} add-on is on the house! We put a coupon in your box for this month only. Remember to redeem it!`}
+          </P1>
+          <Button isFullWidth onPress={close}>
+            Choose your RDVN
+          </Button>
+        </View>
+      </ScrollView>
+    </PageModal>
+  );
+};
+
+/** Begins anew with each member who signs in. */
+export const BirthdayMonthModal = () => {
+  const { account } = useAccount();
+  return account?.id ? <Notice key={account.id} account={account} /> : null;
+};
+
+const look = StyleSheet.create({
+  picture: { width: "100%", height: 260 },
+  words: { alignItems: "center", gap: 20, padding: 20, paddingTop: 24, paddingBottom: 40 },
+});

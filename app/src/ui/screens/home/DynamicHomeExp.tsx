@@ -6,6 +6,7 @@ import { useAppFeature101 } from "@/providers/AppFeature101Provider";
 import { DHCardReactionsProvider } from "@/providers/DHCardReactionsProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { analyticsService, logEvent } from "@/services/analytics/analyticsService";
+import { isFeatureOnForAccount } from "@/services/features/showAppFeature";
 import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
 import type { AppFeature, TempData } from "@/types";
@@ -14,6 +15,7 @@ import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollVie
 import { ToTopButton } from "@/ui/elements/navigation/ToTopButton";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { BirthdayModalTrigger } from "./BirthdayModalTrigger";
 import { FeedCard } from "./feed/FeedCard";
 import { useCardRouter } from "./feed/useCardRouter";
 import { useFeed } from "./feed/useFeed";
@@ -41,8 +43,7 @@ const DynamicHome = ({ tempData, setTempData, appFeatures, exp158 }: DynamicHome
 
   if (!content?.cards?.length) return null;
 
-  const multipleCTAs = appFeatures.find(({ feature }) => feature === "Multiple CTAs")?.status;
-  const showMultipleCTAs = multipleCTAs === "Active" || (multipleCTAs === "Beta" && Boolean(account?.isBeta));
+  const multipleCTAs = appFeatures.find(({ feature }) => feature === "Multiple CTAs");
   const { type, name } = account?.policy ?? {};
   const isRejoining =
     type === "Rejoin" && name !== "Cancelling Grace Period" && name !== "Cancelling CC Recycle";
@@ -56,6 +57,7 @@ const DynamicHome = ({ tempData, setTempData, appFeatures, exp158 }: DynamicHome
 
   return (
     <View style={look.page}>
+      <BirthdayModalTrigger />
       <KeyboardAvoidingView
         behavior="position"
         keyboardVerticalOffset={0}
@@ -74,7 +76,7 @@ const DynamicHome = ({ tempData, setTempData, appFeatures, exp158 }: DynamicHome
                   card={card}
                   homePageId={content.homepageId}
                   goTo={goTo}
-                  showMultipleCTAs={showMultipleCTAs}
+                  showMultipleCTAs={isFeatureOnForAccount(multipleCTAs, account)}
                 />
               </ErrorBoundary>
             ))}

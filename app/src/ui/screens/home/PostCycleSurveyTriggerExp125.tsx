@@ -1,5 +1,78 @@
-/** Stand-in: the way into the month's survey. */
-
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { surveyApi } from "@/api/surveyApi";
+import { useAccount } from "@/providers/AccountProvider";
+import { useRegion } from "@/providers/RegionProvider";
+import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { birthdayQuestion, useIsBirthdayQuestionOpen } from "@/services/birthdayQuestion";
+import { showAppFeature } from "@/services/features/showAppFeature";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { setTempData } from "@/store/slices/tempData";
+import { selectAppFeatures } from "@/store/slices/ui";
 import type { TempData } from "@/types";
+import { openPrompt } from "./openPrompt";
 
-export const PostCycleSurveyTriggerExp125 = (_props: { tempData: TempData | null }) => null;
+const MESSAGE = 42;
+const FIRST_SURVEY = 41;
+
+/** A flow under way, or a greeting that waits for the member: the survey's own word would wipe it out. */
+const holdsBack = (tempData: TempData | null) =>
+  Boolean(
+    tempData &&
+      (tempData.skipSurvey ||
+        tempData.postEnrollSurveyActive ||
+        tempData.giftConvert ||
+        tempData.postSkipSurvey ||
+        tempData.postEnroll ||
+        tempData.postRejoin ||
+        tempData.giftRejoin ||
+        tempData.ccFailRenewal ||
+        tempData.freeAudiobook ||
+        (tempData.pdp && tempData.earnings)),
+  );
+
+type TriggerProps = { tempData: TempData | null };
+
+/** Opens the questions about listening for a member whom the club wants to ask, and who has not answered yet. */
+const PostCycleSurveyTrigger = ({ tempData, exp125 }: TriggerProps & { exp125: number }) => {
+  const { account, getActiveMessageByName, markMessageAsSeen } = useAccount();
+  const { countryHeader } = useRegion();
+  const dispatch = useAppDispatch();
+  const feature = useAppSelector(selectAppFeatures)?.find(
+    (entry) => entry.feature === "Audiobook Post Cycle Response Surveys",
+  );
+  const [status, setStatus] = useState<"loading" | "responded" | "no response">("loading");
+  const hasAsked = useRef(false);
+
+  const readAnswer = useEffectEvent(async () => {
+    if (status !== "loading" || !account?.id) return;
+    const answer = await surveyApi.getSurveyResponse(FIRST_SURVEY);
+    // Without an answer from the club nobody knows, and nobody is asked.
+    if (answer) setStatus(answer.id ? "responded" : "no response");
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one read for each record of the account
+  useEffect(() => void readAnswer(), [account]);
+
+  const isMessageActive = Boolean(getActiveMessageByName("Post Cycle Survey"));
+  const isHeldBack = holdsBack(tempData);
+  const isBirthdayAsked = useIsBirthdayQuestionOpen();
+  const ask = useEffectEvent(() => {
+    const isAllowed = exp125 !== 2 && showAppFeature(feature, account?.countryCode || countryHeader);
+    // The birthday question may have been decided in this very moment.
+    if (hasAsked.current || !isAllowed || birthdayQuestion.isOpen()) return;
+    hasAsked.current = true;
+    void markMessageAsSeen(MESSAGE);
+    dispatch(setTempData({ postCycleSurvey: true }));
+    openPrompt("postCycleSurvey");
+  });
+  const isDue = status === "no response" && isMessageActive && !isHeldBack && !isBirthdayAsked;
+  useEffect(() => {
+    if (isDue) ask();
+  }, [isDue]);
+  return null;
+};
+
+export const PostCycleSurveyTriggerExp125 = ({ tempData }: TriggerProps) => (
+  <VariantLoader experimentId={125}>
+    <Variant>{({ variant }) => <PostCycleSurveyTrigger tempData={tempData} exp125={variant} />}</Variant>
+  </VariantLoader>
+);

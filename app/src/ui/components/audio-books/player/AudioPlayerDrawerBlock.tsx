@@ -83,7 +83,7 @@ const Choices = ({ kind, close, data, ...player }: ChoicesProps) => {
         {...shared}
         options={speedSelectOptions}
         selected={player.playingSpeed.value}
-        action={player.setSpeed}
+        action={(speed) => player.setSpeed(speed)}
         eventName="change_speed"
       />
     );
@@ -94,7 +94,7 @@ const Choices = ({ kind, close, data, ...player }: ChoicesProps) => {
         {...shared}
         options={sleepSelectOptions}
         selected={player.sleepTimer?.value}
-        action={player.setSleep}
+        action={(sleep) => player.setSleep(sleep)}
         eventName="change_sleep_timer"
       />
     );

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { toggled } from "@/platform/toggled";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { truncate } from "@/services/truncate";
 import type { Playlist } from "@/types";
@@ -53,7 +54,7 @@ export const DrawerSelect = <Option extends DrawerOption>({
           <TouchableOpacity
             key={`${index}`}
             accessibilityRole="button"
-            aria-selected={isSelected}
+            {...toggled(isSelected)}
             disabled={option.disabled}
             onPress={() => choose(option, index)}
             style={[

@@ -4,14 +4,13 @@ import { usePlayer } from "@/providers/PlayerContextProvider";
 import type { Playlist } from "@/types";
 import { PointerIcon } from "@/ui/elements/icons/PointerIcon";
 import { Link } from "@/ui/elements/navigation/Link";
-import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
 import { RedeemFreeAudiobookCTA } from "../RedeemFreeAudiobookCTA";
 import { AudioPlayerDrawerBlock } from "./AudioPlayerDrawerBlock";
 import { ControlButton } from "./ControlButton";
 import { PlayerInformation } from "./PlayerInformation";
-import { pictureAddress } from "./playerPicture";
+import { PlayerPicture } from "./PlayerPicture";
 import { usePlayerControls } from "./usePlayerControls";
 
 const SMALL_WINDOW = 700;
@@ -30,11 +29,7 @@ export const FullPlayer = ({ playlist, isRedeemMode, exp158 }: FullPlayerProps) 
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <Backdrop
-        key={playlist.backgroundImage}
-        uri={pictureAddress(playlist, playlist.backgroundImage)}
-        width={width}
-      />
+      <Backdrop key={playlist.backgroundImage} file={playlist.backgroundImage} width={width} />
       <View style={[styles.artworkBlock, isSmallScreen && styles.low]}>
         <View style={styles.collapse}>
           <ControlButton accessibilityLabel="Minimize player" onPress={collapse}>
@@ -42,8 +37,8 @@ export const FullPlayer = ({ playlist, isRedeemMode, exp158 }: FullPlayerProps) 
           </ControlButton>
         </View>
         <View style={styles.artwork}>
-          <CachedImage
-            source={{ uri: pictureAddress(playlist, currentTrack?.artwork) }}
+          <PlayerPicture
+            file={currentTrack?.artwork}
             style={{ width: artworkSize, height: artworkSize, borderRadius: 8 }}
           />
         </View>
@@ -52,6 +47,7 @@ export const FullPlayer = ({ playlist, isRedeemMode, exp158 }: FullPlayerProps) 
             type="center"
             size={16}
             top={16}
+            custom={styles.details}
             accessibilityLabel="listenNow"
             onPress={() => handleClickTrack("clicks_audioplayer_see_details", showPdp)}
           >
@@ -85,11 +81,11 @@ export const FullPlayer = ({ playlist, isRedeemMode, exp158 }: FullPlayerProps) 
 };
 
 /** Across the top, in its own proportions. */
-const Backdrop = ({ uri, width }: { uri?: string; width: number }) => {
+const Backdrop = ({ file, width }: { file?: string; width: number }) => {
   const [height, setHeight] = useState<number>();
   return (
-    <CachedImage
-      source={{ uri }}
+    <PlayerPicture
+      file={file}
       contentFit="cover"
       onLoad={({ source }) => setHeight((source.height * width) / source.width - 20)}
       style={[styles.backdrop, { width, height: height ?? width / 2 }]}
@@ -101,7 +97,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorPalette.white },
   content: { flexGrow: 1 },
   backdrop: { position: "absolute", top: 0, left: 0 },
-  artworkBlock: { paddingTop: 72, alignItems: "center" },
+  artworkBlock: { paddingTop: 72, paddingBottom: 16, alignItems: "center" },
   low: { paddingTop: 56 },
   collapse: {
     position: "absolute",
@@ -116,5 +112,12 @@ const styles = StyleSheet.create({
     backgroundColor: ColorPalette.gray1,
     ...dropShadow(ColorPalette.gray1Shadow, { x: 2, y: 4, blur: 16, opacity: 0.3 }),
   },
-  foot: { flexGrow: 1, justifyContent: "flex-end" },
+  details: {
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 20,
+    overflow: "hidden",
+    backgroundColor: ColorPalette.white,
+  },
+  foot: { flexGrow: 1, justifyContent: "flex-end", backgroundColor: ColorPalette.white },
 });

@@ -5,7 +5,6 @@ import { CloseX } from "@/ui/elements/icons/CloseX";
 import { PauseIcon } from "@/ui/elements/icons/PauseIcon";
 import { PlayIcon } from "@/ui/elements/icons/PlayIcon";
 import { Rewind15Icon } from "@/ui/elements/icons/Rewind15Icon";
-import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -13,7 +12,7 @@ import { dropShadow } from "@/ui/theme/dropShadow";
 import { AudioSrubber } from "./AudioSrubber";
 import { ControlButton } from "./ControlButton";
 import { Marquee } from "./Marquee";
-import { pictureAddress } from "./playerPicture";
+import { PlayerPicture } from "./PlayerPicture";
 import { usePlayerControls } from "./usePlayerControls";
 
 type MiniPlayerProps = { playlist: Playlist; isRedeemMode: boolean };
@@ -35,7 +34,6 @@ export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
           <AudioSrubber
             value={progress.position}
             totalDuration={progress.duration}
-            timeLeftInBook={player.getTotalTimeRemaining(progress.position)}
             handleClickTrack={handleClickTrack}
             onScrubbingComplete={controls.scrub("scrubbed_audiobook_miniPlayer")}
           />
@@ -47,10 +45,7 @@ export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
               onPress={open}
               style={styles.opener}
             >
-              <CachedImage
-                source={{ uri: pictureAddress(playlist, currentTrack?.artwork) }}
-                style={styles.artwork}
-              />
+              <PlayerPicture file={currentTrack?.artwork} style={styles.artwork} />
               <View style={styles.texts}>
                 <Marquee speed={100} delay={2000} style={styles.title}>
                   {currentTrack?.title ?? ""}
@@ -78,6 +73,8 @@ const styles = StyleSheet.create({
   // The scrubber can be taken from a little above the card.
   frame: { paddingTop: 16 },
   card: {
+    // Nothing of the page shows between it and the tab bar.
+    marginBottom: -1,
     backgroundColor: ColorPalette.white,
     ...dropShadow(ColorPalette.gray1Shadow, { x: 0, y: -2, blur: 8, opacity: 0.16 }),
   },

@@ -53,7 +53,8 @@ export const PlayerInformation = ({ playlist }: { playlist: Playlist }) => {
 };
 
 const styles = StyleSheet.create({
-  block: { paddingHorizontal: 20, paddingTop: 24 },
+  // A tall picture ends where the words begin.
+  block: { paddingHorizontal: 20, paddingTop: 24, backgroundColor: ColorPalette.white },
   title: {
     fontFamily: "FoldGrotesquePro-Medium",
     fontSize: 20,

@@ -1,4 +1,5 @@
-import { StyleSheet, TextInput, View } from "react-native";
+import { useState } from "react";
+import { Platform, StyleSheet, TextInput, type TextStyle, View } from "react-native";
 import { FieldClearButton } from "@/ui/elements/form/FieldClearButton";
 import { MagnifyingGlass } from "@/ui/elements/icons/MagnifyingGlass";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -8,27 +9,35 @@ type SearchInputProps = { value: string; handleChangeValue: (text: string) => vo
 
 const HINT = "Search episodes by author or book";
 
-export const SearchInput = ({ value, handleChangeValue }: SearchInputProps) => (
-  <View style={styles.field}>
-    <MagnifyingGlass color="gray3" />
-    <TextInput
-      value={value}
-      onChangeText={handleChangeValue}
-      placeholder={HINT}
-      placeholderTextColor={ColorPalette.gray5}
-      accessibilityLabel={HINT}
-      accessibilityRole="search"
-      returnKeyType="search"
-      clearTextOnFocus={false}
-      style={styles.input}
-    />
-    {value ? (
-      <View>
-        <FieldClearButton action={() => handleChangeValue("")} />
-      </View>
-    ) : null}
-  </View>
-);
+export const SearchInput = ({ value, handleChangeValue }: SearchInputProps) => {
+  const [hasFocus, setHasFocus] = useState(false);
+  return (
+    <View style={[styles.field, hasFocus && styles.focused]}>
+      <MagnifyingGlass color="gray3" />
+      <TextInput
+        value={value}
+        onChangeText={handleChangeValue}
+        placeholder={HINT}
+        placeholderTextColor={ColorPalette.gray5}
+        accessibilityLabel={HINT}
+        role="searchbox"
+        returnKeyType="search"
+        clearTextOnFocus={false}
+        onFocus={() => setHasFocus(true)}
+        onBlur={() => setHasFocus(false)}
+        style={[styles.input, noInnerRing]}
+      />
+      {value ? (
+        <View>
+          <FieldClearButton action={() => handleChangeValue("")} />
+        </View>
+      ) : null}
+    </View>
+  );
+};
+
+/** The whole field shows the focus. */
+const noInnerRing = Platform.select({ web: { outlineStyle: "none" } }) as TextStyle | undefined;
 
 const styles = StyleSheet.create({
   field: {
@@ -40,6 +49,7 @@ const styles = StyleSheet.create({
     borderColor: ColorPalette.gray3,
     borderRadius: 24,
   },
+  focused: { borderColor: ColorPalette.primary5 },
   input: {
     flex: 1,
     minWidth: 0,

@@ -69,7 +69,7 @@ export const SortFilterModal = ({ open, setIsOpenFilterModal, isTRLK }: SortFilt
     close();
   };
   return (
-    <SlideModal visible={open} closeAction={close} closeByTouchOutside noHeader top={0}>
+    <SlideModal visible={open} closeAction={close} noHeader top={0}>
       <View style={styles.content}>
         <Section title="Filter" choices={filters} selected={filterOption} onSelect={setFilterOption} />
         <Section title="Sort By" choices={orders} selected={sortOption} onSelect={setSortOption} />

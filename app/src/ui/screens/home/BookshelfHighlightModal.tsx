@@ -1,2 +1,0 @@
-/** Stand-in: the introduction of the bookshelf. */
-export const BookshelfHighlightModal = () => null;

@@ -1,0 +1,51 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { surveyApi } from "@/api/surveyApi";
+import type { Survey } from "@/types";
+import { SurveyQuestions, type SurveyQuestionsProps } from "@/ui/components/survey/SurveyQuestions";
+import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { PageSection } from "@/ui/elements/shared/PageSection";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { ScreenCounter } from "./ScreenCounter";
+
+/** The frame of the questions after a month's answer. */
+export const SurveyFrame = ({ children }: { children: ReactNode }) => {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <ErrorBoundary>
+      <ScrollView style={look.page} contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}>
+        <PageSection top={56} bottom={0}>
+          {children}
+        </PageSection>
+      </ScrollView>
+    </ErrorBoundary>
+  );
+};
+
+type SurveyPageProps = Pick<
+  SurveyQuestionsProps,
+  "headline" | "dek" | "buttonText" | "nextStep" | "multipleChoice"
+> & { survey: Survey | undefined; step: number; steps: number };
+
+/** One question with its place among the others. */
+export const SurveyPage = ({ survey, step, steps, ...question }: SurveyPageProps) => (
+  <SurveyFrame>
+    <SurveyQuestions
+      key={survey?.id}
+      {...question}
+      surveyId={survey?.id}
+      surveyName={survey?.name}
+      surveyQuestions={{
+        parents: survey?.surveyQuestions.parents ?? [],
+        children: survey?.surveyQuestions.children ?? [],
+      }}
+      setSurveyResponse={(answer) => void surveyApi.setSurveyResponse(answer)}
+      mustComplete
+      maxChoice={question.multipleChoice ? undefined : 1}
+    />
+    <ScreenCounter currentScreen={step} totalScreens={steps} top={16} />
+  </SurveyFrame>
+);
+
+const look = StyleSheet.create({ page: { flex: 1, backgroundColor: ColorPalette.white } });

@@ -1,0 +1,4 @@
+export { AudiobooksPlatformSurvey } from "./AudiobooksPlatformSurvey";
+export { BirthdayPopup } from "./BirthdayPopup";
+export { BookFormatSurvey } from "./BookFormatSurvey";
+export { PostCycleSurvey } from "./PostCycleSurvey";
