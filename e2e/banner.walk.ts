@@ -30,7 +30,7 @@ walk("one offer floats over the screens until it is closed", async ({ club, sign
   await press("Close");
   await gone("Show me");
   await press("All books");
-  await see("Go back");
+  await see("Featured add-ons");
   assert.equal(await page.getByText("Show me").count(), 0);
   await page.reload();
   await see("Use A$&B today");

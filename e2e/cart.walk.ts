@@ -158,9 +158,7 @@ walk("a removal on a slow line is waited for, and its line closes up", async (wa
   await see("Your box has changed. Please check its total, then ship it.");
   assert.equal(ships(walker), 0);
   await see("$0.00");
-  await page.waitForTimeout(600);
-  const heights = (await page.evaluate("window.heights")) as number[];
-  assert.ok(new Set(heights).size > 3, `the line went through the heights ${heights}`);
+  await page.waitForFunction("new Set(heights).size > 3");
   await press("Ship My Box Button");
   await gone("Ship my box");
   assert.equal(ships(walker), 1);
@@ -238,19 +236,12 @@ walk("a shipped box can be followed, and its receipt read", async (walker) => {
 walk(
   "a narrow preview with large text keeps its places in one row and its buttons at one height",
   async (walker) => {
-    const { open, see, page } = walker;
+    const { open, see, page, enlargeText } = walker;
     await start(walker, { books: [SALT_ROAD, SALT_GATE] });
     await page.setViewportSize({ width: 320, height: 640 });
+    await enlargeText(1.3);
     await open("/my-box");
     await see("Choose add-ons");
-    await page.evaluate(`
-    const texts = [...document.querySelectorAll("[dir=auto]")];
-    const sizes = texts.map((text) => getComputedStyle(text)).map((now) => [now.fontSize, now.lineHeight]);
-    texts.forEach(({ style }, index) => {
-      [style.fontSize, style.lineHeight] = sizes[index].map((size) => 1.3 * parseFloat(size) + "px");
-    });
-  `);
-    await page.waitForTimeout(300);
     const boxes = async (names: string[]) => {
       const found = names.map((name) =>
         page.getByRole("button", { name, exact: true }).filter({ visible: true }),

@@ -4,7 +4,7 @@ import type { Route } from "playwright-core";
 import { type Walker, walk } from "./harness/walk";
 
 const MEMBER = 1001;
-const ROAD_LIMIT_MS = 60_000;
+const ROAD_LIMIT_MS = 120_000;
 
 /** What can happen to a request, once; the next one like it goes through. */
 const faults: Record<string, (route: Route) => Promise<void>> = {

@@ -71,6 +71,24 @@ for (const late of ["survey/41/account", "dynamic_homepage"]) {
   });
 }
 
+walk(
+  "a BFF is greeted in the month of her birthday",
+  async ({ club, open, press, fill, see, gone, page }) => {
+    club.reset({ today: "2025-09-10" });
+    await open();
+    await press("Get Started Button");
+    await fill("Enter Email", "bff@example.com");
+    await press("Continue CTA");
+    await fill("Enter Password", "bookclub1!");
+    await press("Continue CTA");
+    await see("Hey BFF — it’s your birthday month!");
+    await see("your September add-on");
+    await page.waitForTimeout(2000);
+    await press("Choose your RDVN");
+    await gone("Hey BFF");
+  },
+);
+
 walk("the holiday offer leads to the gifts, also when the club fails to note it", async (walker) => {
   const { month, member, signIn, open, see, press, club } = walker;
   month({ features: ["Core holiday popup"] });

@@ -4,7 +4,7 @@ import { AccountProvider, useAccount } from "@/providers/AccountProvider";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { storage } from "@/services/storage";
 import { createAppStore } from "@/store";
-import { setShipmentQuote } from "@/store/actions";
+import { setOrderHistoryDetail, setShipmentQuote, setShippingStatus } from "@/store/actions";
 import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account, LoginResponse, Plan } from "@/types";
 
@@ -105,11 +105,17 @@ describe("between two members", () => {
     expect(current.account?.referCode).toBeUndefined();
   });
 
-  it("replaces the record of a member who never signed out", async () => {
-    start();
+  it("replaces all records of a member who never signed out", async () => {
+    const { store } = start();
     await act(() => current.setLogin(answerFor(member(1, { renewalPlan: monthly }))));
+    act(() => {
+      store.dispatch(setShippingStatus({ status: { header: "On its way to 1 Main Street" } }));
+      store.dispatch(setOrderHistoryDetail({ transaction: { orderId: 7 } }));
+    });
     await act(async () => void current.setLogin(answerFor(member(2))));
     expect(current.account?.renewalPlan).toBeUndefined();
+    const { shippingStatus, accountHistory } = store.getState();
+    expect([shippingStatus, accountHistory.orderHistoryDetail]).toEqual([null, null]);
   });
 
   it("keeps the one who signs in while the sign-out of a refused token is still being reported", async () => {

@@ -21,11 +21,14 @@ import { playable, podcastMemoryLibrary } from "./podcasts/podcastLibrary";
 const { dispatch, get, subscribe } = podcastMemoryLibrary;
 
 /** What was kept for this member, with nothing playing yet. */
-const restore = async () => {
+const restore = async (member: number) => {
   const isSameMember = signedInMember.mark();
-  const kept = await stored.podcasts.read();
-  if (isSameMember())
-    dispatch({ type: "replace", payload: kept.map((item) => ({ ...item, playerStatus: playable })) });
+  const owner = await stored.podcastsOwner.read();
+  // What nobody owns belongs to the first who signs in.
+  const kept = owner === null || owner === member ? await stored.podcasts.read() : [];
+  if (!isSameMember()) return;
+  dispatch({ type: "replace", payload: kept.map((item) => ({ ...item, playerStatus: playable })) });
+  await stored.podcastsOwner.write(member);
 };
 
 const ALL: PodcastOptions = { sortOption: "newToOld", filterOption: "all" };
@@ -56,7 +59,7 @@ export const PodcastsLibraryProvider = ({ children }: { children?: ReactNode }) 
     // The episodes of a member who has left are nobody's business.
     if (earlier !== undefined && earlier !== member) dispatch({ type: "replace", payload: [] });
     if (member === undefined) return;
-    restore()
+    restore(member)
       .catch((error) => logger.warn("Error initializing library", error))
       .finally(() => setRestoredFor(member));
   }, [member]);

@@ -66,6 +66,8 @@ const ofDevice = {
   /** In the order they were chosen; the last one of a book or an episode holds. */
   playingSpeeds: storedValue("playingSpeed", list<{ bookId: number | string; speed: string }>(), null),
   podcasts: storedValue("podcasts", list<PodcastLibraryItem>(), []),
+  /** The account whose progress these episodes hold. */
+  podcastsOwner: storedValue("podcastsOwner", id, null),
   audiobooks: storedValue("audioBooks", list<AudiobookLibraryItem>(), []),
   /** The account whose audiobooks these are. */
   audiobooksOwner: storedValue("audioBooksOwner", id, null),

@@ -57,6 +57,7 @@ export const createSignInOperations = (
   const forgetOrders = () => {
     dispatch(setNewOrderHistory(null));
     dispatch(setOrderHistoryDetail(null));
+    dispatch(resetShippingStatus());
   };
 
   /** Ends once the account is held: the report, the quote and the card load on. */
@@ -68,7 +69,9 @@ export const createSignInOperations = (
     // The report may have to wait for the event log's settings, and no sign-in hangs on those.
     void analyticsService.login(answer.account);
     // A refused token leads to the sign-in without a sign-out.
-    if (holder.get()?.id !== answer.account.id) forgetOrders();
+    const former = holder.get()?.id;
+    if (former !== answer.account.id) forgetOrders();
+    if (former && former !== answer.account.id) dispatch(clearQuotes());
     const account = withNewerName(accountOf(answer), holder.get());
     holder.overlay(account);
     dispatch(setBox(answer.box));
@@ -96,7 +99,6 @@ export const createSignInOperations = (
     newcomer.forget();
     holder.clear();
     dispatch(resetGiftPurchase());
-    dispatch(resetShippingStatus());
     dispatch(setBox(null));
     dispatch(setTranche(null));
     dispatch(setBoxStatus(null));
