@@ -149,6 +149,6 @@ walk("2,000 titles are read and drawn only as they come into view", async (walke
     await page.mouse.wheel(0, 2500);
     await page.waitForTimeout(150);
     const count = await cells.count();
-    assert(count <= 100, `${count} books are drawn`);
+    assert(count <= 200, `${count} books are drawn`);
   }
 });

@@ -135,9 +135,10 @@ for (const [card, sent, saved] of [
 walk("a removal on a slow line is waited for, and its line closes up", async (walker) => {
   const { press, see, gone, page } = walker;
   await start(walker, { account: { credits: 1 }, books: [SALT_ROAD, SALT_GATE] });
-  await page.emulateMedia({ reducedMotion: "no-preference" });
   await openCart(walker);
   await see("$16.19");
+  // Only from here on: the way into the cart is not what moves here.
+  await page.emulateMedia({ reducedMotion: "no-preference" });
   let letThrough = () => {};
   const isLate = new Promise<void>((resolve) => {
     letThrough = resolve;
