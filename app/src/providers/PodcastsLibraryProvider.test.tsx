@@ -30,3 +30,12 @@ test("the next member on this phone does not take over how far the former one li
   await settle();
   expect(heard()).toEqual([]);
 });
+
+test("what the player does before the episodes are read leaves them as they are kept", async () => {
+  podcastMemoryLibrary.dispatch({ type: "replace", payload: [] });
+  await settle();
+  await stored.podcasts.write([{ podEpId: "1-57" } as PodcastLibraryItem]);
+  podcastMemoryLibrary.dispatch({ type: "pause" });
+  await settle();
+  expect(await stored.podcasts.read()).toHaveLength(1);
+});

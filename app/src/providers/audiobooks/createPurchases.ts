@@ -23,7 +23,8 @@ export const createPurchases = ({ setAccount, getReadingChallenge }: Around) => 
     if (isSameMember()) {
       newest = answer;
       setTimeout(() => {
-        if (newest === answer && isSameMember()) setAccount(account);
+        // Without an account the answer says nothing of it; the member stays signed in.
+        if (account && newest === answer && isSameMember()) setAccount(account);
       }, ACCOUNT_DELAY_MS);
       await loadLibrary();
       await mergeLibrary(audioBooks);

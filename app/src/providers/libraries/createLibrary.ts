@@ -57,6 +57,8 @@ export const makeAudioStateRecorder = <Item>(kept: { write: (items: Item[]) => P
   });
 
   return ({ action, state }: DispatchEvent<Item, { type: string }>) => {
+    // The player's events also reach a list that was not read yet: what is kept must outlive them.
+    if (state.length === 0 && action.type !== "replace") return;
     unwritten = state;
     if (action.type !== "progress") write();
     else timer ??= setTimeout(write, PROGRESS_MS);

@@ -5,7 +5,7 @@ import { type AudiobookManifest, parseAudiobookXml } from "./parseAudiobookXml";
 
 /** What plays a book from its files on the device. Its tracks count as not there yet. */
 export const makePlaylist = (manifest: AudiobookManifest, book: PurchasedAudiobook): Playlist => {
-  const picture = (name: string) => files.pathOf(`${bookFolder(book)}/${plainName(name)}`);
+  const picture = (name?: string) => (name ? files.pathOf(`${bookFolder(book)}/${plainName(name)}`) : "");
   const artwork = picture(book.audioBookImg);
   return {
     id: book.digitalAssetId,

@@ -58,7 +58,7 @@ export const VideoPlayer = ({ data, homePageId, paddingModifier = 0 }: VideoPlay
   };
 
   const width = windowWidth - paddingModifier;
-  const [high, wide] = data.ratio ?? [4, 3];
+  const [high, wide] = data.ratio?.[0] && data.ratio[1] ? data.ratio : [4, 3];
   const poster = settings.staticAssetHost + (data.placeholder ?? "");
   return (
     <InViewPort onChange={(isInView) => !isInView && stop()}>

@@ -58,7 +58,7 @@ const AnswerField = ({
         value={promptResponse}
         onChangeText={setPromptResponse}
         placeholder="Write your response here"
-        maxLength={characterLimit}
+        maxLength={characterLimit ?? undefined}
         autoCorrect
         spellCheck
         returnKeyType="done"

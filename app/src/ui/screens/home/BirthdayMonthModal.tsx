@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
@@ -25,10 +25,13 @@ const Notice = ({ account }: { account: Account }) => {
   const month = useAppSelector((state) => state.store?.currentCycle?.label) ?? "";
   const seenIt = useAppSelector((state) => state.ui.seenIt);
   const [isVisible, setIsVisible] = useState(false);
+  // A mark that is there at the sign-in was left by somebody else.
+  const isNewHere = useRef(true);
 
   // What was seen when this record of the account came counts; the mark that the change leaves, from the next on.
   const check = useEffectEvent(() => {
-    if (hasGift(account)) setIsVisible(!seenIt?.includes(SEEN));
+    if (hasGift(account)) setIsVisible(isNewHere.current || !seenIt?.includes(SEEN));
+    isNewHere.current = false;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: one check for each record of the account
   useEffect(() => {

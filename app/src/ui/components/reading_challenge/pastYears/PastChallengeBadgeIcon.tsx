@@ -71,7 +71,8 @@ export const PastChallengeBadgeIcon = ({
   return (
     <BadgeStage
       {...{ isHeader, width, height, marginBottom, celebration }}
-      overlay={isAflame ? <Flames isHeader={isHeader} /> : <Stars />}
+      // The flames rest behind the drawing.
+      overlay={isAflame ? Drawing && <Flames isHeader={isHeader} /> : <Stars />}
     >
       {ring ? (
         <RingedBadge
