@@ -149,14 +149,17 @@ const films = (label: string) => [
       { cta: "svgs/Icon_heart.svg" },
     ],
   ),
-  feedCard(811, "image", {
-    img: "dynamicHome/Headphones_square.png",
-    hed: richText("The first one’s on us"),
-    dek: richText("A whole audiobook, free. Put the kettle on and press play."),
-    cta: "See free audiobooks",
-    action: "free-audiobooks",
-    audience: { ...EVERYBODY, showCA: false },
-  }),
+  feedCard(
+    811,
+    "image",
+    {
+      img: "dynamicHome/Headphones_square.png",
+      hed: richText("The first one’s on us"),
+      dek: richText("A whole audiobook, free. Put the kettle on and press play."),
+      audience: { ...EVERYBODY, showCA: false },
+    },
+    [{ cta: "See free audiobooks", url: "listen" }],
+  ),
 ];
 
 /** The members’ home feed. */

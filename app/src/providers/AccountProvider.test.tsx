@@ -4,7 +4,7 @@ import { AccountProvider, useAccount } from "@/providers/AccountProvider";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { storage } from "@/services/storage";
 import { createAppStore } from "@/store";
-import { setOrderHistoryDetail, setShipmentQuote, setShippingStatus } from "@/store/actions";
+import { setOrderHistoryDetail, setShipmentQuote, setShippingStatus, setTempData } from "@/store/actions";
 import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account, LoginResponse, Plan } from "@/types";
 
@@ -128,12 +128,16 @@ describe("between two members", () => {
     expect(current.account?.id).toBe(1);
   });
 
-  it("leaves no quote of the former member", async () => {
+  it("leaves no quote of the former member, and of the flows under way only the typed address", async () => {
     const { store } = start();
     await act(() => current.setLogin(answerFor(member(1))));
-    act(() => void store.dispatch(setShipmentQuote({ lines: {} } as never)));
+    act(() => {
+      store.dispatch(setShipmentQuote({ lines: {} } as never));
+      store.dispatch(setTempData({ email: "next@example.com", postCycleSurvey: true }));
+    });
     await act(() => current.setLogout());
     expect(store.getState().quote.shipment).toBeNull();
+    expect(store.getState().tempData).toEqual({ email: "next@example.com" });
   });
 });
 

@@ -112,7 +112,7 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
       return;
     }
     try {
-      await moving(() => sound.seekTo(within));
+      await moving(() => arrival(sound.seekTo(within)));
     } catch {
       broken = at;
       setPlaying(false);

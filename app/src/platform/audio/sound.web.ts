@@ -148,9 +148,11 @@ export const createSound = (events: SoundEvents): Sound => {
       element.pause();
     },
     seekTo: async (position) => {
-      const done = happens(element, "seeked");
+      // Of a file that is still on its way it is where it will begin, which no event tells.
+      const ready = element.readyState ? undefined : happens(element, "loadedmetadata");
       element.currentTime = position;
-      await done;
+      await ready;
+      if (element.seeking) await happens(element, "seeked");
     },
     setSpeed: (speed) => {
       // A new file begins with the default.

@@ -14,6 +14,7 @@ import {
   setBoxStatus,
   setNewOrderHistory,
   setOrderHistoryDetail,
+  setTempData,
   setTranche,
   setWishlist,
 } from "@/store/actions";
@@ -107,6 +108,9 @@ export const createSignInOperations = (
     if (!hadAccount) return;
     dispatch(clearQuotes());
     dispatch(setWishlist([]));
+    // Whoever signs in next may have typed an address already.
+    const { email, tokenEmailAddress } = store.getState().tempData ?? {};
+    dispatch(setTempData({ email, tokenEmailAddress }));
   };
 
   const logout = async () => {

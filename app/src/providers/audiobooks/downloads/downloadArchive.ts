@@ -8,7 +8,7 @@ import { memoryLibrary } from "../audiobookLibrary";
 import { DownloadErrors } from "./downloadErrors";
 import { archivePath, readSavedBook } from "./savedBook";
 
-const { dispatch } = memoryLibrary;
+const { dispatch, get } = memoryLibrary;
 const REPORT_MS = 1000;
 
 const unpack = async (book: AudiobookLibraryItem) => {
@@ -16,6 +16,12 @@ const unpack = async (book: AudiobookLibraryItem) => {
   try {
     await files.unzip(archivePath(book), bookFolder(book));
     const playlist = await readSavedBook(book);
+    const held = get().find(({ digitalAssetId }) => digitalAssetId === id);
+    if (held?.downloadStatus.status !== "downloaded") {
+      // Removed from the device, or gone with its member, while it was unpacked.
+      await files.delete(bookFolder(book));
+      return;
+    }
     dispatch({ type: "able-to-play", payload: { id } });
     dispatch({ type: "playlist", payload: { id, playlist } });
   } catch (error) {

@@ -85,7 +85,8 @@ export const SearchForm = ({
         onBlur={() => {
           moveFocus(false);
           void logEvent("searched_for", { searchTerm: field.current.term });
-          onFocusAction?.("blurred", results.pdp);
+          // After "Cancel" the results of the last drawing are no longer there.
+          onFocusAction?.("blurred", field.current.term ? results.pdp : []);
         }}
       />
       {isSearching && (

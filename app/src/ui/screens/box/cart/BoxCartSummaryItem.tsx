@@ -1,9 +1,5 @@
-import { StyleSheet, View } from "react-native";
 import type { QuoteLine } from "@/types";
-import { InfoIcon } from "@/ui/elements/icons/InfoIcon";
-import { Tooltip } from "@/ui/elements/shared/Tooltip";
-import { H5, P1 } from "@/ui/elements/text";
-import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { SummaryLine } from "@/ui/components/shared/SummaryLine";
 
 type BoxCartSummaryItemProps = { name: string; item?: QuoteLine | QuoteLine[] };
 
@@ -14,26 +10,3 @@ export const BoxCartSummaryItem = ({ name, item }: BoxCartSummaryItemProps) => {
   }
   return item ? <SummaryLine {...item} isTotal={name === "total"} /> : null;
 };
-
-const SummaryLine = ({ description, price, info, isTotal }: QuoteLine & { isTotal?: boolean }) => {
-  const Amount = isTotal ? H5 : P1;
-  return (
-    <View style={look.line}>
-      <View style={look.label}>
-        <Amount custom={look.text}>{description}</Amount>
-        {info ? (
-          <Tooltip popoverText={info}>
-            <InfoIcon color={ColorPalette.primary5} size={16} />
-          </Tooltip>
-        ) : null}
-      </View>
-      <Amount>{price}</Amount>
-    </View>
-  );
-};
-
-const look = StyleSheet.create({
-  line: { flexDirection: "row", justifyContent: "space-between", gap: 20 },
-  label: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 8 },
-  text: { flexShrink: 1 },
-});

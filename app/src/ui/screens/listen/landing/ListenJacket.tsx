@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { playPreview } from "@/providers/audiobooks/playPreview";
+import { playPreview } from "@/providers/audiobooks/playAudiobook";
 import { usePlayer } from "@/providers/PlayerContextProvider";
 import { logger } from "@/services/logger";
 import type { Pdp } from "@/types";
