@@ -29,6 +29,7 @@ interface RouteParams {
   addons: { fromEmptyState?: boolean };
   allMonths: CategoryParams;
   audioPdp: PdpRouteParams;
+  audiobooksMembershipDetails: { previousRouteState?: string };
   badgeDetails: { badgeName?: string };
   badgeDetails2025: { badgeName?: string };
   bestNewBooks: Selections;
