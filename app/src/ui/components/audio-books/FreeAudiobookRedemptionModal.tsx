@@ -73,7 +73,7 @@ export const FreeAudiobookRedemptionModal = ({ exp158 }: { exp158: number }) => 
           <P1 center top={12}>
             Head to your library and download to get started.
           </P1>
-          <Divider left={0} right={0} top={32} bottom={32} />
+          <Divider left={0} right={0} top={32} bottom={12} />
           <Redeemed pdp={word.freeAudiobook} />
           {!word.freeAudiobook.audiobook?.hasFuturePubDate && (
             <Button isFullWidth top={32} onPress={download}>

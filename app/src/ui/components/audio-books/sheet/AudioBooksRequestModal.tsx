@@ -71,7 +71,7 @@ type ContentProps = {
 
 const Content = ({ label, picture, heading, text, children }: ContentProps) => (
   <View style={styles.content}>
-    <Label2 top={20} bottom={16} custom={{ color: ColorPalette.gray3 }}>
+    <Label2 top={20} bottom={16} custom={{ color: ColorPalette.gray5 }}>
       {label}
     </Label2>
     <CachedImage
