@@ -32,6 +32,11 @@ export const settings = {
   /** The host of the club's universal links, and the app's own scheme. */
   linkHost: "https://links.readvane.example/",
   linkScheme: "darire://",
+  /** The app's own pages in the two stores. */
+  storeListings: {
+    ios: "itms-apps://apps.apple.com/app/id0000000000",
+    android: "market://details?id=com.readvane.app",
+  },
   /** Lists the API hosts of the development network. Empty in release builds, which hides the debug menu. */
   developmentHostsUrl: build.DEVELOPMENT_HOSTS_URL || "",
   /** The development machine as the emulator sees it, and the device itself. */

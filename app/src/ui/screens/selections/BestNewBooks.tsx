@@ -11,6 +11,7 @@ import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { useAppSelector } from "@/store";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { useScrollRequests } from "@/ui/containers/frames/useScrollRequests";
 import { Tabs } from "@/ui/elements/navigation/Tabs";
 import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
@@ -24,7 +25,6 @@ import { MemberFavesBlock } from "./MemberFavesBlock";
 import { RdvnExclusiveBlock } from "./RdvnExclusiveBlock";
 import { SkipBlock } from "./SkipBlock";
 import { getExp181EarlyReleaseLoggedInFlags, type MerchType, selectionLists } from "./selectionLists";
-import { useScrollRequests } from "./useScrollRequests";
 
 type BestNewBooksProps = {
   /** Opens the home's survey after a skip; absent when the selections are a page of their own. */

@@ -1,0 +1,2 @@
+/** Stand-in: the strip of books that the member has still to rate. */
+export const BooksToRate = (_: { canJoin: boolean }) => null;
