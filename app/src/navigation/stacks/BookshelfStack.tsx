@@ -1,7 +1,7 @@
 import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
-const ReadingChallenge = ownFile(async () => (await import("@/ui/screens/bookshelf/area")).ReadingChallenge);
+const ReadingChallenge = ownFile(async () => (await import("@/ui/screens/challenge/area")).ReadingChallenge);
 const AddonsDetail = ownFile(async () => (await import("@/ui/screens/browse/area")).AddonsDetail);
 
 const screens: StackScreens = {

@@ -1,2 +1,0 @@
-/** The bookshelf's screens, one file of their own in the browser. Nothing else of this folder is imported from outside. */
-export { ReadingChallenge } from "./ReadingChallenge";
