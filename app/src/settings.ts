@@ -27,6 +27,8 @@ export const settings = {
   websiteHost: "https://www.readvane.example/",
   helpCenterUrl: "https://support.readvane.example/",
   appHelpEmail: "apphelp@readvane.example",
+  /** The title of the club's first book, of 1926, after which the award's trophy is named. */
+  firstSelection: "The Plumet Sisters",
   /** Only pages on these domains and their sub-domains get a signed-in hand-over. */
   clubDomains: ["readvane.example"],
   /** The host of the club's universal links, and the app's own scheme. */
