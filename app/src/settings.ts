@@ -27,6 +27,8 @@ export const settings = {
   websiteHost: "https://www.readvane.example/",
   helpCenterUrl: "https://support.readvane.example/",
   appHelpEmail: "apphelp@readvane.example",
+  /** The title of the club's first book, of 1926, after which the award's trophy is named. */
+  firstSelection: "The Plumet Sisters",
   /** What BFF members alone are told to write to, and to call: dialled, and as it reads. */
   bffEmail: "bff@readvane.example",
   bffHotline: { digits: "18005550142", shown: "1-800-555-0142" },
