@@ -6,6 +6,8 @@ type Screen = {
   /** Nobody is signed in without it. */
   member?: string;
   path?: string;
+  /** The switches that are on; none without it. */
+  features?: string[];
   /** Shown once the screen is complete. */
   text: string | RegExp;
   /** The way on from the path, where a link alone doesn't lead there. */
@@ -24,6 +26,7 @@ const checkOut = async ({ press }: Walker) => {
   await press("Check out");
 };
 const member = "member@example.com";
+const audiobooks = ["Audio Books", "Audiobooks 3.0"];
 
 /** A new screen joins with one line. */
 const screens: Screen[] = [
@@ -40,6 +43,18 @@ const screens: Screen[] = [
   { name: "book", member, path: "/book/1401", text: "Quick take" },
   { name: "empty box", member, path: "/my-box", text: "Pick a RDVN" },
   { name: "podcast", member, path: "/TRLK", text: /^Imogen Farraday on/ },
+  { name: "audiobook", member, path: "/audiobook/2145", features: audiobooks, text: "Make my RDVN" },
+  {
+    name: "bought audiobook",
+    member,
+    path: "/audiobook/2145",
+    features: audiobooks,
+    text: "Listen now",
+    way: async ({ press }) => {
+      await press("Make my RDVN");
+      await press("Confirm purchase for 1 credit");
+    },
+  },
   {
     name: "cart",
     member,
@@ -61,10 +76,10 @@ const screens: Screen[] = [
   },
 ];
 
-for (const { name, member: email, path, text, way } of screens) {
+for (const { name, member: email, path, features = [], text, way } of screens) {
   walk(`every button of "${name}" can be reached on a small phone with large text`, async (walker) => {
     const { page, month, signIn, open, see, enlargeText, checkAccess } = walker;
-    month({ features: [] });
+    month({ features });
     await page.setViewportSize({ width: 320, height: 568 });
     await enlargeText(2);
     await page.addInitScript({ path: "e2e/inPage/unreachable.js" });
