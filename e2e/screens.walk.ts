@@ -41,6 +41,16 @@ const screens: Screen[] = [
   { name: "empty box", member, path: "/my-box", text: "Pick a RDVN" },
   { name: "podcast", member, path: "/TRLK", text: /^Imogen Farraday on/ },
   {
+    name: "relationship status",
+    member: "friend@example.com",
+    text: "You’ve shipped 5 boxes.",
+    way: async ({ press }) => {
+      await press("HamburgerMenu");
+      await press("Relationship Status");
+    },
+  },
+  { name: "BFF overview", member, path: "/bff-rewards", text: "Robin’s stats" },
+  {
     name: "cart",
     member,
     text: "Payment method",

@@ -6,6 +6,10 @@ const OrderHistoryDetail = ownFile(
   async () => (await import("@/ui/screens/account/area")).OrderHistoryDetail,
 );
 const ReferAFriend = ownFile(async () => (await import("@/ui/screens/account/area")).ReferAFriend);
+const LoyaltyOverview = ownFile(async () => (await import("@/ui/screens/relationship/area")).LoyaltyOverview);
+const RelationshipStatusLandingComponent = ownFile(
+  async () => (await import("@/ui/screens/relationship/area")).RelationshipStatusLandingComponent,
+);
 const HowItWorks = ownFile(async () => (await import("@/ui/screens/join/area")).HowItWorks);
 
 const menu = { darkMode: true, showMenu: true };
@@ -18,8 +22,12 @@ const screens: StackScreens = {
   membershipUpgrade: { title: "Yearly plan" },
   audiobooksMembershipDetails: { title: "My plan", params: menu },
   raf: { component: ReferAFriend, title: "Refer a friend", params: menu },
-  loyaltyOverview: { title: "BFF overview", params: { darkMode: true } },
-  relationshipStatus: { title: "Relationship Status", params: { ...menu, showLogo: false } },
+  loyaltyOverview: { component: LoyaltyOverview, params: { darkMode: true } },
+  relationshipStatus: {
+    component: RelationshipStatusLandingComponent,
+    title: "Relationship Status",
+    params: { ...menu, showLogo: false },
+  },
   yrvn: { title: "Yearvane", params: menu },
   yrvnFinalists: { title: "YRVN Finalists", params: { showTitleOnScroll: true } },
   hiw: { title: "How it works", component: HowItWorks, params: { showMenu: true, showTitleOnScroll: true } },
