@@ -27,6 +27,9 @@ export const settings = {
   websiteHost: "https://www.readvane.example/",
   helpCenterUrl: "https://support.readvane.example/",
   appHelpEmail: "apphelp@readvane.example",
+  /** What BFF members alone are told to write to, and to call: dialled, and as it reads. */
+  bffEmail: "bff@readvane.example",
+  bffHotline: { digits: "18005550142", shown: "1-800-555-0142" },
   /** Only pages on these domains and their sub-domains get a signed-in hand-over. */
   clubDomains: ["readvane.example"],
   /** The host of the club's universal links, and the app's own scheme. */
