@@ -11,7 +11,12 @@ import { EmptyBookshelf } from "./EmptyBookshelf";
 const setFilter = jest.fn();
 const setScrollToPosition = jest.fn();
 
-const show = (year: number | undefined, filter: RatedBooksFilter, currentTab = 0, type: PolicyType = "Member") => {
+const show = (
+  year: number | undefined,
+  filter: RatedBooksFilter,
+  currentTab = 0,
+  type: PolicyType = "Member",
+) => {
   const challenge = { readingChallenge: year ? { 2023: {}, [year]: {} } : {}, filter, setFilter };
   return renderInApp(
     <UIContext value={{ scrollToPosition: 0, setScrollToPosition }}>
