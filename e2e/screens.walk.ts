@@ -80,6 +80,24 @@ const screens: Screen[] = [
     text: /^Ready to download/,
   },
   { name: "referrals", member: friend, path: "/refer-a-friend", text: "Your referred friends." },
+  { name: "my account", member, path: "/my-account", text: "Log out" },
+  {
+    name: "avatar",
+    member,
+    path: "/my-account",
+    text: "Edit Avatar",
+    way: ({ press }) => press("ChangeAvatarHappy"),
+  },
+  {
+    name: "settings",
+    member,
+    path: "/my-account",
+    text: "Delete my personal information",
+    way: async ({ press }) => {
+      await press("HamburgerMenu");
+      await press("App settings");
+    },
+  },
   {
     name: "cart",
     member,
