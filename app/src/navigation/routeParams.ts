@@ -47,6 +47,7 @@ interface RouteParams {
   joinReview: Joining;
   joinShip: Joining;
   litMagPdp: PdpRouteParams;
+  membershipDetails: { previousRouteState?: string };
   myRating: { pdpId?: Id };
   pdp: PdpRouteParams;
   podcasts: { podcastType?: string };
