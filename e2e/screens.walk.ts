@@ -41,6 +41,7 @@ const screens: Screen[] = [
   { name: "empty box", member, path: "/my-box", text: "Pick a RDVN" },
   { name: "podcast", member, path: "/TRLK", text: /^Imogen Farraday on/ },
   { name: "my account", member, path: "/my-account", text: "Log out" },
+  { name: "my plan", member, path: "/my-account/my-membership", text: "Current Plan" },
   {
     name: "avatar",
     member,
