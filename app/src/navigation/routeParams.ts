@@ -54,7 +54,7 @@ interface RouteParams {
   rejoin: Rejoin;
   resetPassword: { token?: string };
   swagPdp: { itemId?: Id };
-  swagRewardPdp: { itemId?: Id };
+  swagRewardPdp: { itemId?: Id; promoCode?: string };
   trlkDetails: Episode;
   yrvnFinalists: CategoryParams;
 }
