@@ -27,6 +27,8 @@ export const settings = {
   websiteHost: "https://www.readvane.example/",
   helpCenterUrl: "https://support.readvane.example/",
   appHelpEmail: "apphelp@readvane.example",
+  /** The title of the club's first book, of 1926, after which the award's trophy is named. */
+  firstSelection: "The Plumet Sisters",
   /** What BFF members alone are told to write to, and to call: dialled, and as it reads. */
   bffEmail: "bff@readvane.example",
   bffHotline: { digits: "18005550142", shown: "1-800-555-0142" },
@@ -35,6 +37,11 @@ export const settings = {
   /** The host of the club's universal links, and the app's own scheme. */
   linkHost: "https://links.readvane.example/",
   linkScheme: "darire://",
+  /** The app's own pages in the two stores. */
+  storeListings: {
+    ios: "itms-apps://apps.apple.com/app/id0000000000",
+    android: "market://details?id=com.readvane.app",
+  },
   /** Lists the API hosts of the development network. Empty in release builds, which hides the debug menu. */
   developmentHostsUrl: build.DEVELOPMENT_HOSTS_URL || "",
   /** The development machine as the emulator sees it, and the device itself. */

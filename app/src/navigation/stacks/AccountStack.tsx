@@ -6,6 +6,8 @@ const OrderHistoryDetail = ownFile(
   async () => (await import("@/ui/screens/account/area")).OrderHistoryDetail,
 );
 const ReferAFriend = ownFile(async () => (await import("@/ui/screens/account/area")).ReferAFriend);
+const Yrvn = ownFile(async () => (await import("@/ui/screens/award/area")).Yrvn);
+const YrvnFinalists = ownFile(async () => (await import("@/ui/screens/award/area")).YrvnFinalists);
 const HowItWorks = ownFile(async () => (await import("@/ui/screens/join/area")).HowItWorks);
 
 const menu = { darkMode: true, showMenu: true };
@@ -20,8 +22,8 @@ const screens: StackScreens = {
   raf: { component: ReferAFriend, title: "Refer a friend", params: menu },
   loyaltyOverview: { title: "BFF overview", params: { darkMode: true } },
   relationshipStatus: { title: "Relationship Status", params: { ...menu, showLogo: false } },
-  yrvn: { title: "Yearvane", params: menu },
-  yrvnFinalists: { title: "YRVN Finalists", params: { showTitleOnScroll: true } },
+  yrvn: { component: Yrvn, title: "Yearvane", params: menu },
+  yrvnFinalists: { component: YrvnFinalists, title: "YRVN Finalists", params: { showTitleOnScroll: true } },
   hiw: { title: "How it works", component: HowItWorks, params: { showMenu: true, showTitleOnScroll: true } },
   giftConvert: { title: "Want a free book?" },
   giftRejoinReview: { title: "Renewal review" },
