@@ -7,6 +7,8 @@ import { getBadgeData } from "@/services/challenge/getBadgeData";
 import type { ChallengeBadge, ReadingChallengeStats } from "@/types";
 import { BookRatingCards } from "@/ui/components/reading_challenge/BookRatingCards";
 import { RatingIcons } from "@/ui/components/reading_challenge/RatingIcons";
+import { BadgeCompletedModal2025 } from "@/ui/components/reading_challenge/rc2025/BadgeCompletedModal2025";
+import { CongratsModalTier2025 } from "@/ui/components/reading_challenge/rc2025/CongratsModalTier2025";
 import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
 import { P1 } from "@/ui/elements/text";
 import { BadgeLineItem } from "./BadgeLineItem";
@@ -20,20 +22,24 @@ export const BadgeDetails2025 = () => {
   const badge = getBadgeData(readingChallenge, badgeName, 2025);
   const { current, goal, completed, pdpList, rcEligibleList } = badge?.readingChallengeStats ?? {};
   return (
-    <ShelfPage>
-      {badge && <BadgeBlock badge={badge} />}
-      <SectionRow headingLevel={1} current={current} goal={goal}>
-        {`Your 2025 ${capitalizeAll(badgeName)} reads`}
-      </SectionRow>
-      {canJoin && (
-        <StatusMessage custom={styles.notice}>
-          Only Readvane members can earn prizes for reading books.
-        </StatusMessage>
-      )}
-      {!canJoin && !pdpList?.length && <P1 top={16}>You haven’t rated any books yet.</P1>}
-      {!canJoin && <CountedBooks pdpList={pdpList} />}
-      {!canJoin && !completed && <StillToRate badgeName={badgeName} rcEligibleList={rcEligibleList} />}
-    </ShelfPage>
+    <>
+      <ShelfPage>
+        {badge && <BadgeBlock badge={badge} />}
+        <SectionRow headingLevel={1} current={current} goal={goal}>
+          {`Your 2025 ${capitalizeAll(badgeName)} reads`}
+        </SectionRow>
+        {canJoin && (
+          <StatusMessage custom={styles.notice}>
+            Only Readvane members can earn prizes for reading books.
+          </StatusMessage>
+        )}
+        {!canJoin && !pdpList?.length && <P1 top={16}>You haven’t rated any books yet.</P1>}
+        {!canJoin && <CountedBooks pdpList={pdpList} />}
+        {!canJoin && !completed && <StillToRate badgeName={badgeName} rcEligibleList={rcEligibleList} />}
+      </ShelfPage>
+      <BadgeCompletedModal2025 />
+      <CongratsModalTier2025 />
+    </>
   );
 };
 
