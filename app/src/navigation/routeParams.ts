@@ -29,6 +29,7 @@ interface RouteParams {
   addons: { fromEmptyState?: boolean };
   allMonths: CategoryParams;
   audioPdp: PdpRouteParams;
+  audiobooksMembershipDetails: { previousRouteState?: string };
   badgeDetails: { badgeName?: string };
   badgeDetails2025: { badgeName?: string };
   bestNewBooks: Selections;
@@ -46,6 +47,7 @@ interface RouteParams {
   joinReview: Joining;
   joinShip: Joining;
   litMagPdp: PdpRouteParams;
+  membershipDetails: { previousRouteState?: string };
   myRating: { pdpId?: Id };
   pdp: PdpRouteParams;
   podcasts: { podcastType?: string };

@@ -1,6 +1,5 @@
-import { useRoute } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
-import { Keyboard, type ScrollView, StyleSheet, View } from "react-native";
+import { useEffect, useState } from "react";
+import { Keyboard, StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppFeature101 } from "@/providers/AppFeature101Provider";
 import { analyticsService } from "@/services/analytics/analyticsService";
@@ -12,6 +11,7 @@ import type { Account } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { Refer } from "@/ui/components/referral/Refer";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { useTopWhenReopened } from "@/ui/containers/frames/useTopWhenReopened";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { Card } from "@/ui/elements/shared/Card";
 import { HeaderAndSubheader } from "@/ui/elements/text/HeaderAndSubheader";
@@ -41,10 +41,8 @@ export const ReferAFriend = () => {
 const ReferralPage = ({ account }: { account: Account }) => {
   const { showRafSkipRenewalOfferFeature101: isOfferOn, rafContent } = useAppFeature101();
   const hasRecentBox = useHasRecentBox();
-  const page = useRef<ScrollView>(null);
-  const offset = useRef(0);
+  const atTopAgain = useTopWhenReopened();
   const [bottomSpace, setBottomSpace] = useState(0);
-  const route = useRoute();
 
   // Only iOS announces its keyboard.
   useEffect(() => {
@@ -57,11 +55,6 @@ const ReferralPage = ({ account }: { account: Account }) => {
     };
   }, []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page was opened again
-  useEffect(() => {
-    if (offset.current > 0) page.current?.scrollTo({ y: 0, animated: true });
-  }, [route]);
-
   const copy = isOfferOn
     ? rafContent.RAF_MEMBER_PAGE.referralBlock
     : {
@@ -71,10 +64,7 @@ const ReferralPage = ({ account }: { account: Account }) => {
 
   return (
     <ScrollViewWithAnimatedPosition
-      customRef={page}
-      customOnScroll={({ nativeEvent }) => {
-        offset.current = nativeEvent.contentOffset.y;
-      }}
+      {...atTopAgain}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ paddingBottom: bottomSpace }}
     >
