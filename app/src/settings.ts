@@ -27,6 +27,10 @@ export const settings = {
   websiteHost: "https://www.readvane.example/",
   helpCenterUrl: "https://support.readvane.example/",
   appHelpEmail: "apphelp@readvane.example",
+  /** For whoever gives five memberships or more. */
+  giftingEmail: "gifting@readvane.example",
+  /** Where a gift is redeemed in a browser. */
+  giftPageUrl: "https://app.readvane.example/gift",
   /** Only pages on these domains and their sub-domains get a signed-in hand-over. */
   clubDomains: ["readvane.example"],
   /** The host of the club's universal links, and the app's own scheme. */

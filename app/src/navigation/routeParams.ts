@@ -39,6 +39,7 @@ interface RouteParams {
   ccFailLitMagRejoin: Rejoin;
   ccFailRejoin: Rejoin;
   darire: Selections;
+  giftEnterCode: { fromAccount?: boolean };
   hatPdp: { itemId?: Id };
   home: Selections;
   join: Joining;

@@ -1,6 +1,6 @@
 import { useRoute } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
-import { Keyboard, type ScrollView, StyleSheet, View } from "react-native";
+import { useEffect, useRef } from "react";
+import { type ScrollView, StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppFeature101 } from "@/providers/AppFeature101Provider";
 import { analyticsService } from "@/services/analytics/analyticsService";
@@ -12,6 +12,7 @@ import type { Account } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { Refer } from "@/ui/components/referral/Refer";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { useHasKeyboard } from "@/ui/containers/frames/useHasKeyboard";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { Card } from "@/ui/elements/shared/Card";
 import { HeaderAndSubheader } from "@/ui/elements/text/HeaderAndSubheader";
@@ -43,19 +44,8 @@ const ReferralPage = ({ account }: { account: Account }) => {
   const hasRecentBox = useHasRecentBox();
   const page = useRef<ScrollView>(null);
   const offset = useRef(0);
-  const [bottomSpace, setBottomSpace] = useState(0);
+  const hasKeyboard = useHasKeyboard();
   const route = useRoute();
-
-  // Only iOS announces its keyboard.
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener("keyboardWillShow", () => setBottomSpace(keyboardSpace)),
-      Keyboard.addListener("keyboardWillHide", () => setBottomSpace(0)),
-    ];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page was opened again
   useEffect(() => {
@@ -76,7 +66,7 @@ const ReferralPage = ({ account }: { account: Account }) => {
         offset.current = nativeEvent.contentOffset.y;
       }}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ paddingBottom: bottomSpace }}
+      contentContainerStyle={{ paddingBottom: hasKeyboard ? keyboardSpace : 0 }}
     >
       <View style={isOfferOn && look.offer}>
         <CachedImage source={hero} style={look.hero} resizeMode="cover" />
