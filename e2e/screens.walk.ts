@@ -40,6 +40,24 @@ const screens: Screen[] = [
   { name: "book", member, path: "/book/1401", text: "Quick take" },
   { name: "empty box", member, path: "/my-box", text: "Pick a RDVN" },
   { name: "podcast", member, path: "/TRLK", text: /^Imogen Farraday on/ },
+  { name: "my account", member, path: "/my-account", text: "Log out" },
+  {
+    name: "avatar",
+    member,
+    path: "/my-account",
+    text: "Edit Avatar",
+    way: ({ press }) => press("ChangeAvatarHappy"),
+  },
+  {
+    name: "settings",
+    member,
+    path: "/my-account",
+    text: "Delete my personal information",
+    way: async ({ press }) => {
+      await press("HamburgerMenu");
+      await press("App settings");
+    },
+  },
   {
     name: "cart",
     member,

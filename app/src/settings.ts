@@ -31,11 +31,21 @@ export const settings = {
   giftingEmail: "gifting@readvane.example",
   /** Where a gift is redeemed in a browser. */
   giftPageUrl: "https://app.readvane.example/gift",
+  /** The title of the club's first book, of 1926, after which the award's trophy is named. */
+  firstSelection: "The Plumet Sisters",
+  /** What BFF members alone are told to write to, and to call: dialled, and as it reads. */
+  bffEmail: "bff@readvane.example",
+  bffHotline: { digits: "18005550142", shown: "1-800-555-0142" },
   /** Only pages on these domains and their sub-domains get a signed-in hand-over. */
   clubDomains: ["readvane.example"],
   /** The host of the club's universal links, and the app's own scheme. */
   linkHost: "https://links.readvane.example/",
   linkScheme: "darire://",
+  /** The app's own pages in the two stores. */
+  storeListings: {
+    ios: "itms-apps://apps.apple.com/app/id0000000000",
+    android: "market://details?id=com.readvane.app",
+  },
   /** Lists the API hosts of the development network. Empty in release builds, which hides the debug menu. */
   developmentHostsUrl: build.DEVELOPMENT_HOSTS_URL || "",
   /** The development machine as the emulator sees it, and the device itself. */

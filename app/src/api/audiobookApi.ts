@@ -5,12 +5,13 @@ import type { Account, BoxRecord, PurchasedAudiobook } from "@/types";
 
 const V2 = "v2/rdvn/";
 
-interface PurchaseAnswer {
+/** Any part may be missing. */
+export interface OrderAnswer {
   /** The member's whole library. */
-  audioBooks: PurchasedAudiobook[];
-  account: Account;
-  earnings: number;
-  box: BoxRecord;
+  audioBooks?: PurchasedAudiobook[];
+  account?: Account;
+  earnings?: number;
+  box?: BoxRecord;
 }
 
 type Query = Record<string, string | boolean>;
@@ -23,13 +24,13 @@ const filePath = (folder: string, digitalAssetId: number, query: Query) => {
 export const audiobookApi = {
   getAllAudioBooks: () => apiClient.get<PurchasedAudiobook[]>("digitalAssetPurchase", V2),
   purchaseAudiobook: (digitalAssetId: number, withAccount = false, isAudioBookSelection = false) =>
-    apiClient.post<PurchaseAnswer>(
+    apiClient.post<OrderAnswer>(
       "digitalAssetPurchase",
       { digitalAssetId, withAccount, isAudioBookSelection },
       V2,
     ),
   redeemFreeAudiobook: (digitalAssetId: number) =>
-    apiClient.post<PurchaseAnswer>("digitalAssetPurchase/redeem", { digitalAssetId }, V2),
+    apiClient.post<OrderAnswer>("digitalAssetPurchase/redeem", { digitalAssetId }, V2),
   requestAudioBook: (productId: number) =>
     apiClient.post("digitalAssetPurchase/requestAudioBook", { productId }, V2),
   getAudioookFilename: (digitalAssetId: number) =>

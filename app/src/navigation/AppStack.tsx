@@ -27,6 +27,9 @@ const Stack = createStackNavigator<ParamListBase>();
 // One file in the browser for the whole area.
 const Box = ownFile(async () => (await import("@/ui/screens/box/area")).Box);
 const BoxOrderSummary = ownFile(async () => (await import("@/ui/screens/box/area")).BoxOrderSummary);
+const AudiobookDetailExp = ownFile(
+  async () => (await import("@/ui/screens/product/audiobook/area")).AudiobookDetailExp,
+);
 const PodcastDetails = ownFile(async () => (await import("@/ui/screens/listen/area")).PodcastDetails);
 
 const onOffWhite = { cardStyle: cardStyle(ColorPalette.offWhite1) };
@@ -47,7 +50,7 @@ const screens: StackScreens = {
   pdp: { component: ProductDetailExp, options: onOffWhite },
   hatPdp: { title: "Merchery", params: { showMenu: false } },
   podcastsEpisode: { component: PodcastDetails },
-  audioPdp: { title: "Audiobook", options: onOffWhite },
+  audioPdp: { component: AudiobookDetailExp, title: "Audiobook", options: onOffWhite },
   litMagPdp: { title: "QUILLET", options: onOffWhite },
   swagRewardPdp: { title: "Rewards" },
   RejoinStack: { component: RejoinStack },

@@ -1,5 +1,6 @@
 import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { AudiobookPurchaseCompleteModalExp131 } from "@/ui/components/audio-books/AudiobookPurchaseCompleteModalExp131";
+import { FreeAudiobookRedemptionModalExp } from "@/ui/components/audio-books/FreeAudiobookRedemptionModal";
 import { RateBookModal } from "@/ui/screens/bookshelf/RateBookModal";
 import { RateBookModal2025 } from "@/ui/screens/bookshelf/RateBookModal2025";
 import { DebugModal } from "@/ui/screens/debug/DebugModal";
@@ -17,6 +18,7 @@ export const RootSheets = () => {
       <BirthdayMonthModal />
       <HolidayPopupCore />
       <AudiobookPurchaseCompleteModalExp131 />
+      <FreeAudiobookRedemptionModalExp />
       <Unskip />
       <UnskipSuccessModal />
       <DebugModal />

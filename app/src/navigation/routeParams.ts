@@ -29,6 +29,7 @@ interface RouteParams {
   addons: { fromEmptyState?: boolean };
   allMonths: CategoryParams;
   audioPdp: PdpRouteParams;
+  audiobooksMembershipDetails: { previousRouteState?: string };
   badgeDetails: { badgeName?: string };
   badgeDetails2025: { badgeName?: string };
   bestNewBooks: Selections;
@@ -47,6 +48,7 @@ interface RouteParams {
   joinReview: Joining;
   joinShip: Joining;
   litMagPdp: PdpRouteParams;
+  membershipDetails: { previousRouteState?: string };
   myRating: { pdpId?: Id };
   pdp: PdpRouteParams;
   podcasts: { podcastType?: string };
@@ -55,7 +57,7 @@ interface RouteParams {
   rejoin: Rejoin;
   resetPassword: { token?: string };
   swagPdp: { itemId?: Id };
-  swagRewardPdp: { itemId?: Id };
+  swagRewardPdp: { itemId?: Id; promoCode?: string };
   trlkDetails: Episode;
   yrvnFinalists: CategoryParams;
 }

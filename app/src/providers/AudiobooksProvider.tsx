@@ -21,13 +21,15 @@ export interface AudiobooksContextValue {
   deleteAudiobook: (digitalAssetId: number) => Promise<void>;
   /** Does nothing while downloads aren't allowed. */
   downloadAudiobook: (digitalAssetId: number) => Promise<void>;
+  /** One order runs at a time for an audiobook: whoever asks meanwhile gets its outcome. So with a redemption. */
   purchaseAudiobook: (
     digitalAssetId: number,
     withAccount?: boolean,
     isAudioBookSelection?: boolean,
   ) => Promise<AudiobookPurchase>;
   redeemFreeAudiobook: (digitalAssetId: number) => Promise<AudiobookPurchase>;
-  requestAudiobook: (productId: number) => Promise<void>;
+  /** Never fails. Yields whether the club has taken the request. */
+  requestAudiobook: (productId: number) => Promise<boolean>;
   refreshFromBackend: () => Promise<void>;
   /** Fails when the book can't be played. */
   playAudiobook: (digitalAssetId: number) => Promise<void>;
@@ -84,7 +86,7 @@ export const AudiobooksProvider = ({ children }: { children?: ReactNode }) => {
     downloadAudiobook: async (id) => {
       if (canDownload) await downloadAudiobook(id);
     },
-    ...createPurchases({ setAccount, getReadingChallenge }),
+    ...createPurchases({ account, setAccount, getReadingChallenge }),
     refreshFromBackend: async () => {
       if (isOnline) await mergeFromClub();
     },

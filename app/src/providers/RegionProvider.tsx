@@ -34,6 +34,12 @@ export const useRegion = () => {
   return { canadaMode, countryHeader };
 };
 
+/** Whether the member or the region is Canadian. */
+export const useIsCanadian = () => {
+  const { canadaMode } = useRegion();
+  return useAccount()?.account?.countryCode === "CA" || canadaMode;
+};
+
 type RegionProps = ReturnType<typeof useRegion>;
 
 /** The region's values take the place of given properties of the same names. */

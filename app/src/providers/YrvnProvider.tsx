@@ -1,32 +1,83 @@
-/** Stand-in: the annual award, with its finalists, ballot and votes. */
+import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from "react";
+import { yrvnApi } from "@/api/yrvnApi";
+import { useAccount } from "@/providers/AccountProvider";
+import { createMemberState, useMemberState } from "@/providers/memberState";
+import { picksOf } from "@/services/award/ballot";
+import { logger } from "@/services/logger";
+import { filledIn } from "./award/filledIn";
+import { AWARD_YEAR, useAnnouncements } from "./award/useAnnouncements";
+import { useBallot } from "./award/useBallot";
+import { firstVote, YrvnContext } from "./award/yrvnContext";
 
-import { createContext, type ReactNode, useContext } from "react";
+export { YrvnContext };
 
-export interface YrvnFinalist {
-  pdp?: { id: number; title?: string; author?: string };
-  isWinner?: boolean;
-  /** `image` is the name of the book's cover. */
-  quoteMember?: { image?: string };
-  [field: string]: unknown;
-}
+const VOTE_YEAR = 2025;
 
-interface YrvnContextValue {
-  /** `votes` is absent or empty until the member has voted. */
-  yrvnVotes: { votes?: unknown[] };
-  /** The copy of the free-finalist perk; every text is empty until it is read. */
-  bffShipsFreeYrvnData: { hed: string; dek: string; cta: string; boxTeaser: string; boxTeaserIcon: string };
-  /** The award's finalists, the winner first. */
-  winnerSortedFinalists: YrvnFinalist[];
-  getYrvnFinalists: (year: number) => Promise<void>;
-}
+/** The annual award: the member's ballot and votes, the finalists, and the one that BFFs get for free. */
+export const YrvnProvider = ({ children }: { children?: ReactNode }) => {
+  const accountId = useAccount()?.account?.id;
+  const [award] = useState(() => createMemberState(firstVote));
+  const state = useMemberState(award);
+  const { markAsSent, ...ballot } = useBallot(accountId);
+  const announcements = useAnnouncements();
 
-export const YrvnContext = createContext<YrvnContextValue>({
-  yrvnVotes: {},
-  bffShipsFreeYrvnData: { hed: "", dek: "", cta: "", boxTeaser: "", boxTeaserIcon: "" },
-  winnerSortedFinalists: [],
-  getYrvnFinalists: async () => {},
-});
+  const getYrvnVotes = async () => {
+    const read = award.begin("votes");
+    const answer = await yrvnApi.getYrvn(VOTE_YEAR);
+    read.set({ yrvnVotes: filledIn({}, answer) });
+  };
+  const readVotes = () => getYrvnVotes().catch((error) => logger.warn("The votes could not be read", error));
 
-export const YrvnProvider = ({ children }: { children?: ReactNode }) => children;
+  const readFirst = useEffectEvent(readVotes);
+  useEffect(() => {
+    if (accountId) void readFirst();
+  }, [accountId]);
+
+  const castVote = async () => {
+    if (award.get().isPending) return;
+    const { yrvnBallot } = ballot;
+    const vote = award.begin();
+    vote.set({ isPending: true });
+    try {
+      await yrvnApi.castYrvnVote(yrvnBallot, VOTE_YEAR);
+      markAsSent(yrvnBallot);
+      // Known without a further read, which may fail: nobody is to vote twice.
+      vote.set({ yrvnVotes: { votes: picksOf(yrvnBallot) }, showVoteSuccess: true });
+    } catch (error) {
+      logger.warn("The vote could not be sent", error);
+    }
+    vote.set({ isPending: false });
+    // After a failure too: the vote may count although its answer was lost.
+    if (vote.isCurrent()) void readVotes();
+  };
+
+  return (
+    <YrvnContext.Provider
+      value={{
+        ...state,
+        ...ballot,
+        ...announcements,
+        getYrvnVotes,
+        castVote,
+        setMessage: (message) => award.set({ message }),
+        setShowVoteSuccess: (showVoteSuccess) => award.set({ showVoteSuccess }),
+      }}
+    >
+      {children}
+    </YrvnContext.Provider>
+  );
+};
 
 export const useYrvn = () => useContext(YrvnContext);
+
+/** The award, whose finalists are read for each display that finds none. */
+export const useFinalists = (display?: string) => {
+  const yrvn = useYrvn();
+  const readFirst = useEffectEvent(() => {
+    if (yrvn.winnerSortedFinalists.length > 0) return;
+    yrvn.getYrvnFinalists(AWARD_YEAR).catch((error) => logger.warn("The finalists could not be read", error));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each display
+  useEffect(() => readFirst(), [display]);
+  return yrvn;
+};

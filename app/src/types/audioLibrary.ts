@@ -50,9 +50,9 @@ export interface AudiobookPurchase {
   /** The member's whole library. */
   audioBooks: PurchasedAudiobook[];
   /** Hearbits of this purchase, and of all. */
-  earnings: number;
+  earnings?: number;
   totalEarnings?: number;
-  box: BoxRecord;
+  box?: BoxRecord;
 }
 
 /** An episode as the club sends it. */

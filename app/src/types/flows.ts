@@ -3,6 +3,16 @@ import type { Promo } from "./box";
 import type { Pdp } from "./catalogue";
 import type { Plan } from "./club";
 
+/** Where a member stands on the way to an audiobook. */
+export type AudioPdpPurchaseStatus =
+  | "prePurchase"
+  | "previouslyPurchased"
+  | "giftRenewalRequest"
+  | "prePurchaseSeenGiftFinalCredit"
+  | "purchaseConfirm"
+  | "purchaseCompleted"
+  | "purchaseCompletedSeenFreeCreditModal";
+
 /** One-shot flags between a flow and the screen that shows its outcome. Every write replaces the record. */
 export interface TempData {
   email?: string;
@@ -26,9 +36,10 @@ export interface TempData {
   justTookCycleAction?: boolean;
   justRatedFistBook?: boolean;
   unskipSuccess?: boolean;
+  /** An audiobook that was redeemed, or one that was bought. */
   freeAudiobook?: Pdp;
   pdp?: Pdp;
-  setPurchaseStatus?: (status: string) => void;
+  setPurchaseStatus?: (status: AudioPdpPurchaseStatus) => void;
   earnings?: number;
   totalEarnings?: number;
 }

@@ -1,5 +1,6 @@
 export * from "./account";
 export * from "./audioLibrary";
+export * from "./award";
 export * from "./box";
 export * from "./catalogue";
 export * from "./club";

@@ -1,8 +1,8 @@
 import { IconMenuNav } from "@/navigation/drawer/IconMenuNav";
 import { LinkGroup } from "@/navigation/drawer/LinkGroup";
-import { isMemberLike, mustChoosePlan } from "@/navigation/drawer/membership";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
+import { isMemberLike, mustChoosePlan } from "@/services/account/accountRules";
 import { savedCard } from "@/services/account/savedCard";
 import { isLoyaltyEntry } from "@/store/slices/entryPoint";
 import { Button } from "@/ui/elements/form/Button";

@@ -1,9 +1,9 @@
 import { useContext } from "react";
 import { IconMenuNav, type IconMenuNavItem } from "@/navigation/drawer/IconMenuNav";
 import { LinkGroup } from "@/navigation/drawer/LinkGroup";
-import { isMemberLike } from "@/navigation/drawer/membership";
 import { useAccount } from "@/providers/AccountProvider";
 import { PodcastContext } from "@/providers/PodcastProvider";
+import { isMemberLike } from "@/services/account/accountRules";
 import { showAppFeature } from "@/services/features/showAppFeature";
 import { settings } from "@/settings";
 import type { AppFeature } from "@/types";

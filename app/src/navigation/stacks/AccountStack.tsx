@@ -1,17 +1,21 @@
 import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
+const AccountDetails = ownFile(async () => (await import("@/ui/screens/account/area")).AccountDetails);
 const OrderHistory = ownFile(async () => (await import("@/ui/screens/account/area")).OrderHistory);
 const OrderHistoryDetail = ownFile(
   async () => (await import("@/ui/screens/account/area")).OrderHistoryDetail,
 );
 const ReferAFriend = ownFile(async () => (await import("@/ui/screens/account/area")).ReferAFriend);
+const AppSettings = ownFile(async () => (await import("@/ui/screens/account/area")).AppSettings);
+const Yrvn = ownFile(async () => (await import("@/ui/screens/award/area")).Yrvn);
+const YrvnFinalists = ownFile(async () => (await import("@/ui/screens/award/area")).YrvnFinalists);
 const HowItWorks = ownFile(async () => (await import("@/ui/screens/join/area")).HowItWorks);
 
 const menu = { darkMode: true, showMenu: true };
 
 const screens: StackScreens = {
-  accountDetails: { title: "My account", params: menu },
+  accountDetails: { component: AccountDetails, title: "My account", params: menu },
   membershipDetails: { title: "Renewal plan" },
   orderHistory: { component: OrderHistory, title: "My orders", params: menu },
   orderHistoryDetail: { component: OrderHistoryDetail, title: "Order", params: { showTitleOnScroll: true } },
@@ -20,13 +24,13 @@ const screens: StackScreens = {
   raf: { component: ReferAFriend, title: "Refer a friend", params: menu },
   loyaltyOverview: { title: "BFF overview", params: { darkMode: true } },
   relationshipStatus: { title: "Relationship Status", params: { ...menu, showLogo: false } },
-  yrvn: { title: "Yearvane", params: menu },
-  yrvnFinalists: { title: "YRVN Finalists", params: { showTitleOnScroll: true } },
+  yrvn: { component: Yrvn, title: "Yearvane", params: menu },
+  yrvnFinalists: { component: YrvnFinalists, title: "YRVN Finalists", params: { showTitleOnScroll: true } },
   hiw: { title: "How it works", component: HowItWorks, params: { showMenu: true, showTitleOnScroll: true } },
   giftConvert: { title: "Want a free book?" },
   giftRejoinReview: { title: "Renewal review" },
   callToCancel: { title: "Cancel membership" },
-  appSettings: { title: "Settings", params: menu },
+  appSettings: { component: AppSettings, title: "Settings", params: menu },
 };
 
 export const AccountStack = () => <ScreenStack navigator="AccountStack" screens={screens} />;

@@ -6,11 +6,12 @@ const Addons = ownFile(async () => (await import("@/ui/screens/browse/area")).Ad
 const AddonsDetail = ownFile(async () => (await import("@/ui/screens/browse/area")).AddonsDetail);
 const AllMonths = ownFile(async () => (await import("@/ui/screens/browse/area")).AllMonths);
 const SearchBrowse = ownFile(async () => (await import("@/ui/screens/browse/area")).SearchBrowse);
+const YrvnFinalists = ownFile(async () => (await import("@/ui/screens/award/area")).YrvnFinalists);
 
 const screens: StackScreens = {
   addons: { component: Addons, title: "All books", params: { darkMode: true, showMenu: true } },
   addonsDetail: { component: AddonsDetail, params: { showTitleOnScroll: true } },
-  yrvnFinalists: { title: "YRVN Finalists" },
+  yrvnFinalists: { component: YrvnFinalists, title: "YRVN Finalists" },
   allMonths: { component: AllMonths, title: "All months" },
   searchBrowse: { component: SearchBrowse, title: "Search or browse" },
   bnb: {

@@ -1,10 +1,15 @@
 import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
+const ReadingChallenge = ownFile(async () => (await import("@/ui/screens/challenge/area")).ReadingChallenge);
 const AddonsDetail = ownFile(async () => (await import("@/ui/screens/browse/area")).AddonsDetail);
 
 const screens: StackScreens = {
-  challenge: { title: "Reading Challenge", params: { darkMode: true, showMenu: true } },
+  challenge: {
+    component: ReadingChallenge,
+    title: "Reading Challenge",
+    params: { darkMode: true, showMenu: true },
+  },
   ratedBooks: { title: "Your rated books" },
   myRating: { title: "Your rated books" },
   badgeDetails: { title: "Badge" },

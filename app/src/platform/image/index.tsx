@@ -1,4 +1,5 @@
 import { Image as ExpoImage, type ImageProps } from "expo-image";
+import { Image as NativeImage } from "react-native";
 
 export type { ImageProps };
 
@@ -7,3 +8,14 @@ export const Image = ({ alt = "", ...props }: ImageProps) => (
   // In the browser the text of the picture itself comes from this label alone.
   <ExpoImage accessibilityLabel={alt} {...props} />
 );
+
+export interface PictureSize {
+  width: number;
+  height: number;
+}
+
+/** How large a remote picture is. */
+export const pictureSize = (uri: string) =>
+  new Promise<PictureSize>((resolve, reject) =>
+    NativeImage.getSize(uri, (width, height) => resolve({ width, height }), reject),
+  );

@@ -1,25 +1,28 @@
-import { audiobookApi } from "@/api/audiobookApi";
+import { audiobookApi, type OrderAnswer } from "@/api/audiobookApi";
 import { signedInMember } from "@/services/account/signedInMember";
 import { logger } from "@/services/logger";
 import type { Account, AudiobookPurchase } from "@/types";
 import { loadLibrary, mergeLibrary } from "./loadLibrary";
+import { orderOnce } from "./orderOnce";
 
 /** The screens count the new figures up before the account shows them. */
 const ACCOUNT_DELAY_MS = 2000;
 
 interface Around {
+  account?: Account;
   setAccount: (account: Account) => void;
   getReadingChallenge: () => Promise<unknown>;
 }
 
-type Answer = Awaited<ReturnType<typeof audiobookApi.purchaseAudiobook>>;
-
 /** The newest purchase tells how the account stands. */
-let newest: Answer | undefined;
+let newest: OrderAnswer | undefined;
 
-export const createPurchases = ({ setAccount, getReadingChallenge }: Around) => {
-  const take = async (isSameMember: () => boolean, answer: Answer): Promise<AudiobookPurchase> => {
-    const { audioBooks, account, earnings, box } = answer;
+/** By member and audiobook. */
+const underWay = new Map<string, Promise<AudiobookPurchase>>();
+
+export const createPurchases = ({ account: accountBefore, setAccount, getReadingChallenge }: Around) => {
+  const take = async (isSameMember: () => boolean, answer: OrderAnswer): Promise<AudiobookPurchase> => {
+    const { audioBooks = [], account, earnings, box } = answer;
     if (isSameMember()) {
       newest = answer;
       setTimeout(() => {
@@ -32,23 +35,35 @@ export const createPurchases = ({ setAccount, getReadingChallenge }: Around) => 
     return { audioBooks, earnings, totalEarnings: account?.loyaltyStats?.earnings, box };
   };
 
+  /** Cards, pages and sheets can all order one audiobook: while an order runs, each gets its outcome. */
+  const order = (id: number, send: () => Promise<OrderAnswer>) => {
+    const key = `${signedInMember.id()} ${id}`;
+    const run = async () => {
+      const isSameMember = signedInMember.mark();
+      const hearbits = accountBefore?.loyaltyStats?.earnings ?? 0;
+      return take(isSameMember, await orderOnce({ key, id, hearbits, isSameMember, send }));
+    };
+    const running = underWay.get(key) ?? run().finally(() => underWay.delete(key));
+    underWay.set(key, running);
+    return running;
+  };
+
   return {
-    purchaseAudiobook: async (id: number, withAccount?: boolean, isAudioBookSelection?: boolean) => {
-      const isSameMember = signedInMember.mark();
-      const answer = await audiobookApi.purchaseAudiobook(id, withAccount, isAudioBookSelection);
-      getReadingChallenge().catch((error) => logger.warn("The reading challenge stays as it was", error));
-      return take(isSameMember, answer);
-    },
-    redeemFreeAudiobook: async (id: number) => {
-      const isSameMember = signedInMember.mark();
-      return take(isSameMember, await audiobookApi.redeemFreeAudiobook(id));
-    },
-    /** Never fails. */
+    purchaseAudiobook: (id: number, withAccount?: boolean, isAudioBookSelection?: boolean) =>
+      order(id, async () => {
+        const answer = await audiobookApi.purchaseAudiobook(id, withAccount, isAudioBookSelection);
+        getReadingChallenge().catch((error) => logger.warn("The reading challenge stays as it was", error));
+        return answer;
+      }),
+    redeemFreeAudiobook: (id: number) => order(id, () => audiobookApi.redeemFreeAudiobook(id)),
+    /** Never fails. Yields whether the club has taken the request. */
     requestAudiobook: async (productId: number) => {
       try {
         await audiobookApi.requestAudioBook(productId);
+        return true;
       } catch (error) {
         logger.warn("Error preordering audiobook: ", error);
+        return false;
       }
     },
   };

@@ -1,8 +1,10 @@
 import { player } from "@/providers/player/player";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { settings } from "@/settings";
-import type { ListeningProgress, PdpAudiobook, Playlist, PlaylistTrack } from "@/types";
+import type { AudiobookLibraryItem, ListeningProgress, PdpAudiobook, Playlist, PlaylistTrack } from "@/types";
 import { memoryLibrary } from "./audiobookLibrary";
+import { initializeDownloadStatus } from "./downloads/savedBook";
+import { removeDownload } from "./removeDownload";
 
 const REFRESH_MS = 3000;
 const { get, dispatch } = memoryLibrary;
@@ -31,10 +33,19 @@ const updatePlaylistWhileDownloading = (id: number) => {
   refresher = setTimeout(() => {
     const book = findBook(id);
     const { currentPlaylist } = player.get();
-    if (!book?.playlist || currentPlaylist?.id !== id || currentPlaylist.isPreview) return;
+    const status = book?.downloadStatus.status;
+    if (!book?.playlist || (status !== "downloading" && status !== "downloaded")) return;
+    if (currentPlaylist?.id !== id || currentPlaylist.isPreview) return;
     setCurrentPlaylist(book.playlist);
-    if (book.downloadStatus.status === "downloading") updatePlaylistWhileDownloading(id);
+    if (status === "downloading") updatePlaylistWhileDownloading(id);
   }, REFRESH_MS);
+};
+
+/** The device may have cleared the book away while the app ran: then it can be fetched again. */
+const forgetLostFiles = async (book: AudiobookLibraryItem) => {
+  if (book.downloadStatus.status !== "downloaded") return;
+  const { downloadStatus } = await initializeDownloadStatus(book);
+  if (downloadStatus.status !== "downloaded") await removeDownload(memoryLibrary, book.digitalAssetId);
 };
 
 /** Plays a purchased book from where the member left it. Fails when it can't be played. */
@@ -47,7 +58,12 @@ export const playAudiobook = async (digitalAssetId: number) => {
   const place = placeIn(book.playlist.tracks, book.progress);
   dispatch({ type: "play", payload: digitalAssetId });
   if (book.downloadStatus.status === "downloading") updatePlaylistWhileDownloading(digitalAssetId);
-  await playPlaylist(book.playlist, place);
+  try {
+    await playPlaylist(book.playlist, place);
+  } catch (error) {
+    await forgetLostFiles(book);
+    throw error;
+  }
 };
 
 const previewOf = (audiobook: PdpAudiobook): Playlist => {

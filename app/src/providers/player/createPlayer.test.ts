@@ -64,6 +64,17 @@ test("a book goes from chapter to chapter, and its end is told once", async () =
   expect(player.get().isPlaying).toBe(false);
 });
 
+test("a pause in the last second takes no book's end back, a way back does", async () => {
+  const { playPlaylist, togglePlayback, seekTo, sound } = setUp();
+  await playPlaylist(book, { index: 2, position: 59.5 });
+  await togglePlayback();
+  await togglePlayback();
+  expect(told).toEqual(["finish", "pause"]);
+  sound.position = 10;
+  await seekTo(10);
+  expect(told).toEqual(["finish", "pause", "resume"]);
+});
+
 test.each([
   ["a preview", preview, ["finish", "pause"]],
   ["an episode", episode, ["playlistChange", "pause"]],

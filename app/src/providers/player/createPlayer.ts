@@ -61,7 +61,7 @@ export const createPlayer = (audio: Audio) => {
     audio.show({ title: currentTrack.title, artist: bookTitle, album: bookTitle, artwork });
   };
 
-  const { read, begin, end } = createReader(audio, ({ track }, { position, duration }) => {
+  const { read, resume, begin, end } = createReader(audio, ({ track }, { position, duration }) => {
     const isNext = track !== state.currentTrack;
     set({ currentTrack: track, progress: { position, duration, buffered: 0 } });
     if (isNext) showNames();
@@ -166,7 +166,8 @@ export const createPlayer = (audio: Audio) => {
           playing: (isPlaying) => {
             read();
             set({ isPlaying });
-            appEmitter.emit(isPlaying ? "resumeFromPlayer" : "pauseFromPlayer", {});
+            if (isPlaying) resume();
+            else appEmitter.emit("pauseFromPlayer", {});
           },
           moved: read,
           ended: end,

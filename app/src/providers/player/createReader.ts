@@ -21,9 +21,9 @@ export const createReader = (audio: Audio, onReading: OnReading) => {
   let isPodcast = false;
 
   const finish = () => {
-    if (hasFinished) return;
+    if (hasFinished || isPodcast) return;
     hasFinished = true;
-    if (!isPodcast) appEmitter.emit("finishFromPlayer", {});
+    appEmitter.emit("finishFromPlayer", {});
   };
 
   const read = () => {
@@ -44,6 +44,10 @@ export const createReader = (audio: Audio, onReading: OnReading) => {
 
   return {
     read,
+    /** The sound goes on. In a finished book's last second that makes it no book that is being heard again. */
+    resume: () => {
+      if (!hasFinished) appEmitter.emit("resumeFromPlayer", {});
+    },
     /** At the end of the queue. */
     end: () => {
       read();

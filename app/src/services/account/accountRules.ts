@@ -16,6 +16,15 @@ interface LitMagFacts {
 const isOneOf = (value: string | null | undefined, values: readonly string[]) =>
   value != null && values.includes(value);
 
+/** Whoever is in the club, or was: they have a plan, orders and an address. */
+export const isMemberLike = (account?: Account | null): boolean =>
+  isOneOf(account?.policy?.type, ["Member", "Rejoin", "Courtesy"]);
+
+/** A gift member without a plan to renew into, or with one that must be chosen anew. */
+export const mustChoosePlan = (account?: Account | null): boolean =>
+  account?.policy?.subType === "Gift" &&
+  (!account.renewalPlan || Boolean(account.policy.mustRenew) || Boolean(account.renewalPlan.mustRenew));
+
 /** The annual award. */
 export const checkIfAccountCanVote = (account?: Account | null): boolean =>
   isOneOf(account?.loyaltyStats?.loyaltyTier, ["Friend", "BFF", "Soulmate"]) &&

@@ -11,3 +11,28 @@ export const getEarningsStatusCopy = (total = 0, isReset = false) => {
   const article = total < HEARBITS_GOAL ? "a" : "another";
   return `You’re ${left} audiobook${left === 1 ? "" : "s"} away from ${article} free credit!`;
 };
+
+const groupsOf = (total: number) => Math.floor(total / HEARBITS_GOAL);
+
+/** Whether this purchase earned a free credit. */
+export const hasEarnedCredit = (total: number, earnings: number) =>
+  earnings > 0 && total >= HEARBITS_GOAL && groupsOf(total) > groupsOf(total - earnings);
+
+interface EarningsCount {
+  /** How many icons are filled, and how many of these are the purchase's own. */
+  progress: number;
+  own: number;
+  counter: number;
+}
+
+/**
+ * How the row of icons counts a purchase up. One that goes past a free credit first fills the row, and then
+ * begins the next.
+ */
+export const countEarnings = (total: number, earnings = 0) => {
+  const goesPast = hasEarnedCredit(total, earnings) && total % HEARBITS_GOAL !== 0;
+  const progress = goesPast ? HEARBITS_GOAL : getCurrentEarningsProgress(total);
+  const own = goesPast ? 1 : earnings;
+  const first: EarningsCount = { progress, own, counter: progress - own };
+  return { first, next: goesPast ? { progress: 1, own: 0, counter: 1 } : undefined };
+};

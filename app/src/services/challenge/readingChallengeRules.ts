@@ -61,6 +61,7 @@ export const getCompletedSubsidiaryBadgesPerTier = badgesThat((badge) => isOptio
 export const getCompletedNonSubsidiaryBadgesPerTier = badgesThat(
   (badge) => !isOptional(badge) && isMet(badge),
 );
+export const getCompletedBadgesPerTier = badgesThat(isMet);
 export const getIncompleteBadgesPerTier = badgesThat((badge) => !isMet(badge));
 
 /** By the counts. A tier without badges asks for nothing and is complete. */

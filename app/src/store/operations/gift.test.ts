@@ -6,7 +6,7 @@ import { buyGift } from "./gift";
 
 const coupon = { type: "Gift Purchase", status: "Unused", isExpired: false };
 const account = { id: 5, paymentMethod: { last4: "4242" }, coupons: [] } as unknown as Account;
-const withCoupon = { account: { ...account, coupons: [coupon] } };
+const withCoupon = { account: { ...account, coupons: [coupon] } as Account };
 
 const start = (answers: object) => {
   jest.spyOn(console, "warn").mockImplementation(() => {});

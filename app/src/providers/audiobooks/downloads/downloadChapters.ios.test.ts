@@ -66,6 +66,25 @@ test("chapters come one by one, without the member's token, and five are enough 
   expect(item().downloadStatus).toMatchObject({ status: "downloaded", totalBytes: 60 });
 });
 
+test("a sign-out ends the download and leaves nothing on the device", async () => {
+  const warn = jest.spyOn(console, "warn").mockImplementation(() => {});
+  const second = later<string>();
+  let asked = 0;
+  device.download = async (address) => {
+    if (address.endsWith("signed/2")) return second.promise;
+    if (address.includes("signed/")) asked += 1;
+    return address.includes("Salt.xml") ? manifest : "0123456789";
+  };
+  await downloadAudiobook(7);
+  await settle();
+  dispatch({ type: "replace", payload: [] });
+  second.resolve("0123456789");
+  await settle();
+  expect(asked).toBe(1);
+  expect(device.contents.size).toBe(0);
+  expect(warn).not.toHaveBeenCalled();
+});
+
 test("a manifest that doesn't come fails the book", async () => {
   jest.spyOn(console, "warn").mockImplementation(() => {});
   device.download = async () => {

@@ -7,7 +7,7 @@ import { messageOf } from "@/services/outcome";
 import type { AudiobookLibraryItem, ChapterDownloadStatus } from "@/types";
 import { memoryLibrary } from "../audiobookLibrary";
 
-const { dispatch } = memoryLibrary;
+const { dispatch, get } = memoryLibrary;
 const REPORT_MS = 1000;
 
 const nameOf = (path = "") => path.split("/").at(-1)!;
@@ -39,7 +39,13 @@ export const downloadChapters = async (book: AudiobookLibraryItem, headers: Reco
     downloaded: false,
     errored: false,
   }));
+  // Taken from the device, or gone with its member, while it came.
+  const isWanted = () => {
+    const book = get().find(({ digitalAssetId }) => digitalAssetId === id);
+    return !!book?.playlist && book.downloadStatus.status === "downloading";
+  };
   const report = () => {
+    if (!isWanted()) return;
     dispatch({ type: "track-status", payload: { id, statuses: statuses.map((status) => ({ ...status })) } });
   };
   const reportNowAndThen = throttle(report, REPORT_MS);
@@ -56,6 +62,10 @@ export const downloadChapters = async (book: AudiobookLibraryItem, headers: Reco
         status.downloaded = true;
       } catch (error) {
         Object.assign(status, { errored: true, errorMessage: messageOf(error) });
+      }
+      if (!isWanted()) {
+        await files.delete(dir);
+        return;
       }
       report();
       if (status.errored) return;

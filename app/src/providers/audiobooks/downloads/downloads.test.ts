@@ -1,3 +1,4 @@
+import { audio } from "@/platform/audio";
 import { player } from "@/providers/player/player";
 import { stored } from "@/services/storedValues";
 import { fakeClub, later } from "@/testing/fakeClub";
@@ -81,6 +82,15 @@ test("a book arrives as one archive, plays from its files, and can be removed", 
   expect(player.get().currentPlaylist).toBeNull();
   expect(device.contents.size).toBe(0);
   await expect(playAudiobook(7)).rejects.toThrow("Audiobook has not been donwnloaded");
+});
+
+test("a book whose files have gone meanwhile can be fetched again", async () => {
+  await downloadAudiobook(7);
+  await settle();
+  device.contents.clear();
+  jest.spyOn(audio, "load").mockRejectedValueOnce(new Error("gone"));
+  await expect(playAudiobook(7)).rejects.toThrow("gone");
+  expect(item().downloadStatus.status).toBe("not-downloaded");
 });
 
 const failures: [string, () => unknown, string][] = [

@@ -1,7 +1,107 @@
-/** Stand-in: buying and playing an audiobook. */
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAccount } from "@/providers/AccountProvider";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { useAppFeatures } from "@/services/features/useAppFeatures";
+import type { AudioPdpPurchaseStatus, Pdp } from "@/types";
+import { ABLModalActionsBlock } from "./purchase/ABLModalActionsBlock";
+import { ABLPurchaseCompletedBanner } from "./purchase/ABLPurchaseCompletedBanner";
+import { AudioPdpModal } from "./purchase/AudioPdpModal";
+import { AudioPdpPrePurchaseBlock3 } from "./purchase/AudioPdpPrePurchaseBlock3";
+import { PurchaseConfirmModalExp } from "./purchase/PurchaseConfirmModal";
+import { usePurchaseStatus } from "./purchase/usePurchaseStatus";
 
-import type { Pdp } from "@/types";
+type AudioBookCTABlockProps = {
+  pdp: Pdp;
+  /** Told at the start and with each change. */
+  updateIsPurchased?: (status: AudioPdpPurchaseStatus) => void;
+  /** On a card of the month's selections. */
+  forDaRire?: boolean;
+  /** Leaves the messages to the card around it. */
+  isCardBlock?: boolean;
+  hideMessageForFreeAudiobook?: boolean;
+  closeAction?: () => void;
+  custom?: StyleProp<ViewStyle>;
+};
 
-type AudioBookCTABlockProps = { pdp: Pdp; forDaRire?: boolean; isCardBlock?: boolean };
+/** Buying an audiobook, and the way to it once it is bought. */
+export const AudioBookCTABlock = ({
+  pdp,
+  updateIsPurchased,
+  forDaRire = false,
+  isCardBlock = false,
+  hideMessageForFreeAudiobook = false,
+  closeAction,
+  custom,
+}: AudioBookCTABlockProps) => {
+  const { account } = useAccount();
+  const { showFeatureForRegion } = useAppFeatures();
+  const isFocused = useIsFocused();
+  const { status, setPurchaseStatus } = usePurchaseStatus(pdp);
 
-export const AudioBookCTABlock = (_props: AudioBookCTABlockProps) => null;
+  const tell = useEffectEvent((next: AudioPdpPurchaseStatus) => updateIsPurchased?.(next));
+  useEffect(() => tell(status), [status]);
+
+  const isAudiobooks3FeatureActive = showFeatureForRegion("Audiobooks 3.0");
+  if (!isAudiobooks3FeatureActive || (forDaRire && account?.policy?.subType === "CC Fail")) return null;
+
+  const shared = { pdp, setPurchaseStatus, forDaRire };
+  const declineRenewal = () => setPurchaseStatus("prePurchaseSeenGiftFinalCredit");
+  const views: Record<AudioPdpPurchaseStatus, () => React.ReactNode> = {
+    previouslyPurchased: () => <ListenNow pdp={pdp} forDaRire={forDaRire} />,
+    prePurchase: () => (
+      <AudioPdpPrePurchaseBlock3
+        {...shared}
+        seenGiftFinalCredit={false}
+        isCardBlock={isCardBlock}
+        hideMessageForFreeAudiobook={hideMessageForFreeAudiobook}
+      />
+    ),
+    giftRenewalRequest: () => null,
+    prePurchaseSeenGiftFinalCredit: () => (
+      <AudioPdpPrePurchaseBlock3 {...shared} seenGiftFinalCredit isCardBlock={isCardBlock} />
+    ),
+    purchaseConfirm: () => (
+      <PurchaseConfirmModalExp
+        {...shared}
+        isAudiobooks3FeatureActive
+        isCardBlock={isCardBlock}
+        hideMessageForFreeAudiobook={hideMessageForFreeAudiobook}
+      />
+    ),
+    purchaseCompleted: () => (
+      <PurchaseConfirmModalExp {...shared} isAudiobooks3FeatureActive showFakeLoading />
+    ),
+    purchaseCompletedSeenFreeCreditModal: () => (
+      <>
+        <ABLPurchaseCompletedBanner closeAction={closeAction} noLink />
+        <ListenNow pdp={pdp} />
+      </>
+    ),
+  };
+  return (
+    <View style={[styles.block, custom]}>
+      {views[status]()}
+      <AudioPdpModal
+        // Its screen stays behind the one for the renewal, which the question must not cover.
+        visible={status === "giftRenewalRequest" && isFocused}
+        closeAction={declineRenewal}
+        pdp={pdp}
+        setPurchaseStatus={setPurchaseStatus}
+      />
+    </View>
+  );
+};
+
+const ListenNow = ({ pdp, forDaRire }: { pdp: Pdp; forDaRire?: boolean }) => {
+  const { navigate } = useAppNavigation();
+  const listen = () => {
+    navigate("MainTabNavigator", { screen: "listen" });
+    void logEvent("take_to_library_from_audiopdp", { productTitle: pdp.title, productId: pdp.pdpId });
+  };
+  return <ABLModalActionsBlock ctaText="Listen now" ctaAction={listen} forDaRire={forDaRire} showAudioIcon />;
+};
+
+const styles = StyleSheet.create({ block: { width: "100%" } });

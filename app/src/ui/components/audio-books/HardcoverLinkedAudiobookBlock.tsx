@@ -1,8 +1,42 @@
-/** Stand-in: the way from a hardcover to its audiobook. */
-
+import { useContext } from "react";
+import { MerchExp118Context } from "@/providers/MerchExp118Provider";
+import { useAppFeatures } from "@/services/features/useAppFeatures";
 import type { Pdp } from "@/types";
+import { useScreenStyles } from "@/ui/useScreenStyles";
+import { AudioBookBlock } from "./sheet/AudioBookBlock";
+import { AudioBooksRequestBlock } from "./sheet/AudioBooksRequestBlock";
 
 type HardcoverLinkedAudiobookBlockProps = { pdp: Pdp; autoShowAudiobook?: boolean };
 
-/** The way from a hardcover to its audiobook. */
-export const HardcoverLinkedAudiobookBlock = (_props: HardcoverLinkedAudiobookBlockProps) => null;
+/** The page of the book's recording; none when it is the hardcover's own. */
+export const getAudiobookPdpIdFromPdp = (pdp?: Pdp | null) => {
+  const idOf = (type: "audiobook" | "hardcover") =>
+    pdp?.bookPdps?.find(({ attributes }) => attributes?.pdpType === type)?.pdpId;
+  const audiobookId = idOf("audiobook");
+  return audiobookId === undefined || audiobookId === idOf("hardcover") ? null : audiobookId;
+};
+
+/** From a hardcover to its audiobook, or to the request for one. */
+export const HardcoverLinkedAudiobookBlock = ({
+  pdp,
+  autoShowAudiobook,
+}: HardcoverLinkedAudiobookBlockProps) => {
+  const { showFeatureForRegion } = useAppFeatures();
+  const { showHardcoverMerch } = useContext(MerchExp118Context);
+  const { routeParams } = useScreenStyles();
+  if (!showFeatureForRegion("Audio Books")) return null;
+
+  const pdpId = getAudiobookPdpIdFromPdp(pdp);
+  if (pdpId !== null) {
+    return (
+      <AudioBookBlock
+        pdpId={pdpId}
+        title={pdp.title}
+        audioBookModalVisible={autoShowAudiobook}
+        goToAudiobookPdp={showHardcoverMerch}
+        origin={routeParams.origin as string | undefined}
+      />
+    );
+  }
+  return showHardcoverMerch ? null : <AudioBooksRequestBlock pdp={pdp} />;
+};

@@ -15,6 +15,9 @@ export const ToastMessage = ({ showIt, children }: ToastMessageProps) => {
   const [opacity] = useState(() => new Animated.Value(HIDDEN.opacity));
   const [top] = useState(() => new Animated.Value(HIDDEN.top));
   const isStill = useReducedMotion();
+  // Its words leave with the bar, not before it.
+  const [hasWords, setHasWords] = useState(showIt);
+  if (showIt && !hasWords) setHasWords(true);
 
   useEffect(() => {
     const target = showIt ? SHOWN : HIDDEN;
@@ -24,7 +27,7 @@ export const ToastMessage = ({ showIt, children }: ToastMessageProps) => {
       move(opacity, target.opacity, 300),
       move(top, target.top, isStill ? 0 : showIt ? 600 : 300),
     ]);
-    moving.start();
+    moving.start(({ finished }) => finished && !showIt && setHasWords(false));
     return () => moving.stop();
   }, [showIt, opacity, top, isStill]);
 
@@ -34,7 +37,7 @@ export const ToastMessage = ({ showIt, children }: ToastMessageProps) => {
       pointerEvents={showIt ? "auto" : "none"}
       style={[styles.bar, { opacity, transform: [{ translateY: top }] }]}
     >
-      {showIt && children}
+      {hasWords && children}
     </Animated.View>
   );
 };

@@ -59,6 +59,18 @@ export const EmailAddressForm = ({
   const [showsError, setShowsError] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
 
+  // Nobody finds the address of the member who has just signed out.
+  const ownEmail = isForAccount ? account?.email : undefined;
+  const [lastOwnEmail, setLastOwnEmail] = useState(ownEmail);
+  if (ownEmail !== lastOwnEmail) {
+    setLastOwnEmail(ownEmail);
+    if (!account && email === lastOwnEmail) {
+      setEmail("");
+      setIsValid(false);
+      setShowsError(false);
+    }
+  }
+
   const changeEmail = (text: string) => {
     const passes = isEmail(text);
     setEmail(text);

@@ -10,7 +10,7 @@ import type { EntryFormProps } from "./entryForm";
 import { PasswordRequirement } from "./PasswordRequirement";
 import { passwordRequirements } from "./passwordRequirements";
 
-type StrongPasswordFormProps = Omit<EntryFormProps, "overrideIsSubmitting"> & {
+type StrongPasswordFormProps = EntryFormProps & {
   /** "passwordConfirmation" asks for the password twice. */
   type?: "password" | "passwordConfirmation";
   /** Answers whether it has taken the submission over. */
@@ -28,6 +28,7 @@ export const StrongPasswordForm = ({
   top = 0,
   bottom = 0,
   overrideAction,
+  overrideIsSubmitting = false,
   overrideSubmitError = "",
   successCB,
   failCB,
@@ -61,6 +62,7 @@ export const StrongPasswordForm = ({
   };
 
   const submit = async () => {
+    if (overrideIsSubmitting) return;
     setError("");
     if (overrideAction?.(password)) return;
     await updateAccount(
@@ -137,6 +139,7 @@ export const StrongPasswordForm = ({
               top={8}
               accessibilityLabel={`${buttonText} CTA`}
               isDisabled={!isValid}
+              isLoading={overrideIsSubmitting}
               onPress={submit}
               disabledButtonCB={explain}
             >

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import type { YrvnFinalist } from "@/providers/YrvnProvider";
 import { settings } from "@/settings";
+import type { YrvnFinalist } from "@/types";
 import { BookTag } from "@/ui/elements/product/BookTag";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { Shadow } from "@/ui/elements/shared/Shadow";

@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { useYrvn, type YrvnFinalist } from "@/providers/YrvnProvider";
+import { useYrvn } from "@/providers/YrvnProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
+import type { YrvnFinalist } from "@/types";
 import { FinalistListItem } from "@/ui/components/loyalty/FinalistListItem";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";

@@ -8,7 +8,7 @@ type PagerProps = {
   /** The width of a page; the window's when not given. */
   width?: number;
   /** As high as its highest page when not given. */
-  height?: number;
+  height?: number | "100%";
 };
 
 /** Pages side by side, one in view at a time. */

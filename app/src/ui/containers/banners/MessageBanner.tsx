@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { usePlayer } from "@/providers/PlayerContextProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { useAppSelector } from "@/store";
 import { selectUi, type UiState } from "@/store/slices/ui";
@@ -39,10 +40,10 @@ const COLLAPSE_MS = 500;
 
 /** Keeps the banner clear of the audio player, the tab bar and the trays. */
 const bottomOffset = (
-  { showAudioPlayer, showMiniTray, hideNavigationTabBar }: UiState,
+  { showMiniTray, hideNavigationTabBar }: UiState,
+  hasPlaylist: boolean,
   forFixedSubmit: boolean,
 ) => {
-  const hasPlaylist = Boolean((showAudioPlayer?.data as { tracks?: unknown } | undefined)?.tracks);
   if (hasPlaylist && showMiniTray) return 250;
   if (hasPlaylist && hideNavigationTabBar) return 110;
   if (forFixedSubmit) return 120;
@@ -63,7 +64,7 @@ export const MessageBanner = ({
   isInline = false,
 }: MessageBannerProps) => {
   const { width } = useWindowDimensions();
-  const bottom = bottomOffset(useAppSelector(selectUi), forFixedSubmit);
+  const bottom = bottomOffset(useAppSelector(selectUi), Boolean(usePlayer().currentPlaylist), forFixedSubmit);
   const [stage, setStage] = useState<"shown" | "collapsing" | "gone">("shown");
   const collapse = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(collapse.current), []);

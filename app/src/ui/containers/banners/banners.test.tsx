@@ -1,9 +1,12 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Provider } from "react-redux";
+import { emptyPlayer, PlayerContext } from "@/providers/PlayerContextProvider";
 import { createAppStore } from "@/store";
-import { setHideNavigationTabBar, setShowAudioPlayer, setShowMiniTray } from "@/store/actions";
+import { setHideNavigationTabBar, setShowMiniTray } from "@/store/actions";
 import { DismissableBanner } from "./DismissableBanner";
 import { MessageBanner } from "./MessageBanner";
+
+const heard = { id: 7, bookTitle: "The Salt Gate", cover: "", tracks: [] };
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -48,12 +51,13 @@ test.each([
     ...standing,
   };
   const store = createAppStore();
-  if (playlist) store.dispatch(setShowAudioPlayer({ tracks: [{}] } as never));
   store.dispatch(setShowMiniTray(tray && 1401));
   store.dispatch(setHideNavigationTabBar(hiddenTabs));
   render(
     <Provider store={store}>
-      <MessageBanner bannerText="Voted" forFixedSubmit={fixedSubmit} />
+      <PlayerContext.Provider value={{ ...emptyPlayer, currentPlaylist: playlist ? heard : null }}>
+        <MessageBanner bannerText="Voted" forFixedSubmit={fixedSubmit} />
+      </PlayerContext.Provider>
     </Provider>,
   );
   expect(screen.root).toHaveStyle({ bottom });

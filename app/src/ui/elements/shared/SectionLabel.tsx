@@ -7,7 +7,9 @@ type Props = { title: string; current?: number; total?: number; shouldShowCounte
 
 export const SectionLabel = ({ title, current, total, shouldShowCounter = true }: Props) => (
   <View style={[look.bar, !shouldShowCounter && look.centered]}>
-    <Label2 custom={look.title}>{title}</Label2>
+    <Label2 headingLevel={2} custom={look.title}>
+      {title}
+    </Label2>
     {shouldShowCounter && <ProgressCounter current={current} total={total} />}
   </View>
 );

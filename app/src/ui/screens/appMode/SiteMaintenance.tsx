@@ -1,16 +1,11 @@
-import { useEffect, useRef, useState } from "react";
-import { Animated, Easing, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { nativeDriver } from "@/platform/nativeDriver";
-import { useReducedMotion } from "@/platform/reducedMotion";
-import { settings } from "@/settings";
+import { RockingPictures } from "@/ui/components/shared/RockingPictures";
 import { LogoVnq } from "@/ui/elements/shared/LogoVnq";
 import { PageSection } from "@/ui/elements/shared/PageSection";
-import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { H1Hero, P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-/** Per cent of the text block's width and height. */
 const icons = [
   { name: "Magical", left: -8, top: -32 },
   { name: "Supernatural", left: 46, top: -45 },
@@ -24,51 +19,13 @@ const icons = [
 
 /** The page between two months, with a ring of rocking Readicons around its text. */
 export const SiteMaintenance = () => {
-  const { height } = useWindowDimensions();
-  const iconSize = (65 * height) / 812;
-  const [block, setBlock] = useState({ width: 0, height: 0 });
-  const swing = useRef(new Animated.Value(0)).current;
-  const isStill = useReducedMotion();
-
-  useEffect(() => {
-    if (isStill) return;
-    const to = (toValue: number) =>
-      Animated.timing(swing, {
-        toValue,
-        duration: 1000,
-        easing: Easing.linear,
-        isInteraction: false,
-        useNativeDriver: nativeDriver,
-      });
-    const rocking = Animated.loop(Animated.sequence([to(1), to(0)]));
-    rocking.start();
-    return () => rocking.stop();
-  }, [isStill, swing]);
-
-  const rotate = swing.interpolate({ inputRange: [0, 1], outputRange: ["-25deg", "25deg"] });
-  const place = ({ left, top }: { left: number; top: number }) =>
-    block.width > 0 && {
-      left: (left * block.width) / 100,
-      top: (top * block.height) / 100 + (top > 0 ? iconSize : 0),
-    };
-
+  const size = (65 * useWindowDimensions().height) / 812;
   return (
     <SafeAreaView style={styles.page}>
       <PageSection isCentered top={0} bottom={0} left={40} right={40}>
-        <View onLayout={({ nativeEvent }) => setBlock(nativeEvent.layout)}>
-          <View style={StyleSheet.absoluteFill} pointerEvents="none" aria-hidden>
-            {icons.map((icon) => (
-              <SVGImage
-                key={icon.name}
-                uri={`${settings.staticAssetHost}Readicons/${icon.name}.svg`}
-                width={String(iconSize)}
-                height={String(iconSize)}
-                isAnimated
-                animation={isStill ? undefined : { rotate }}
-                style={[styles.icon, place(icon)]}
-              />
-            ))}
-          </View>
+        <RockingPictures
+          pictures={icons.map(({ name, ...place }) => ({ ...place, size, file: `Readicons/${name}.svg` }))}
+        >
           <View style={styles.logo}>
             <LogoVnq />
           </View>
@@ -78,7 +35,7 @@ export const SiteMaintenance = () => {
           <P1 center>
             New books are coming soon! Bear with us – we need just a few more hours to get things set up.
           </P1>
-        </View>
+        </RockingPictures>
       </PageSection>
     </SafeAreaView>
   );
@@ -86,6 +43,5 @@ export const SiteMaintenance = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: "center", overflow: "hidden", backgroundColor: ColorPalette.white },
-  icon: { position: "absolute", left: 0, top: 0 },
   logo: { alignItems: "center" },
 });

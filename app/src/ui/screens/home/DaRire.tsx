@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from "@/store";
 import { setTempData } from "@/store/slices/tempData";
 import { selectAppFeatures } from "@/store/slices/ui";
 import type { Account, AppFeature } from "@/types";
+import { FreeYrvnModal } from "@/ui/components/award/FreeYrvnModal";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { CCFailRenewalSuccessModal } from "@/ui/screens/home/CCFailRenewalSuccessModal";
@@ -18,7 +19,6 @@ import { PostCycleSurveyTriggerExp125 } from "@/ui/screens/home/PostCycleSurveyT
 import { RejoinSuccessModal } from "@/ui/screens/home/RejoinSuccessModal";
 import { UserSuccessModal } from "@/ui/screens/home/UserSuccessModal";
 import { WelcomeIntro } from "@/ui/screens/home/WelcomeIntro";
-import { FreeYrvnModal } from "@/ui/screens/loyalty/FreeYrvnModal";
 import { BestNewBooks } from "@/ui/screens/selections/BestNewBooks";
 import { SkipSuccessModal } from "@/ui/screens/selections/SkipSuccessModal";
 import { SkipSurveyModal } from "@/ui/screens/selections/SkipSurveyModal";

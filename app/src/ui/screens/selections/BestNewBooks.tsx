@@ -9,14 +9,15 @@ import { useUIContext } from "@/providers/UIProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { useAppSelector } from "@/store";
+import { YrvnHeaderCallout } from "@/ui/components/award/YrvnHeaderCallout";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { useScrollRequests } from "@/ui/containers/frames/useScrollRequests";
 import { Tabs } from "@/ui/elements/navigation/Tabs";
 import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { BnbHeaderAndDek } from "@/ui/elements/text/Headers";
-import { YrvnHeaderCallout } from "@/ui/screens/loyalty/YrvnHeaderCallout";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { CurrentSelections } from "./CurrentSelections";
 import { Header } from "./Header";
@@ -24,7 +25,6 @@ import { MemberFavesBlock } from "./MemberFavesBlock";
 import { RdvnExclusiveBlock } from "./RdvnExclusiveBlock";
 import { SkipBlock } from "./SkipBlock";
 import { getExp181EarlyReleaseLoggedInFlags, type MerchType, selectionLists } from "./selectionLists";
-import { useScrollRequests } from "./useScrollRequests";
 
 type BestNewBooksProps = {
   /** Opens the home's survey after a skip; absent when the selections are a page of their own. */

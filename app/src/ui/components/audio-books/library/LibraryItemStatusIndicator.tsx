@@ -10,13 +10,13 @@ import { htmlToReact, parseHtmlTree } from "@/ui/elements/text/richText";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { styles as textStyles } from "@/ui/theme/textStyles";
 import { FramedStatusIcon, StatusIcon } from "./StatusIcon";
-import { isNotStarted, percentHeard, type StatusProps, statusText } from "./statusText";
+import { isNotStarted, isPlainFailure, percentHeard, type StatusProps, statusText } from "./statusText";
 
-/** Once for each failure. */
+/** Once for each failure that needs looking into. */
 const useFailureLog = ({ digitalAssetId, downloadStatus }: AudiobookLibraryItem) => {
   const { status, message, progress } = downloadStatus;
   useEffect(() => {
-    if (status !== "failed") return;
+    if (status !== "failed" || isPlainFailure(message)) return;
     const facts = {
       "Download Error Message": message,
       "Digital Asset ID": digitalAssetId,

@@ -12,11 +12,16 @@ export interface StatusProps {
   isOffline: boolean;
 }
 
-const failureText = (message?: string) => {
-  if (message === "The request timed out.") return "Error downloading. Connection lost.";
-  if (message === DownloadErrors.NOT_ENOUGH_SPACE) return "Error downloading, not enough space.";
-  return "Error downloading. Tap on the book to try again.";
-};
+const plainFailures = new Map<string | undefined, string>([
+  ["The request timed out.", "Error downloading. Connection lost."],
+  [DownloadErrors.NOT_ENOUGH_SPACE, "Error downloading, not enough space."],
+]);
+
+/** The member reads why it failed, so there is nothing to look into. */
+export const isPlainFailure = (message?: string) => plainFailures.has(message);
+
+const failureText = (message?: string) =>
+  plainFailures.get(message) ?? "Error downloading. Tap on the book to try again.";
 
 const downloadText = ({ book, canDownload, isPowerSave, isOffline }: StatusProps) => {
   const { status, bytesReceived, totalBytes, message } = book.downloadStatus;

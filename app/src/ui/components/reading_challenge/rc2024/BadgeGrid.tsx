@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useAccount } from "@/providers/AccountProvider";
-import { useRegion } from "@/providers/RegionProvider";
+import { useIsCanadian } from "@/providers/RegionProvider";
 import type { ChallengeBadge } from "@/types";
 import type { GridPadding } from "../artwork/gridPadding";
 import { Badge, type GridSize } from "./Badge";
@@ -15,9 +14,9 @@ interface Props extends GridPadding {
 
 const widths = { singleBadge: "100%", twoByTwo: "50%", threeByThree: "33%" } as const;
 
-const getGridSize = (count: number, isInCanada: boolean): GridSize => {
+const getGridSize = (count: number, isCanadian: boolean): GridSize => {
   if (count === 1) return "singleBadge";
-  return isInCanada || count === 2 ? "twoByTwo" : "threeByThree";
+  return isCanadian || count === 2 ? "twoByTwo" : "threeByThree";
 };
 
 export const BadgeGrid = ({
@@ -30,10 +29,9 @@ export const BadgeGrid = ({
   paddingRight = 0,
   showAchievementCopy = false,
 }: Props) => {
-  const { account } = useAccount();
-  const { canadaMode } = useRegion();
+  const isCanadian = useIsCanadian();
   if (badges.length === 0) return null;
-  const gridSize = getGridSize(badges.length, account?.countryCode === "CA" || canadaMode);
+  const gridSize = getGridSize(badges.length, isCanadian);
   return (
     <View style={[styles.grid, { paddingTop, paddingBottom, paddingLeft, paddingRight }]}>
       {badges.map(({ readingChallengeStats }, place) => (

@@ -28,7 +28,16 @@ export const EditModal = ({
   formIsValid = false,
   children,
 }: EditModalProps) => (
-  <PageModal visible title={editHeader} closeAction={closeAction} top={0} bottom={0} left={0} right={0}>
+  <PageModal
+    visible
+    title={editHeader}
+    closeAction={closeAction}
+    onRequestClose={closeAction}
+    top={0}
+    bottom={0}
+    left={0}
+    right={0}
+  >
     <ScrollViewWithAnimatedPosition
       showDividerOnScroll
       automaticallyAdjustKeyboardInsets

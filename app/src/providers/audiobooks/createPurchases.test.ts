@@ -1,0 +1,91 @@
+import { signedInMember } from "@/services/account/signedInMember";
+import { logger } from "@/services/logger";
+import { fakeClub, later, Refusal } from "@/testing/fakeClub";
+import type { Account } from "@/types";
+import { memoryLibrary } from "./audiobookLibrary";
+import { createPurchases } from "./createPurchases";
+
+const ORDER = "POST digitalAssetPurchase";
+const LIBRARY = "GET digitalAssetPurchase";
+const bought = [{ digitalAssetId: 7, pdpId: 2, title: "Salt", fileName: "Salt" }];
+const account = (earnings: number) => ({ id: 1, credits: 2, loyaltyStats: { earnings } }) as Account;
+const answer = { audioBooks: bought, account: account(4), earnings: 1, box: { id: 5 } };
+const lost = new Refusal(504, "Gateway");
+
+const setAccount = jest.fn();
+const getReadingChallenge = jest.fn(async () => {});
+/** Each card, page and sheet has the operations of its own drawing. */
+const shop = () => createPurchases({ account: account(3), setAccount, getReadingChallenge });
+
+let member = 0;
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(logger, "warn").mockImplementation();
+  memoryLibrary.dispatch({ type: "replace", payload: [] });
+  member += 1;
+  signedInMember.change(member);
+});
+
+test("an audiobook that is ordered from two places is paid for once", async () => {
+  const late = later();
+  const club = fakeClub({ [ORDER]: () => late.promise });
+  const orders = [shop().purchaseAudiobook(7, true, true), shop().purchaseAudiobook(7, true, true)];
+  late.resolve(answer);
+  const outcomes = await Promise.all(orders);
+  expect(outcomes[0]).toMatchObject({ earnings: 1, totalEarnings: 4, box: { id: 5 } });
+  expect(outcomes[1]).toBe(outcomes[0]);
+  expect(club.count(ORDER)).toBe(1);
+  expect(memoryLibrary.get()).toHaveLength(1);
+  expect(getReadingChallenge).toHaveBeenCalledTimes(1);
+  expect(setAccount).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(2000);
+  expect(setAccount).toHaveBeenCalledWith(answer.account);
+});
+
+test("when the answer gets lost, the library tells whether the order was carried out", async () => {
+  const club = fakeClub({
+    [ORDER]: lost,
+    [LIBRARY]: bought,
+    "GET account/login": { account: account(5), box: { id: 6 } },
+  });
+  await expect(shop().purchaseAudiobook(7)).resolves.toMatchObject({
+    earnings: 2,
+    totalEarnings: 5,
+    box: { id: 6 },
+  });
+  expect(club.count(ORDER)).toBe(1);
+});
+
+test("an order in doubt is looked for before it is sent again", async () => {
+  const club = fakeClub({ [ORDER]: lost, [LIBRARY]: lost });
+  await expect(shop().purchaseAudiobook(7)).rejects.toThrow("Gateway");
+  await expect(shop().purchaseAudiobook(7)).rejects.toThrow("Gateway");
+  expect(club.count(ORDER)).toBe(1);
+
+  club.answer({ [LIBRARY]: [], [ORDER]: answer });
+  await expect(shop().purchaseAudiobook(7)).resolves.toMatchObject({ earnings: 1 });
+  expect(club.count(ORDER)).toBe(2);
+});
+
+test("a refused order can be sent again at once, and an empty answer is an answer", async () => {
+  const club = fakeClub({ [ORDER]: new Refusal(400, "No credit.") });
+  await expect(shop().purchaseAudiobook(7)).rejects.toThrow("No credit.");
+  club.answer({ [ORDER]: undefined });
+  await expect(shop().purchaseAudiobook(7)).resolves.toMatchObject({ box: undefined });
+  expect(club.count(LIBRARY)).toBe(0);
+});
+
+test("the account of an order reaches no one who has signed in since", async () => {
+  fakeClub({ [ORDER]: answer });
+  await shop().purchaseAudiobook(7);
+  signedInMember.change(undefined);
+  jest.advanceTimersByTime(2000);
+  expect(setAccount).not.toHaveBeenCalled();
+});
+
+test("a request tells whether the club has taken it", async () => {
+  const club = fakeClub({});
+  expect(await shop().requestAudiobook(3)).toBe(false);
+  club.answer({ "POST digitalAssetPurchase/requestAudioBook": "" });
+  expect(await shop().requestAudiobook(3)).toBe(true);
+});

@@ -1,0 +1,60 @@
+import { accountApi } from "@/api/accountApi";
+import { audiobookApi, type OrderAnswer } from "@/api/audiobookApi";
+import { signedInMember } from "@/services/account/signedInMember";
+import { mayHaveArrived, tryRead } from "@/services/outcome";
+
+interface Order {
+  /** Names the member and the audiobook. */
+  key: string;
+  id: number;
+  /** What the member had before. */
+  hearbits: number;
+  isSameMember: () => boolean;
+  send: () => Promise<OrderAnswer>;
+}
+
+/** The orders whose answer got lost, with the member's Hearbits before them. */
+const unsure = new Map<string, number>();
+
+/** An order that was carried out left the audiobook in the member's library. */
+const findOrder = async (id: number, hearbitsBefore: number): Promise<OrderAnswer | undefined> => {
+  const audioBooks = await audiobookApi.getAllAudioBooks();
+  if (!audioBooks.some(({ digitalAssetId }) => digitalAssetId === id)) return undefined;
+  const accountId = signedInMember.id();
+  const answer =
+    accountId === undefined
+      ? undefined
+      : await tryRead("The account could not be read after an order", () => accountApi.login({ accountId }));
+  const hearbits = answer?.account.loyaltyStats?.earnings ?? hearbitsBefore;
+  return {
+    audioBooks,
+    account: answer?.account,
+    earnings: hearbits - hearbitsBefore,
+    box: answer?.box ?? undefined,
+  };
+};
+
+/**
+ * Nobody pays twice for an order whose answer got lost: the library tells what became of it, now or, if it can't
+ * be read, before the next attempt.
+ */
+export const orderOnce = async ({ key, id, hearbits, isSameMember, send }: Order): Promise<OrderAnswer> => {
+  const before = unsure.get(key) ?? hearbits;
+  const found = unsure.has(key) ? await findOrder(id, before) : undefined;
+  if (found) {
+    unsure.delete(key);
+    return found;
+  }
+  try {
+    return (await send()) || {};
+  } catch (error) {
+    if (!mayHaveArrived(error)) throw error;
+    unsure.set(key, before);
+    const late = isSameMember()
+      ? await tryRead("The library could not be read after an order", () => findOrder(id, before))
+      : undefined;
+    if (!late) throw error;
+    unsure.delete(key);
+    return late;
+  }
+};

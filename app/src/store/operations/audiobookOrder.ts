@@ -1,0 +1,29 @@
+import { signedInMember } from "@/services/account/signedInMember";
+import { logger } from "@/services/logger";
+import type { AppThunk } from "@/store";
+import { setBox, setTempData } from "@/store/actions";
+import type { AudiobookPurchase, TempData } from "@/types";
+
+/**
+ * Carries out an order or a redemption, and leaves word of it for the page that celebrates it. Yields the word;
+ * nothing after a failure, or for a member who has left meanwhile.
+ */
+export const orderAudiobook =
+  (
+    send: () => Promise<AudiobookPurchase>,
+    wordOf: (purchase: AudiobookPurchase) => TempData,
+  ): AppThunk<Promise<TempData | undefined>> =>
+  async (dispatch) => {
+    const isSameMember = signedInMember.mark();
+    try {
+      const purchase = await send();
+      if (!isSameMember()) return undefined;
+      if (purchase.box) dispatch(setBox(purchase.box));
+      const word = wordOf(purchase);
+      dispatch(setTempData(word));
+      return word;
+    } catch (error) {
+      logger.warn("Error ordering an audio book -> ", error);
+      return undefined;
+    }
+  };

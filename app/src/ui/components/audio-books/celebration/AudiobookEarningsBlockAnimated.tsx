@@ -1,0 +1,76 @@
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { countEarnings, HEARBITS_GOAL } from "@/services/audio/hearbits";
+import { EarningsCard, earningBlockStylesheet } from "../EarningsCard";
+import { EarningsIconAnimated } from "./EarningsIconAnimated";
+import { EarningsStatusBarAnimated } from "./EarningsStatusBarAnimated";
+
+type AudiobookEarningsBlockAnimatedProps = {
+  /** With those of the purchase. */
+  totalEarningsCount: number;
+  /** Of this purchase. */
+  earnings?: number;
+  top?: number;
+  bottom?: number;
+  left?: number;
+  right?: number;
+};
+
+const FIRST_COUNT_MS = 800;
+const SECOND_COUNT_MS = 1300;
+const NEXT_ROW_MS = 1600;
+
+const places = Array.from({ length: HEARBITS_GOAL }, (_, index) => index + 1);
+
+/** Counts the Hearbits of a purchase up, once, from when it is first shown. */
+export const AudiobookEarningsBlockAnimated = ({
+  totalEarningsCount,
+  earnings,
+  top = 10,
+  bottom = 10,
+  left,
+  right,
+}: AudiobookEarningsBlockAnimatedProps) => {
+  const [{ first, next }] = useState(() => countEarnings(totalEarningsCount, earnings));
+  const [{ progress, own, counter }, setCount] = useState(first);
+
+  useEffect(() => {
+    void logEvent("sees_earnings");
+    const count = (to: number) => () => setCount({ ...first, counter: to });
+    const timers = [
+      first.own > 0 && setTimeout(count(first.counter + 1), FIRST_COUNT_MS),
+      first.own === 2 && setTimeout(count(first.counter + 2), SECOND_COUNT_MS),
+      next && setTimeout(() => setCount(next), NEXT_ROW_MS),
+    ];
+    return () => {
+      for (const timer of timers) if (timer) clearTimeout(timer);
+    };
+  }, [first, next]);
+
+  const orderOf = (place: number) => place - 1 - (progress - own);
+  return (
+    <EarningsCard
+      top={top}
+      bottom={bottom}
+      left={left}
+      right={right}
+      totalEarningsCount={counter}
+      aimValue={HEARBITS_GOAL}
+    >
+      <View style={[earningBlockStylesheet.iconsWrapper, { padding: 20 }]}>
+        {places.map((place) => {
+          const isNew = place <= progress && orderOf(place) >= 0;
+          return (
+            <EarningsIconAnimated
+              key={place}
+              isActive={place <= progress}
+              order={isNew ? orderOf(place) : undefined}
+            />
+          );
+        })}
+      </View>
+      <EarningsStatusBarAnimated totalEarningsCount={totalEarningsCount} earnings={earnings} />
+    </EarningsCard>
+  );
+};

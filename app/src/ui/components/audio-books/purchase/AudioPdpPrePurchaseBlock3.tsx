@@ -1,0 +1,156 @@
+import { type ReactNode, useEffect, useEffectEvent } from "react";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAccount } from "@/providers/AccountProvider";
+import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { analyticsService, logEvent } from "@/services/analytics/analyticsService";
+import { handleClickTrack } from "@/services/analytics/trackingData";
+import { buyerOf } from "@/services/audio/purchase/buyer";
+import { relayNeedsCredit, relayStartedPurchase } from "@/services/audio/purchase/marketingEvents";
+import { getScreenViewState, type ScreenViewState } from "@/services/audio/purchase/screenViewState";
+import { useAppSelector } from "@/store";
+import { selectIsPickingPeriodOpen } from "@/store/slices/store";
+import type { AudioPdpPurchaseStatus, Pdp } from "@/types";
+import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
+import { Button } from "@/ui/elements/form/Button";
+import { Link } from "@/ui/elements/navigation/Link";
+import { ActionWrapper } from "@/ui/elements/shared/ActionWrapper";
+import { AudioPlayerPreviewAction } from "./AudioPlayerPreviewAction";
+import { _MODAL_DATA } from "./modalData";
+import { PreOrderNotice } from "./PreOrderNotice";
+import { useFreeAudiobook } from "./useFreeAudiobook";
+
+export type AudioPdpPrePurchaseBlock3Props = {
+  pdp: Pdp;
+  setPurchaseStatus: (status: AudioPdpPurchaseStatus) => void;
+  /** The member knows that the last credit is at stake. */
+  seenGiftFinalCredit: boolean;
+  /** On a card of the month's selections. */
+  forDaRire?: boolean;
+  isCardBlock?: boolean;
+  hideMessageForFreeAudiobook?: boolean;
+};
+
+type Experiments = { exp139: number; exp158: number; exp159: number };
+
+/** The months that a message may name. */
+const useMonthOf = () => {
+  const thisMonth = useAppSelector(({ store }) => store?.currentCycle?.startDate);
+  const nextMonth = useAppSelector(({ store }) => store?.nextCycle?.startDate);
+  return (viewState: ScreenViewState) => {
+    if (viewState === "locked_pp_closed") return nextMonth;
+    return viewState === "open_pp_before_action_add_on" ? thisMonth : (thisMonth ?? new Date());
+  };
+};
+
+const PrePurchaseBlock = ({
+  pdp,
+  setPurchaseStatus,
+  seenGiftFinalCredit,
+  forDaRire = false,
+  isCardBlock = false,
+  hideMessageForFreeAudiobook = false,
+  exp139,
+  exp158,
+  exp159,
+}: AudioPdpPrePurchaseBlock3Props & Experiments) => {
+  const { account } = useAccount();
+  const { navigate } = useAppNavigation();
+  const isPickingPeriodOpen = useAppSelector(selectIsPickingPeriodOpen);
+  const monthOf = useMonthOf();
+  const isFree = useFreeAudiobook(pdp);
+  const buyer = buyerOf(account);
+  const { audiobook } = pdp;
+
+  const offer = { account, audiobook, isFree, forDaRire, exp158, exp159 };
+  const viewState = getScreenViewState({ ...offer, isPickingPeriodOpen: Boolean(isPickingPeriodOpen) });
+  const entry = _MODAL_DATA[viewState];
+  const { message = entry.messageFunc?.(monthOf(viewState)), cta, buttonCTA = "Buy audiobook" } = entry;
+
+  const report = useEffectEvent(() => {
+    if (viewState === "open_pp_locked_need_credits" && account?.renewalPlan) {
+      relayNeedsCredit(account, pdp, exp139, { withMonthlyPrice: true });
+    }
+    void analyticsService.trackScreenView(`pdp_audio_${viewState}`, pdp.title, pdp.pdpId);
+  });
+  // Once for each showing, whatever the account and the month come to meanwhile.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another product is another showing
+  useEffect(() => report(), [pdp]);
+
+  const handleOrder = () => {
+    if (viewState === "is_ccfail_is_selection") {
+      navigate("RejoinStack", { screen: "ccFailRejoin", params: { showHeader: true } });
+      return;
+    }
+    // A free one costs no credit.
+    const isGiftFinalCredit = buyer.isGiftFinalCredit && !seenGiftFinalCredit && !isFree;
+    relayStartedPurchase(account, pdp);
+    const facts = { screenViewState: viewState, isGiftFinalCredit };
+    void handleClickTrack(pdp, buttonCTA, "pdp", exp158, facts);
+    setPurchaseStatus(isGiftFinalCredit ? "giftRenewalRequest" : "purchaseConfirm");
+  };
+
+  const handleOnPress = () => {
+    const words = cta?.replace(/\s+/g, "_");
+    const about = { pdpTitle: pdp.title, pdpId: pdp.pdpId };
+    void logEvent("go_to_plan", { ...about, screenViewState: viewState, cta: words });
+    if (entry.navigateTo) navigate(entry.navigateTo.stack, entry.navigateTo.to);
+  };
+
+  const hasMessages = !isCardBlock && !hideMessageForFreeAudiobook;
+  // Who has skipped the month has read of it above.
+  const isToldAbove = buyer.hasSkipped && viewState !== "open_pp_skipped_add_on";
+  return (
+    <>
+      {hasMessages && !isToldAbove && (
+        <Messages pdp={pdp} cta={cta} onPress={handleOnPress}>
+          {message}
+        </Messages>
+      )}
+      <ActionWrapper top={forDaRire ? 0 : 16}>
+        <Button isFullWidth isDisabled={entry.isLocked} accessibilityLabel={buttonCTA} onPress={handleOrder}>
+          {buttonCTA}
+        </Button>
+      </ActionWrapper>
+      {!audiobook?.hasFuturePubDate && !forDaRire && <AudioPlayerPreviewAction pdp={pdp} />}
+    </>
+  );
+};
+
+type MessagesProps = { pdp: Pdp; cta?: string; onPress: () => void; children?: ReactNode };
+
+const Messages = ({ pdp, cta, onPress, children }: MessagesProps) => (
+  <>
+    <PreOrderNotice pdp={pdp} />
+    {children ? (
+      <StatusMessage>
+        {children}
+        {cta && (
+          <Link size={14} onPress={onPress}>
+            {cta}
+          </Link>
+        )}
+      </StatusMessage>
+    ) : null}
+  </>
+);
+
+/** What a member can do about an audiobook before the purchase, and why not more. */
+export const AudioPdpPrePurchaseBlock3 = (props: AudioPdpPrePurchaseBlock3Props) => (
+  <VariantLoader experimentId={159}>
+    <Variant>
+      {({ variant: exp159 }) => (
+        <VariantLoader experimentId={158}>
+          <Variant>
+            {({ variant: exp158 }) => (
+              <VariantLoader experimentId={139}>
+                <Variant>
+                  {({ variant: exp139 }) => <PrePurchaseBlock {...props} {...{ exp139, exp158, exp159 }} />}
+                </Variant>
+              </VariantLoader>
+            )}
+          </Variant>
+        </VariantLoader>
+      )}
+    </Variant>
+  </VariantLoader>
+);

@@ -1,0 +1,123 @@
+import { useState } from "react";
+import { useStore } from "react-redux";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAudiobooks } from "@/providers/AudiobooksProvider";
+import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { handleClickTrack } from "@/services/analytics/trackingData";
+import type { AppStore } from "@/store";
+import { orderAudiobook } from "@/store/operations/audiobookOrder";
+import { selectTempData } from "@/store/slices/tempData";
+import type { AudioPdpPurchaseStatus, Pdp } from "@/types";
+import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
+import { Link } from "@/ui/elements/navigation/Link";
+import { ABLModalActionsBlock } from "./ABLModalActionsBlock";
+import { AudioPlayerPreviewAction } from "./AudioPlayerPreviewAction";
+import { _MODAL_DATA } from "./modalData";
+import { PreOrderNotice } from "./PreOrderNotice";
+import { useFreeAudiobook } from "./useFreeAudiobook";
+
+/** The celebration is over the page by then. */
+const HOME_DELAY_MS = 2000;
+
+export type PurchaseConfirmModalProps = {
+  pdp: Pdp;
+  setPurchaseStatus: (status: AudioPdpPurchaseStatus) => void;
+  /** On a card of the month's selections. */
+  forDaRire?: boolean;
+  isCardBlock?: boolean;
+  hideMessageForFreeAudiobook?: boolean;
+  isAudiobooks3FeatureActive?: boolean;
+  /** The order is through, and its celebration still to come. */
+  showFakeLoading?: boolean;
+};
+
+/** Orders the audiobook, or redeems it. */
+const useOrder = ({ pdp, setPurchaseStatus }: PurchaseConfirmModalProps) => {
+  const { navigate } = useAppNavigation();
+  const { purchaseAudiobook, redeemFreeAudiobook } = useAudiobooks();
+  const store = useStore() as AppStore;
+  const [isOrdering, setIsOrdering] = useState(false);
+  const { audiobook } = pdp;
+
+  const purchase = async () => {
+    if (!audiobook || isOrdering) return;
+    setIsOrdering(true);
+    const { id, isAudioBookSelection } = audiobook;
+    const word = await store.dispatch(
+      orderAudiobook(
+        () => purchaseAudiobook(id, true, Boolean(isAudioBookSelection)),
+        ({ earnings, totalEarnings }) => ({ pdp, setPurchaseStatus, earnings, totalEarnings }),
+      ),
+    );
+    if (word) {
+      setPurchaseStatus("purchaseCompleted");
+      setTimeout(() => {
+        // Whoever has closed the celebration is on the way somewhere already.
+        if (selectTempData(store.getState()) === word) {
+          navigate("MainTabNavigator", { screen: "DaRireStack" });
+        }
+      }, HOME_DELAY_MS);
+      void logEvent("confirm_audiobook_purchase", { pdpTitle: pdp.title, pdpId: pdp.pdpId });
+    }
+    setIsOrdering(false);
+  };
+
+  const redeem = async () => {
+    if (!audiobook || isOrdering) return;
+    setIsOrdering(true);
+    const word = await store.dispatch(
+      orderAudiobook(
+        () => redeemFreeAudiobook(audiobook.id),
+        () => ({ freeAudiobook: pdp, setPurchaseStatus }),
+      ),
+    );
+    if (word) setPurchaseStatus("purchaseCompleted");
+    setIsOrdering(false);
+  };
+  return { isOrdering, purchase, redeem };
+};
+
+export const PurchaseConfirmModal = (props: PurchaseConfirmModalProps & { exp158: number }) => {
+  const { pdp, forDaRire = false, isCardBlock = false, showFakeLoading = false, exp158 } = props;
+  const isFree = useFreeAudiobook(pdp);
+  const { isOrdering, purchase, redeem } = useOrder(props);
+  const price = props.isAudiobooks3FeatureActive ? " for 1 credit" : "";
+  return (
+    <>
+      {!isCardBlock && !isFree && <PreOrderNotice pdp={pdp} />}
+      {isFree && !props.hideMessageForFreeAudiobook && <FreeAudiobookNotice pdp={pdp} exp158={exp158} />}
+      <ABLModalActionsBlock
+        ctaText={isFree ? "Confirm redemption" : `Confirm purchase${price}`}
+        ctaAction={isFree ? redeem : purchase}
+        isLoading={isOrdering || showFakeLoading}
+        forDaRire={forDaRire}
+      />
+      {!pdp.audiobook?.hasFuturePubDate && !forDaRire && <AudioPlayerPreviewAction pdp={pdp} />}
+    </>
+  );
+};
+
+const FreeAudiobookNotice = ({ pdp, exp158 }: { pdp: Pdp; exp158: number }) => {
+  const { navigate } = useAppNavigation();
+  const { message, cta = "", navigateTo } = _MODAL_DATA.free_audiobook_message;
+  const showAll = () => {
+    void handleClickTrack(pdp, cta, "pdp", exp158);
+    if (navigateTo) navigate(navigateTo.stack, navigateTo.to);
+  };
+  return (
+    <StatusMessage>
+      {message}
+      <Link size={14} onPress={showAll}>
+        {cta}
+      </Link>
+    </StatusMessage>
+  );
+};
+
+/** The last step before an order. */
+export const PurchaseConfirmModalExp = (props: PurchaseConfirmModalProps) => (
+  <VariantLoader experimentId={158}>
+    <Variant>{({ variant }) => <PurchaseConfirmModal {...props} exp158={variant} />}</Variant>
+  </VariantLoader>
+);

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent } from "react";
+import { StyleSheet, View } from "react-native";
+import { yrvnApi } from "@/api/yrvnApi";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { logger } from "@/services/logger";
+import { settings } from "@/settings";
+import { useAppSelector } from "@/store";
+import { selectCurrentCycle } from "@/store/slices/store";
+import { selectAppFeatures } from "@/store/slices/ui";
+import type { Account } from "@/types";
+import { Button } from "@/ui/elements/form/Button";
+import { SVGImage } from "@/ui/elements/shared/SVGImage";
+import { PageDek } from "@/ui/elements/text/Headers";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+
+const closedTo = ["Rejoin", "User", "Rejoin A", "Rejoin C", "Rejoin F"];
+
+/** The way from the month's selections to the annual award. */
+export const YrvnHeaderCallout = ({ account }: { account?: Account }) => {
+  const { navigate } = useAppNavigation();
+  const isOn = useAppSelector((state) =>
+    selectAppFeatures(state)?.some(({ feature, status }) => feature === "YRVN" && status === "Active"),
+  );
+  const startDate = useAppSelector(selectCurrentCycle)?.startDate;
+
+  // A vote that was sent stands, so the answer changes no word here.
+  const readVotes = useEffectEvent(() => {
+    if (!startDate) return;
+    yrvnApi
+      .getYrvn(new Date(startDate).getFullYear())
+      .catch((error) => logger.warn("The votes could not be read", error));
+  });
+  useEffect(() => readVotes(), []);
+
+  const { type, subType } = account?.policy ?? {};
+  if (!isOn || closedTo.includes(type ?? "") || closedTo.includes(subType ?? "")) return null;
+  return (
+    <View style={look.section}>
+      <SVGImage
+        uri={`${settings.staticAssetHost}yrvn/2022/Logo_Gold_YRVN2022.svg`}
+        width={160}
+        height={160}
+      />
+      <PageDek custom={look.dek}>Twenty nominees, five finalists, one winner.</PageDek>
+      <View style={look.action}>
+        <Button custom={look.button} onPress={() => navigate("AccountStack", { screen: "yrvn" })}>
+          Vote now
+        </Button>
+      </View>
+    </View>
+  );
+};
+
+const look = StyleSheet.create({
+  section: { alignItems: "center", paddingTop: 24, paddingHorizontal: 20 },
+  dek: { maxWidth: 300 },
+  action: {
+    alignItems: "center",
+    alignSelf: "stretch",
+    paddingBottom: 32,
+    borderBottomWidth: 1,
+    borderBottomColor: ColorPalette.gray2,
+  },
+  button: { maxWidth: 160 },
+});

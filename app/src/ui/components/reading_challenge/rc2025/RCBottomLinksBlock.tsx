@@ -1,0 +1,4 @@
+import { ChallengeLinks } from "../ChallengeLinks";
+
+export const RCBottomLinksBlock = ({ canJoin }: { canJoin: boolean }) =>
+  canJoin ? null : <ChallengeLinks hasPastVictories booksNotRead="booksNotRead2025" />;

@@ -1,0 +1,41 @@
+import { useState } from "react";
+import { useAccount } from "@/providers/AccountProvider";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { StrongPasswordForm } from "@/ui/components/entry/StrongPasswordForm";
+import { EditModal } from "@/ui/elements/shared/modals/EditModal";
+import { PageSection } from "@/ui/elements/shared/PageSection";
+
+export const EditPassword = ({ closeAction }: { closeAction: () => void }) => {
+  const { account, updateAccount } = useAccount();
+  const [isSaving, setIsSaving] = useState(false);
+  const [error, setError] = useState("");
+
+  const save = async (password: string) => {
+    setIsSaving(true);
+    setError("");
+    const succeed = () => {
+      void logEvent("edit_password");
+      closeAction();
+    };
+    await updateAccount({ ...account, password }, succeed, setError);
+    setIsSaving(false);
+  };
+
+  return (
+    <EditModal editHeader="Edit password" closeAction={closeAction} showButtons={false}>
+      <PageSection top={32}>
+        <StrongPasswordForm
+          type="passwordConfirmation"
+          buttonText="Save"
+          overrideIsSubmitting={isSaving}
+          overrideSubmitError={error}
+          onChangeTextCb={() => setError("")}
+          overrideAction={(password) => {
+            void save(password);
+            return true;
+          }}
+        />
+      </PageSection>
+    </EditModal>
+  );
+};

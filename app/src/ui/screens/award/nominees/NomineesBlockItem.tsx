@@ -1,0 +1,92 @@
+import { useEffect, useRef } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useYrvn } from "@/providers/YrvnProvider";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { hasVoted, picksOf } from "@/services/award/ballot";
+import { getProductImageArray } from "@/services/catalogue/getProductImageArray";
+import type { Pdp } from "@/types";
+import { BookJacket } from "@/ui/elements/product/BookJacket";
+import { JacketSizes } from "@/ui/elements/product/jacketSizes";
+import { H5Alt } from "@/ui/elements/text";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { places, useAwardScroll } from "../useAwardScroll";
+
+type NomineesBlockItemProps = { isEligibleToVote: boolean; votingOpen: boolean; thumbnail?: Pdp | null };
+
+/** Time to see the rank on the jacket before the page moves to the ballot. */
+const PICK_SHOWN = 800;
+
+const useRank = (pdpId?: number) => {
+  const { yrvnVotes, yrvnBallot } = useYrvn();
+  const votes = (hasVoted(yrvnVotes) && yrvnVotes.votes) || yrvnBallot;
+  return votes.find((vote) => vote.pdpId === pdpId)?.voteRank ?? 0;
+};
+
+/** A nominee, with the rank that the member has given it. */
+export const NomineesBlockItem = ({ isEligibleToVote, votingOpen, thumbnail }: NomineesBlockItemProps) => {
+  const { yrvnBallot, yrvnVotes, addToYrvnBallot, setMessage } = useYrvn();
+  const { navigate } = useAppNavigation();
+  const scrollTo = useAwardScroll();
+  const rank = useRank(thumbnail?.pdpId);
+  const isDone = hasVoted(yrvnVotes);
+
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  if (!thumbnail) return null;
+  const { pdpId, title, products } = thumbnail;
+
+  const add = () => {
+    if (picksOf(yrvnBallot).length === 0) void logEvent(`clicked_first_nominee_${pdpId}`);
+    addToYrvnBallot(pdpId);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => scrollTo(places.newPick), PICK_SHOWN);
+  };
+  const showPdp = () => {
+    if (isEligibleToVote) void logEvent("clicked_nominee_book_jacket_post-vote");
+    navigate("pdp", { itemId: pdpId, pageTitle: title, origin: "YRVN 2023" });
+  };
+  const tapAction = () => {
+    setMessage({ message: "" });
+    if (isEligibleToVote && votingOpen && !isDone && !rank) add();
+    else if (rank && !isDone) scrollTo(places.ballot);
+    else showPdp();
+  };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={["BookGridItem", title, rank && `choice ${rank}`].filter(Boolean).join(", ")}
+      onPress={tapAction}
+    >
+      <BookJacket
+        imgs={getProductImageArray(products)}
+        size={JacketSizes.Mini}
+        hasShadow
+        activebordered={rank > 0}
+      />
+      {rank > 0 && (
+        <View style={look.badge}>
+          <H5Alt custom={look.rank}>{rank}</H5Alt>
+        </View>
+      )}
+    </Pressable>
+  );
+};
+
+const look = StyleSheet.create({
+  badge: {
+    position: "absolute",
+    top: -8,
+    left: -12,
+    alignItems: "center",
+    justifyContent: "center",
+    width: 32,
+    height: 32,
+    borderWidth: 2,
+    borderRadius: 16,
+    borderColor: ColorPalette.primary5,
+    backgroundColor: ColorPalette.white,
+  },
+  rank: { color: ColorPalette.primary5 },
+});

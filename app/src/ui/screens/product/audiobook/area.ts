@@ -1,0 +1,1 @@
+export { AudiobookDetailExp } from "./AudiobookDetailExp";

@@ -1,0 +1,147 @@
+import assert from "node:assert/strict";
+import { todaysClub } from "../club/seed/today";
+import { type Walker, walk } from "./harness/walk";
+
+const ORDER = "POST api/v2/rdvn/digitalAssetPurchase";
+const path = "/api/v2/rdvn/digitalAssetPurchase";
+
+/** Today's club, as it stands for one member. */
+const begin = async ({ month, club, signIn }: Walker, email = "member@example.com") => {
+  month();
+  Object.assign(club.state, structuredClone(todaysClub));
+  await signIn(email);
+};
+
+/** The member has picked a book this month, and may buy more. */
+const answer = ({ member }: Walker, email?: string) =>
+  Object.assign(member(email).account.cycleActions!, {
+    hasCycleResponse: true,
+    cycleResponseIsShipment: true,
+  });
+
+const isSpent = async ({ member }: Walker, credits: number, email?: string) =>
+  assert.equal(member(email).account.credits, credits);
+
+walk("the month's audiobook: refused, ordered, celebrated, and listened to", async (walker) => {
+  const { club, open, press, see, gone, changes, page, checkAccess } = walker;
+  await begin(walker);
+  await open("/audiobook/2145");
+  await press("Make my RDVN");
+  club.rules = [{ method: "POST", path, times: 1, status: 400, text: "Not now." }] as never;
+  await press("Confirm purchase for 1 credit");
+  await press("Confirm purchase for 1 credit");
+  await see("June audiobook selection");
+  await see("You collected 2x Hearbits!");
+  await see("You’re 1 audiobook away from a free credit!");
+  await checkAccess();
+  await press("listenNow");
+  await page.waitForTimeout(3000);
+  await see("The Salt Road");
+  assert.match(page.url(), /\/listen$/);
+  await gone("Purchase complete!");
+  const order = '{"digitalAssetId":7145,"withAccount":true,"isAudioBookSelection":true}';
+  assert.deepEqual(changes(ORDER), [`${ORDER} ${order}`, `${ORDER} ${order}`]);
+  await isSpent(walker, 2);
+});
+
+walk("an order that takes long is sent once, from the card and from the page", async (walker) => {
+  const { club, open, press, see, asked, page } = walker;
+  await begin(walker);
+  club.rules = [{ method: "POST", path, times: 1, delayMs: 4000 }] as never;
+  await open("/bnb");
+  await press("Audiobooks");
+  await press("Make my RDVN");
+  await press("Confirm purchase for 1 credit");
+  await press("The Salt Road");
+  await page.waitForURL(/audiobook\/2145/);
+  await press("Make my RDVN");
+  await press("Confirm purchase for 1 credit");
+  await see("Purchase complete!");
+  assert.equal(asked(ORDER).length, 1);
+  await isSpent(walker, 2);
+});
+
+walk("an order whose answer gets lost is found, and not sent again", async (walker) => {
+  const { open, press, see, asked, page } = walker;
+  await begin(walker);
+  await open("/audiobook/2145");
+  await press("Make my RDVN");
+  await page.route(`**${path}`, async (route) => {
+    if (route.request().method() !== "POST") return route.continue();
+    await route.fetch();
+    await route.abort();
+  });
+  await press("Confirm purchase for 1 credit");
+  await see("Purchase complete!");
+  await see("You’re 1 audiobook away from a free credit!");
+  assert.equal(asked(ORDER).length, 1);
+  await isSpent(walker, 2);
+});
+
+walk("a gift's last credit is asked about once", async (walker) => {
+  const { open, press, see, gone } = walker;
+  await begin(walker, "gift@example.com");
+  await open("/audiobook/2145");
+  await press("Make my RDVN");
+  await see("Hold up!");
+  await press("No thanks");
+  await gone("Hold up!");
+  await press("Make my RDVN");
+  await see("Confirm purchase for 1 credit");
+
+  await open("/bnb");
+  await press("Audiobooks");
+  await press("Make my RDVN");
+  await press("Renew Now");
+  await gone("Hold up!");
+});
+
+walk("a free audiobook is redeemed, and no second one offered", async (walker) => {
+  const { open, press, see, gone, changes, member } = walker;
+  const email = "friend@example.com";
+  await begin(walker, email);
+  answer(walker, email);
+  const { credits } = member(email).account;
+  await open("/audiobook/2157");
+  await press("Redeem free audiobook");
+  await press("Confirm redemption");
+  await see("Enjoy your free audiobook!");
+  assert.deepEqual(changes(ORDER), [`${ORDER}/redeem {"digitalAssetId":7157}`]);
+  await isSpent(walker, credits!, email);
+  await press("Close");
+  await see("Your audiobooks");
+  await open("/audiobook/2165");
+  await see("Buy audiobook");
+  await gone("Redeem free audiobook");
+});
+
+walk("a hardcover's audiobook is bought in its sheet, or asked for", async (walker) => {
+  const { club, open, press, see, gone, changes, member } = walker;
+  const email = "friend@example.com";
+  await begin(walker, email);
+  answer(walker, email);
+  member(email).audiobooks = [7148];
+  await open("/book/1404");
+  await press("View audiobook");
+  await see("View in library");
+  await gone(/^Buy audiobook/);
+
+  await open("/book/1403");
+  await press("View audiobook");
+  await press("Buy audiobook for 1 Credit");
+  await press("Confirm purchase");
+  await see("Purchase complete!");
+  await see("You’re 4 audiobooks away from another free credit!");
+  await gone("Confirm purchase");
+  await press("Close");
+  await gone("Purchase complete!");
+
+  await open("/book/1402");
+  await press("Request audiobook");
+  club.rules = [{ method: "POST", path: `${path}/requestAudioBook`, times: 1, status: 500 }] as never;
+  await press("Request audiobook format");
+  await press("Request audiobook format");
+  await see("It’s on our list.");
+  const requests = changes(`${ORDER}/requestAudioBook`);
+  assert.deepEqual(requests, Array(2).fill(`${ORDER}/requestAudioBook {"productId":1402}`));
+});
