@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
-import { useHasKeyboard } from "@/ui/containers/frames/useHasKeyboard";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 
 const KEYBOARD_ROOM = 300;
 
@@ -10,7 +10,7 @@ type EntryPageProps = { children: ReactNode; avoidsKeyboard?: boolean };
 
 /** The scrolling page that every step of the entry flow is built on. */
 export const EntryPage = ({ children, avoidsKeyboard = false }: EntryPageProps) => {
-  const hasKeyboard = useHasKeyboard();
+  const hasKeyboard = useKeyboardHeight() > 0;
   return (
     <ErrorBoundary>
       <ScrollViewWithAnimatedPosition keyboardShouldPersistTaps="handled">

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useHasKeyboard } from "@/ui/containers/frames/useHasKeyboard";
 import { Button } from "@/ui/elements/form/Button";
 import { DynamicInput } from "@/ui/elements/form/DynamicInput";
 import { DynamicSelect } from "@/ui/elements/form/DynamicSelect";
@@ -10,6 +9,7 @@ import { EditModal } from "@/ui/elements/shared/modals/EditModal";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 import { GiftPreview } from "./GiftPreview";
 import { type CalendarDay, type GiftTextField, generateDates } from "./giftDetailsRules";
 import { type GiftDetailsProps, LONGEST_MESSAGE, useGiftDetails } from "./useGiftDetails";
@@ -21,7 +21,7 @@ const ignore = () => {};
 /** Who gives what to whom, and when: on a page of its own, or in a window over the order. */
 export const GiftDetailsForm = ({ closeAction = ignore, ...given }: GiftDetailsFormProps) => {
   const form = useGiftDetails(given);
-  const hasKeyboard = useHasKeyboard();
+  const hasKeyboard = useKeyboardHeight() > 0;
   const fields = <GiftDetailsFields form={form} />;
   if (given.isModal) {
     return (

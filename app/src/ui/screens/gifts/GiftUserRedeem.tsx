@@ -12,12 +12,12 @@ import type { Account, Address } from "@/types";
 import { ShippingAddressForm } from "@/ui/components/address/ShippingAddressForm";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHeaderScrollView";
-import { useHasKeyboard } from "@/ui/containers/frames/useHasKeyboard";
 import { Error as FormError } from "@/ui/elements/form/Error";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
+import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 import { presentPicture } from "./GiftRedeem";
 import { GiftRedeemSuccess } from "./GiftRedeemSuccess";
 import { redeemGift } from "./redeemGift";
@@ -29,7 +29,7 @@ export const GiftUserRedeem = () => {
   const { countryHeader } = useRegion();
   const dispatch = useAppDispatch();
   const account = useRedeemer();
-  const hasKeyboard = useHasKeyboard();
+  const hasKeyboard = useKeyboardHeight() > 0;
   const { joinPlan: plan, joinGiftCode: code } = useAppSelector(selectJoinData);
   const isUnderWay = useRef(false);
   /** A new record for each press. */

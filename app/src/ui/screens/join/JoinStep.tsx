@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHeaderScrollView";
-import { useHasKeyboard } from "@/ui/containers/frames/useHasKeyboard";
 import type { BackAction } from "@/ui/elements/navigation/LeftIconActions";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { PageHeader } from "@/ui/elements/text/Headers";
+import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 
 type JoinStepProps = {
   title: string;
@@ -19,7 +19,7 @@ type JoinStepProps = {
 
 /** The page of one of the four steps of joining. */
 export const JoinStep = ({ title, step, heading, backAction, room = [40, 300], children }: JoinStepProps) => {
-  const hasKeyboard = useHasKeyboard();
+  const hasKeyboard = useKeyboardHeight() > 0;
   return (
     <ErrorBoundary>
       <DynamicSubHeaderScrollView
