@@ -11,6 +11,11 @@ export interface BookshelfAndChallenge {
   reviewStats: ReviewStats;
 }
 
+/** The challenge as the rating has left it, and the book's new entry. */
+type SavedRating = Pick<Partial<BookshelfAndChallenge>, "readingChallenge" | "reviewStats"> & {
+  saved: BookshelfReview;
+};
+
 type OnSuccess = () => void;
 type OnFailure = (message: string) => void;
 
@@ -46,7 +51,10 @@ export const readingChallengeApi = {
   getRCRewards: (onSuccess?: OnSuccess, onFailure?: OnFailure) =>
     read<RcRewards>("reading_challenge/rc_rewards", onSuccess, onFailure),
 
-  /** Also brings the account's messages up to date, as a rating can raise one. Without a rating nothing is sent. */
+  /**
+   * Also brings the account's messages up to date, as a rating can raise one. Once the club has the rating, it is
+   * saved, whatever becomes of the messages. Without a rating nothing is sent.
+   */
   saveBookshelfRating: async (
     bookshelf: BookshelfReview[],
     account: Account,
@@ -55,23 +63,31 @@ export const readingChallengeApi = {
     rating: BookRating | null | undefined,
     review: string | null | undefined,
     isNewRating: boolean,
-  ): Promise<BookshelfAndChallenge | undefined> => {
+  ): Promise<SavedRating | undefined> => {
     if (!rating) return undefined;
+    let answer: Partial<BookshelfAndChallenge> | null;
     try {
-      const answer = await apiClient.put<BookshelfAndChallenge>(
-        `reading_challenge/${pathSegment(pdpId)}/rating`,
-        { accountId: account.id, pdpId, rating, review, isNewRating },
-      );
-      setAccount({ ...account, messages: await accountApi.getMessagesByMember() });
-      const isThisBook = (entry: BookshelfReview) => entry.pdpId === pdpId;
-      const saved = answer.bookshelf.find(isThisBook);
-      if (!saved) throw new Error("The answer lacks the saved rating");
-      trackSaveBookshelfRating(saved, bookshelf.find(isThisBook));
-      return answer;
+      answer = await apiClient.put(`reading_challenge/${pathSegment(pdpId)}/rating`, {
+        accountId: account.id,
+        pdpId,
+        rating,
+        review,
+        isNewRating,
+      });
     } catch (error) {
       logger.error("Error saving Bookshelf Rating: ", error);
       throw new Error((error as Error).message, { cause: error });
     }
+    try {
+      setAccount({ ...account, messages: await accountApi.getMessagesByMember() });
+    } catch (error) {
+      logger.warn("The messages after a rating were not read", error);
+    }
+    const isThisBook = (entry: BookshelfReview) => entry.pdpId === pdpId;
+    const previous = bookshelf.find(isThisBook);
+    const saved = answer?.bookshelf?.find(isThisBook) ?? { ...previous, pdpId, rating, review };
+    trackSaveBookshelfRating(saved, previous);
+    return { ...answer, saved };
   },
 
   /** The lowest version of the app that may show the challenge of 2025. */

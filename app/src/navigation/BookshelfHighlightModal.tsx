@@ -8,8 +8,8 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const messageId = 20;
 
-/** Points to the bookshelf's tab from above, until the member closes it. */
-export const BookshelfHighlightModal = () => {
+/** Points to the bookshelf's tab from above, until the member closes it: 0 is the first tab, 1 the last. */
+export const BookshelfHighlightModal = ({ tabPosition }: { tabPosition: number }) => {
   const { getActiveMessageByName, markMessageAsSeen } = useAccount();
   if (!getActiveMessageByName("Bookshelf Highlight")) return null;
   return (
@@ -28,10 +28,12 @@ export const BookshelfHighlightModal = () => {
       >
         <CloseX color={ColorPalette.white} size={10} />
       </TouchableOpacity>
-      <View style={look.pointer}>
-        <Svg width={16.854} height={17.025}>
-          <Path d="M0 0H16.854L8.427 17.025Z" fill={ColorPalette.primary5} />
-        </Svg>
+      <View style={look.tabs}>
+        <View style={[look.pointer, { left: `${100 * tabPosition}%` }]}>
+          <Svg width={16.854} height={17.025}>
+            <Path d="M0 0H16.854L8.427 17.025Z" fill={ColorPalette.primary5} />
+          </Svg>
+        </View>
       </View>
     </View>
   );
@@ -61,6 +63,7 @@ const look = StyleSheet.create({
   },
   medium: { fontFamily: "FoldGrotesquePro-Medium" },
   close: { position: "absolute", top: 12, right: 12 },
-  // Its tip stands over the tab.
-  pointer: { position: "absolute", right: "34%", bottom: -17, marginRight: -8.427 },
+  // From the middle of the first tab to that of the last.
+  tabs: { position: "absolute", left: 5.5, right: 37.5, bottom: 0 },
+  pointer: { position: "absolute", top: 0, marginLeft: -8.427 },
 });

@@ -60,25 +60,26 @@ export const TabBar = ({ state, navigation }: Pick<BottomTabBarProps, "state" | 
     if (name === "TBRStack") setQuickHide(true);
   };
 
+  const tabs = state.routes.flatMap(({ key, name }, index) => {
+    const item = items[name];
+    return item && (item.isShown ?? true) ? [{ ...item, key, name, index }] : [];
+  });
+  const shelf = tabs.findIndex(({ name }) => name === "BookshelfStack");
   return (
     <AppTabBar>
       <WishlistHighlightTabModal quickHide={quickHide} />
-      <BookshelfHighlightModal />
-      {state.routes.map(({ key, name }, index) => {
-        const { label, icon, isShown = true, isEnabled = false } = items[name] ?? { isShown: false };
-        if (!isShown || !label || !icon) return null;
-        return (
-          <TabBarListItem
-            key={key}
-            label={label}
-            isSelected={isEnabled && state.index === index}
-            isDisabled={!isEnabled}
-            onPress={() => open(name)}
-          >
-            {icon}
-          </TabBarListItem>
-        );
-      })}
+      <BookshelfHighlightModal tabPosition={shelf / (tabs.length - 1)} />
+      {tabs.map(({ key, name, index, label, icon, isEnabled = false }) => (
+        <TabBarListItem
+          key={key}
+          label={label}
+          isSelected={isEnabled && state.index === index}
+          isDisabled={!isEnabled}
+          onPress={() => open(name)}
+        >
+          {icon}
+        </TabBarListItem>
+      ))}
     </AppTabBar>
   );
 };

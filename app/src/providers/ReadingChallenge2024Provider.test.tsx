@@ -120,7 +120,7 @@ test("a rating that was not saved changes nothing, and the next load goes out at
   const { club, state } = setUp();
   await act(() => state().getReadingChallenge());
   await act(async () => {
-    await state().saveBookshelfRating({ id: 1 }, jest.fn(), 7, "loved", null, true);
+    expect(await state().saveBookshelfRating({ id: 1 }, jest.fn(), 7, "loved", null, true)).toBe(false);
     await state().saveBookshelfRating({ id: 1 }, jest.fn(), 7, null, null, true);
     await state().getReadingChallenge();
   });
@@ -135,6 +135,49 @@ test("an answer to a rating without the challenge leaves a record that loads as 
   expect(state()).toMatchObject({ rateStep: "myRating", readingChallenge: {}, reviewStats });
   await act(() => state().getReadingChallenge());
   expect(club.count(shelfPath)).toBe(1);
+});
+
+test.each([
+  ["messages cannot be read", { "GET account_message": new Refusal(500, "Down.") }],
+  ["answer is empty", { "PUT reading_challenge/7/rating": null }],
+])("a rating that the club has taken is saved, though the %s", async (_, answers) => {
+  const { state } = setUp({ "PUT reading_challenge/7/rating": { bookshelf: [entry] }, ...answers });
+  await act(() => state().getReadingChallenge());
+  act(() => {
+    state().setActiveBook(entry);
+    state().setRateStep("rate");
+  });
+  await act(async () => {
+    expect(await state().saveBookshelfRating({ id: 1 }, jest.fn(), 7, "loved", "", true)).not.toBe(false);
+  });
+  expect(state()).toMatchObject({ rateStep: "myRating", activeBook: { pdpTitle: "Salt" } });
+});
+
+test("a book that is opened before the shelf is here gets the member's rating from it, once", async () => {
+  const { club, state } = setUp({
+    [shelfPath]: { bookshelf: [{ ...entry, rating: "loved", review: "Wet." }] },
+  });
+  act(() => state().setActiveBook({ pdpId: 7, title: "The Salt Road", products: [] } as Partial<Pdp> as Pdp));
+  await act(() => state().getReadingChallenge());
+  const opened = { rating: "loved", review: "Wet.", pdpTitle: "The Salt Road" };
+  expect(state().activeBook).toMatchObject(opened);
+  club.answer({ [shelfPath]: { bookshelf: [{ ...entry, rating: "liked" }] } });
+  await act(() => state().getReadingChallenge());
+  expect(state().activeBook).toMatchObject(opened);
+});
+
+test("the chosen rating and the place it was begun at end with that rating", () => {
+  const { state } = setUp();
+  act(() => {
+    state().setParams({ rating: "liked" });
+    state().setRateLocation("tbr");
+    state().setRateStep("rate");
+  });
+  expect(state()).toMatchObject({ params: { rating: "liked" }, rateLocation: "tbr" });
+  act(() => state().setRateStep("myRating"));
+  expect(state()).toMatchObject({ params: { rating: null }, rateLocation: "tbr" });
+  act(() => state().setRateStep(undefined));
+  expect(state().rateLocation).toBeUndefined();
 });
 
 test("the next member starts without the former one's shelf, late answers included", async () => {

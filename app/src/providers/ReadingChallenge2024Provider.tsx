@@ -31,7 +31,7 @@ export const ReadingChallenge2024Context = createContext<ReadingChallenge2024Con
   bookChallengeStats: [],
   getReadingChallenge: nothingYet,
   getRCRewards: nothingYet,
-  saveBookshelfRating: nothingYet,
+  saveBookshelfRating: async () => undefined,
   addJustAchievedBadge: nothing,
   clearJustAchievedBadges: nothing,
   closeTierCompletedModal: nothing,

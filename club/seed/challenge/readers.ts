@@ -63,8 +63,8 @@ const readers: Record<string, Reader | undefined> = {
     years: {
       2024: { ...EVERYTHING, long: 2, review: 5, byAuthor: 0 },
       2023: { any: 12, debut: 3, long: 1, genre: 3, last: 18 },
-      2022: { any: 12, debut: 3, long: 1, genre: 5, last: 24 },
-      2021: { any: 12, debut: 3, long: 1, genre: 5, last: 16 },
+      2022: { any: 9, debut: 3, long: 1, genre: 5, last: 24 },
+      2021: { any: 7, debut: 3, long: 1, genre: 5, last: 16 },
     },
   },
 };

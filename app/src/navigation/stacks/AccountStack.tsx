@@ -8,6 +8,10 @@ const OrderHistoryDetail = ownFile(
 );
 const MyPlanScreen = ownFile(async () => (await import("@/ui/screens/account/area")).MyPlanScreen);
 const ReferAFriend = ownFile(async () => (await import("@/ui/screens/account/area")).ReferAFriend);
+const LoyaltyOverview = ownFile(async () => (await import("@/ui/screens/relationship/area")).LoyaltyOverview);
+const RelationshipStatusLandingComponent = ownFile(
+  async () => (await import("@/ui/screens/relationship/area")).RelationshipStatusLandingComponent,
+);
 const AppSettings = ownFile(async () => (await import("@/ui/screens/account/area")).AppSettings);
 const Yrvn = ownFile(async () => (await import("@/ui/screens/award/area")).Yrvn);
 const YrvnFinalists = ownFile(async () => (await import("@/ui/screens/award/area")).YrvnFinalists);
@@ -23,8 +27,12 @@ const screens: StackScreens = {
   membershipUpgrade: { title: "Yearly plan" },
   audiobooksMembershipDetails: { component: MyPlanScreen, title: "My plan", params: menu },
   raf: { component: ReferAFriend, title: "Refer a friend", params: menu },
-  loyaltyOverview: { title: "BFF overview", params: { darkMode: true } },
-  relationshipStatus: { title: "Relationship Status", params: { ...menu, showLogo: false } },
+  loyaltyOverview: { component: LoyaltyOverview, params: { darkMode: true } },
+  relationshipStatus: {
+    component: RelationshipStatusLandingComponent,
+    title: "Relationship Status",
+    params: { ...menu, showLogo: false },
+  },
   yrvn: { component: Yrvn, title: "Yearvane", params: menu },
   yrvnFinalists: { component: YrvnFinalists, title: "YRVN Finalists", params: { showTitleOnScroll: true } },
   hiw: { title: "How it works", component: HowItWorks, params: { showMenu: true, showTitleOnScroll: true } },

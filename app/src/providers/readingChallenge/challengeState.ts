@@ -1,3 +1,4 @@
+import { findShelfEntry, getUpdatedBookshelfReview } from "@/services/challenge/bookshelfReviews";
 import {
   getJustCompletedBadgesPerTier,
   getLatestReadingChallengeYear,
@@ -69,5 +70,28 @@ const withBadgeCard = (before: ChallengeState, after: ChallengeState): Challenge
   return hasLeft && after.hasBadgesToShow ? { ...after, isBadgeCompletedModalVisible: true } : after;
 };
 
+/** A book that was opened before the shelf was here gets its rating and review from it. */
+const withShelfEntry = (before: ChallengeState, after: ChallengeState): ChallengeState => {
+  const { activeBook, bookshelf } = after;
+  if (!activeBook || bookshelf === before.bookshelf) return after;
+  const isNewThere =
+    findShelfEntry(bookshelf, activeBook.pdpId) && !findShelfEntry(before.bookshelf, activeBook.pdpId);
+  return isNewThere ? { ...after, activeBook: getUpdatedBookshelfReview(bookshelf, activeBook) } : after;
+};
+
+/** What the opener of a rating hands over counts for that rating alone. */
+const withoutHandOver = (before: ChallengeState, after: ChallengeState): ChallengeState => ({
+  ...after,
+  ...(before.rateStep === "rate" &&
+    after.rateStep !== "rate" && { params: { ...after.params, rating: null } }),
+  ...(before.rateStep && !after.rateStep && { rateLocation: undefined }),
+});
+
 export const changeState = (before: ChallengeState, patch: Partial<ChallengeState>): ChallengeState =>
-  withBadgeCard(before, withNewBadges(before, { ...before, ...patch }));
+  [withNewBadges, withShelfEntry, withoutHandOver, withBadgeCard].reduce(
+    (after, rule) => rule(before, after),
+    {
+      ...before,
+      ...patch,
+    },
+  );

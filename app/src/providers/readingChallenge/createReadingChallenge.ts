@@ -71,7 +71,7 @@ export const createReadingChallenge = ({ account, appVersion }: Surroundings) =>
       }
     },
 
-    /** Never fails towards its caller. A book that is new on the shelf comes with the next load. */
+    /** False when the club has not taken the rating. A book that is new on the shelf comes with the next load. */
     saveBookshelfRating: async (
       ratingAccount: Account,
       setAccount: SetAccount,
@@ -79,7 +79,7 @@ export const createReadingChallenge = ({ account, appVersion }: Surroundings) =>
       rating: BookRating | null | undefined,
       review: string | null | undefined,
       isNewRating: boolean,
-    ) => {
+    ): Promise<false | undefined> => {
       const save = begin();
       save.set({ isLoading: true });
       try {
@@ -94,10 +94,10 @@ export const createReadingChallenge = ({ account, appVersion }: Surroundings) =>
           review,
           isNewRating,
         );
-        const saved = answer?.bookshelf[0];
-        if (!saved) return;
-        save.set(({ bookshelf }) => ({
-          activeBook: parseBookByType(bookshelf, saved),
+        if (!answer) return;
+        const { saved } = answer;
+        save.set(({ bookshelf, activeBook }) => ({
+          activeBook: { ...activeBook, ...saved },
           bookshelf: bookshelf.map((entry) => (entry.pdpId === pdpId ? saved : entry)),
           readingChallenge: answer.readingChallenge ?? {},
           reviewStats: answer.reviewStats ?? noReviews,
@@ -105,6 +105,7 @@ export const createReadingChallenge = ({ account, appVersion }: Surroundings) =>
         }));
       } catch (e) {
         logger.warn("TCL: saveRating -> e", e);
+        return false;
       } finally {
         save.set({ isLoading: false });
       }

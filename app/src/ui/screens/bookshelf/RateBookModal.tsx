@@ -1,2 +1,13 @@
-/** Stand-in: rating a book, 2024 form. */
-export const RateBookModal = () => null;
+import { ownFile } from "@/navigation/ownFile";
+import { RateSheet } from "./RateSheet";
+
+const Steps = ownFile(
+  async () => (await import("@/ui/components/reading_challenge/rc2024/RateSteps2024")).RateSteps2024,
+);
+
+/** The rating sheet in the years before 2025. */
+export const RateBookModal = () => (
+  <RateSheet>
+    <Steps />
+  </RateSheet>
+);

@@ -1,3 +1,4 @@
+import { useNavigationState } from "@react-navigation/native";
 import { View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { BooksToRate } from "@/ui/components/reading_challenge/BooksToRate";
@@ -7,6 +8,8 @@ import { BadgesSection2025 } from "@/ui/components/reading_challenge/rc2025/Badg
 import { CongratsModalTier2025 } from "@/ui/components/reading_challenge/rc2025/CongratsModalTier2025";
 import { RCBottomLinksBlock } from "@/ui/components/reading_challenge/rc2025/RCBottomLinksBlock";
 import { SubheaderSection2025 } from "@/ui/components/reading_challenge/rc2025/SubheaderSection2025";
+import { useClaimRCPrizeBanner } from "@/ui/components/reading_challenge/rc2025/useClaimRCPrizeBanner";
+import { DismissableBanner } from "@/ui/containers/banners/DismissableBanner";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { useScrollRequests } from "@/ui/containers/frames/useScrollRequests";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
@@ -14,6 +17,11 @@ import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 export const ReadingChallenge2025 = () => {
   const { canJoin } = useAccount();
   const page = useScrollRequests();
+  const banner = useClaimRCPrizeBanner();
+  // That page has the two sheets as well, and both would open.
+  const isUnderBadgePage = useNavigationState(({ routes }) =>
+    routes.some(({ name }) => name === "badgeDetails2025"),
+  );
   return (
     <ErrorBoundary>
       <View style={{ flex: 1 }}>
@@ -24,8 +32,22 @@ export const ReadingChallenge2025 = () => {
           <RatedBooksSection canJoin={canJoin} />
           <RCBottomLinksBlock canJoin={canJoin} />
         </ScrollViewWithAnimatedPosition>
-        <BadgeCompletedModal2025 />
-        <CongratsModalTier2025 />
+        {!isUnderBadgePage && (
+          <>
+            <BadgeCompletedModal2025 />
+            <CongratsModalTier2025 />
+          </>
+        )}
+        {banner && (
+          <DismissableBanner
+            style={banner.bannerStyle}
+            ctaText={banner.cta}
+            onCtaPress={banner.action}
+            bottom={10}
+          >
+            {banner.message}
+          </DismissableBanner>
+        )}
       </View>
     </ErrorBoundary>
   );

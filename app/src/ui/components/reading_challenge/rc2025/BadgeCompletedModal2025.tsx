@@ -1,2 +1,45 @@
-/** Stand-in: tells which badges of 2025 were just completed. */
-export const BadgeCompletedModal2025 = () => null;
+import { useEffect, useEffectEvent } from "react";
+import { StyleSheet, View } from "react-native";
+import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
+import { logEvent } from "@/services/analytics/analyticsService";
+import type { ReadingChallengeStats } from "@/types";
+import { BadgeCompletedCard } from "../BadgeCompletedCard";
+import { BadgeSlide } from "../BadgeSlide";
+import { Badge2025 } from "./Badge2025";
+import { getCleanName, POPUP_SUB } from "./badgeTables";
+
+const stay = () => {};
+
+export const BadgeSliderItem2025 = ({ item }: { item: ReadingChallengeStats }) => {
+  const { challengeName = "", progressText } = item.designMetaData ?? {};
+  return (
+    <BadgeSlide
+      item={item}
+      heading={`You earned\n ${challengeName}`}
+      whatCounts={POPUP_SUB[getCleanName(challengeName)]}
+      congratulation={progressText?.completed}
+    >
+      <View style={styles.badge}>
+        <Badge2025 readingChallengeStats={item} pressAction={stay} />
+      </View>
+    </BadgeSlide>
+  );
+};
+
+/** Tells the member which badges of 2025 were completed just now. */
+export const BadgeCompletedModal2025 = () => {
+  const { justAchievedBadges, isBadgeCompletedModalVisible } = useReadingChallenge2024();
+  const logView = useEffectEvent(() => {
+    const [first] = justAchievedBadges;
+    if (!isBadgeCompletedModalVisible || !first) return;
+    logEvent("Viewed_RC_BadgeCompletedModal2025", { badge: first.designMetaData?.challengeName });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
+  useEffect(() => logView(), [isBadgeCompletedModalVisible]);
+  return <BadgeCompletedCard Slide={BadgeSliderItem2025} />;
+};
+
+const styles = StyleSheet.create({
+  // The badges differ in height; their names stand on one line all the same.
+  badge: { minHeight: 140, flexDirection: "row", alignItems: "flex-end" },
+});

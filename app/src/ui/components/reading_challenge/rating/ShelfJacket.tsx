@@ -1,0 +1,19 @@
+import type { BookshelfReview } from "@/types";
+import { AudiobookJacket } from "@/ui/elements/product/AudiobookJacket";
+import { BookJacket } from "@/ui/elements/product/BookJacket";
+import type { JacketSize } from "@/ui/elements/product/jacketSizes";
+
+type Props = {
+  book: Pick<BookshelfReview, "bookType" | "images">;
+  size: JacketSize;
+  /** Marks a book that the member has added. */
+  isAby?: boolean;
+};
+
+/** The cover of a book from the member's shelf. */
+export const ShelfJacket = ({ book: { bookType, images }, size, isAby }: Props) =>
+  bookType === "audiobook" ? (
+    <AudiobookJacket img={images?.[0]?.img} size={size} isAby={isAby} hasShadow />
+  ) : (
+    <BookJacket imgs={images} size={size} isAby={isAby} hasShadow />
+  );

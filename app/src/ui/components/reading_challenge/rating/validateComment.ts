@@ -1,0 +1,15 @@
+const shortestReview = 20;
+
+export const longestReview = 200;
+
+export const reviewTooShort = "Reviews must be at least 20 characters.";
+
+/** Whether a review may be sent. There need not be one. */
+export const validateComment = (
+  review: string | null | undefined,
+  setError: (error: string | null) => void,
+) => {
+  const isTooShort = Boolean(review) && (review?.length ?? 0) < shortestReview;
+  setError(isTooShort ? reviewTooShort : null);
+  return !isTooShort;
+};

@@ -1,0 +1,41 @@
+import { type ReactNode, useState } from "react";
+import {
+  ReadingChallenge2024Context,
+  useReadingChallenge2024,
+} from "@/providers/ReadingChallenge2024Provider";
+import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
+import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
+
+/** Open while a step of the rating is set, from wherever in the app. */
+export const RateSheet = ({ children }: { children: ReactNode }) => {
+  const challenge = useReadingChallenge2024();
+  const { rateStep, activeBook, isLoading, setRateStep, setActiveBook } = challenge;
+  const isOpen = rateStep === "rateBookSearch" || Boolean(rateStep && activeBook);
+  const hasKeyboard = useKeyboardHeight() > 0;
+  // While the sheet slides out, its content stays what it was.
+  const [shown, setShown] = useState(challenge);
+  if (isOpen && shown !== challenge) setShown(challenge);
+
+  const close = () => {
+    setRateStep(undefined);
+    setActiveBook(undefined);
+  };
+  return (
+    <SlideModal
+      visible={isOpen}
+      closeAction={close}
+      isLocked={Boolean(isLoading)}
+      closeByTouchOutside={!isLoading}
+      lockHeight={hasKeyboard}
+      scrollableContent={shown.rateStep === "rateBookSearch"}
+      noHeader
+      left={0}
+      right={0}
+      top={0}
+      bottom={0}
+      borderWidth={0}
+    >
+      <ReadingChallenge2024Context value={shown}>{children}</ReadingChallenge2024Context>
+    </SlideModal>
+  );
+};
