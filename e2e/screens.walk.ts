@@ -81,6 +81,7 @@ const screens: Screen[] = [
   },
   { name: "referrals", member: friend, path: "/refer-a-friend", text: "Your referred friends." },
   { name: "my account", member, path: "/my-account", text: "Log out" },
+  { name: "my plan", member, path: "/my-account/my-membership", text: "Current Plan" },
   {
     name: "avatar",
     member,
@@ -98,6 +99,16 @@ const screens: Screen[] = [
       await press("App settings");
     },
   },
+  {
+    name: "relationship status",
+    member: "friend@example.com",
+    text: "You’ve shipped 5 boxes.",
+    way: async ({ press }) => {
+      await press("HamburgerMenu");
+      await press("Relationship Status");
+    },
+  },
+  { name: "BFF overview", member, path: "/bff-rewards", text: "Robin’s stats" },
   {
     name: "cart",
     member,
