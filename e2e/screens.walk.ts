@@ -103,6 +103,7 @@ const screens: Screen[] = [
   },
   { name: "referrals", member: friend, path: "/refer-a-friend", text: "Your referred friends." },
   { name: "my account", member, path: "/my-account", text: "Log out" },
+  { name: "my plan", member, path: "/my-account/my-membership", text: "Current Plan" },
   {
     name: "avatar",
     member,
