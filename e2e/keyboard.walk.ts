@@ -191,3 +191,31 @@ walk("by keyboard a member votes on the feed, and plays an episode", async (walk
   await tabTo("Close player");
   await keys("Enter");
 });
+
+walk("by keyboard a member gives a gift", async (walker) => {
+  const { month, signIn, open, see, tabTo, keys, checkAccess, page } = walker;
+  const choose = async (name: string | RegExp) => {
+    await tabTo(name);
+    await keys("Enter");
+  };
+  month({ features: [] });
+  await signIn("member@example.com");
+  await open("/all-books");
+  await choose("Give a gift");
+  await see("Any questions?");
+  await choose("6 Month Plan");
+  await see("Choose your delivery method.");
+  await choose("Print-at-home card");
+  await checkAccess();
+  await choose("Next");
+  await see("Make it personal.");
+  await tabTo("To");
+  await page.keyboard.type("Jo");
+  await checkAccess();
+  await choose("Next");
+  await see("Last, but not least.");
+  await checkAccess();
+  await choose("Buy gift");
+  await see("Score.");
+  await checkAccess();
+});

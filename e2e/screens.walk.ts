@@ -27,6 +27,28 @@ const checkOut = async ({ press }: Walker) => {
   await press("Make my RDVN");
   await press("Check out");
 };
+const toGiftPlans = async ({ press, see }: Walker) => {
+  await press("Give a gift");
+  await see("Any questions?");
+  await press("Give a gift");
+};
+const toGiftDetails = async ({ press }: Walker) => {
+  await press("Give a gift");
+  await press("3 Month Plan");
+  await press("Email");
+  await press("Next");
+};
+const toGiftOrder = async (walker: Walker) => {
+  await toGiftDetails(walker);
+  const { page } = walker;
+  await page.getByLabel("Recipient email").fill("new@example.com");
+  await page.getByLabel("To", { exact: true }).filter({ visible: true }).last().fill("Jo");
+  await page.getByRole("button", { name: "Next" }).last().click();
+};
+const toGiftCode = async ({ press }: Walker) => {
+  await press("Give a gift");
+  await press("Redeem a gift");
+};
 const member = "member@example.com";
 const friend = "friend@example.com";
 const prospect = "prospect@example.com";
@@ -102,6 +124,17 @@ const screens: Screen[] = [
     text: /^Ready to download/,
   },
   { name: "referrals", member: friend, path: "/refer-a-friend", text: "Your referred friends." },
+  {
+    name: "gifts",
+    member,
+    path: "/all-books",
+    text: "Any questions?",
+    way: ({ press }) => press("Give a gift"),
+  },
+  { name: "gift plans", member, path: "/all-books", text: "$16.66 per book", way: toGiftPlans },
+  { name: "gift details", member, path: "/all-books", text: "See email preview", way: toGiftDetails },
+  { name: "gift order", member, path: "/all-books", text: "Estimated tax", way: toGiftOrder },
+  { name: "gift code", member, path: "/all-books", text: "Claim your gift.", way: toGiftCode },
   { name: "my account", member, path: "/my-account", text: "Log out" },
   { name: "my plan", member, path: "/my-account/my-membership", text: "Current Plan" },
   {
