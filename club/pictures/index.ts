@@ -41,6 +41,7 @@ const drawing = (club: Club, path: string): string => {
   const name = file.replace(/_progressive/, "").replace(/\.\w+$/, "");
   const badge = lockedBadge(path);
   if (badge) return badge;
+  if (/^Reading_Challenge\/tier/i.test(path)) return scene(name, 687, 458);
   if (path.startsWith("covers/list/")) return bookCover(coverNamed(club, name.replace(/^Vert_/, "")));
   if (folder === "audiobook_covers") return audiobookCover(coverNamed(club, name));
   if (folder === "judges" || /avatar/i.test(folder)) return portrait(name);
