@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
-import { Animated, Platform, StyleSheet, View } from "react-native";
+import { Animated, StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { useBox } from "@/providers/BoxProvider";
@@ -12,7 +12,9 @@ import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { LoyaltyTierConfModal } from "@/ui/components/loyalty/LoyaltyTierConfModal";
 import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { AppHeaderNavigation } from "@/ui/elements/navigation/AppHeaderNavigation";
+import { HiddenTitle } from "@/ui/elements/text/HiddenTitle";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { clipped } from "@/ui/theme/clipped";
 import { BoxPane } from "./BoxPane";
 import { type BoxContentState, getCurrentContent, secondPane } from "./boxContent";
 import { BoxCartExp159 } from "./cart/BoxCart";
@@ -118,6 +120,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
   });
   return (
     <View style={look.screen}>
+      {content === "dualView" && <HiddenTitle>Your box</HiddenTitle>}
       <Animated.View style={[look.row, slide.rowStyle]}>
         <BoxPane
           width={slide.width}
@@ -168,11 +171,6 @@ export const Box = () => {
 };
 
 const look = StyleSheet.create({
-  // What is merely hidden can still be scrolled into the window by a browser.
-  screen: {
-    flex: 1,
-    overflow: Platform.select({ web: "clip" as "hidden", default: "hidden" }),
-    backgroundColor: ColorPalette.white,
-  },
+  screen: { flex: 1, ...clipped, backgroundColor: ColorPalette.white },
   row: { flex: 1, flexDirection: "row" },
 });
