@@ -92,6 +92,29 @@ walk("by keyboard a member reads about a book", async (walker) => {
   await checkAccess();
 });
 
+walk("by keyboard a member buys an audiobook", async (walker) => {
+  const { month, see, gone, signIn, open, tabTo, keys, checkAccess } = walker;
+  month({ features: ["Audiobooks 3.0", "Listen screen"] });
+  await signIn("gift@example.com");
+  await open("/audiobook/2145");
+  await see("Make my RDVN");
+  await checkAccess();
+  await tabTo("Make my RDVN");
+  await keys("Enter");
+  await see("Hold up!");
+  await checkAccess();
+  await keys("Escape");
+  await gone("Hold up!");
+  await tabTo("Make my RDVN");
+  await keys("Enter");
+  await tabTo("Confirm purchase for 1 credit");
+  await keys("Enter");
+  await see("Purchase complete!");
+  await tabTo("listenNow");
+  await keys("Enter");
+  await see("Your audiobooks");
+});
+
 walk("by keyboard a prospect with a card on file joins", async (walker) => {
   const { month, member, signIn, open, see, tabTo, keys, checkAccess } = walker;
   month();
