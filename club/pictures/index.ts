@@ -1,7 +1,9 @@
 import type { Club } from "../club";
+import { awardPicture } from "./award";
 import { audiobookCover, backdrop, bookCover, type Cover, coverOf } from "./covers";
 import { iconAt, icons } from "./icons";
 import { lockedBadge } from "./lockedBadges";
+import { prizePicture } from "./prizes";
 import { outlined, png, svg } from "./render";
 import { cardMark, literaryScale, portrait, scene, seal, spot, wordmark } from "./scenes";
 import { welcomePicture } from "./welcome";
@@ -41,6 +43,10 @@ const drawing = (club: Club, path: string): string => {
   const name = file.replace(/_progressive/, "").replace(/\.\w+$/, "");
   const badge = lockedBadge(path);
   if (badge) return badge;
+  const prize = prizePicture(name);
+  if (prize) return prize;
+  const award = folder === "yrvn" && awardPicture(name, club.state.products);
+  if (award) return award;
   if (path.startsWith("covers/list/")) return bookCover(coverNamed(club, name.replace(/^Vert_/, "")));
   if (folder === "audiobook_covers") return audiobookCover(coverNamed(club, name));
   if (folder === "judges" || /avatar/i.test(folder)) return portrait(name);

@@ -1,12 +1,11 @@
 import type { ReactNode } from "react";
 import { type DimensionValue, Pressable, type StyleProp, View, type ViewStyle } from "react-native";
 import { getProductImageArray } from "@/services/catalogue/getProductImageArray";
-import { settings } from "@/settings";
 import type { Badge, Pdp } from "@/types";
 import { AudiobookJacket } from "@/ui/elements/product/AudiobookJacket";
+import { AudioMark } from "@/ui/elements/product/AudioMark";
 import { BookJacket } from "@/ui/elements/product/BookJacket";
 import type { JacketSize } from "@/ui/elements/product/jacketSizes";
-import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { Label3 } from "@/ui/elements/text";
 import { BookTagsWrapper } from "./BookTagsWrapper";
 import { bookListItemStyles as styles } from "./bookListItemStyles";
@@ -112,15 +111,7 @@ export const StackedItem = ({
                 {genre}
               </Label3>
             ) : null}
-            {showsAudioMark && (
-              <View style={styles.audioMark}>
-                <SVGImage
-                  uri={`${settings.staticAssetHost}audiobooks/Audiobook_Icon.svg`}
-                  width="12px"
-                  height="12px"
-                />
-              </View>
-            )}
+            {showsAudioMark && <AudioMark />}
           </View>
         )}
         {!showTooltip && tags}

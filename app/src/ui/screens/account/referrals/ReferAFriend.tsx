@@ -1,5 +1,5 @@
-import { useEffect, useState } from "react";
-import { Keyboard, StyleSheet, View } from "react-native";
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppFeature101 } from "@/providers/AppFeature101Provider";
 import { analyticsService } from "@/services/analytics/analyticsService";
@@ -16,6 +16,7 @@ import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { Card } from "@/ui/elements/shared/Card";
 import { HeaderAndSubheader } from "@/ui/elements/text/HeaderAndSubheader";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 import { HIW } from "./HIW";
 import { Invitees } from "./Invitees";
 import { RafSkipRenewalOfferDetails } from "./RafSkipRenewalOfferDetails";
@@ -42,18 +43,7 @@ const ReferralPage = ({ account }: { account: Account }) => {
   const { showRafSkipRenewalOfferFeature101: isOfferOn, rafContent } = useAppFeature101();
   const hasRecentBox = useHasRecentBox();
   const atTopAgain = useTopWhenReopened();
-  const [bottomSpace, setBottomSpace] = useState(0);
-
-  // Only iOS announces its keyboard.
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener("keyboardWillShow", () => setBottomSpace(keyboardSpace)),
-      Keyboard.addListener("keyboardWillHide", () => setBottomSpace(0)),
-    ];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, []);
+  const hasKeyboard = useKeyboardHeight() > 0;
 
   const copy = isOfferOn
     ? rafContent.RAF_MEMBER_PAGE.referralBlock
@@ -66,7 +56,7 @@ const ReferralPage = ({ account }: { account: Account }) => {
     <ScrollViewWithAnimatedPosition
       {...atTopAgain}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ paddingBottom: bottomSpace }}
+      contentContainerStyle={{ paddingBottom: hasKeyboard ? keyboardSpace : 0 }}
     >
       <View style={isOfferOn && look.offer}>
         <CachedImage source={hero} style={look.hero} resizeMode="cover" />
