@@ -92,6 +92,29 @@ walk("by keyboard a member reads about a book", async (walker) => {
   await checkAccess();
 });
 
+walk("by keyboard a member buys an audiobook", async (walker) => {
+  const { month, see, gone, signIn, open, tabTo, keys, checkAccess } = walker;
+  month({ features: ["Audiobooks 3.0", "Listen screen"] });
+  await signIn("gift@example.com");
+  await open("/audiobook/2145");
+  await see("Make my RDVN");
+  await checkAccess();
+  await tabTo("Make my RDVN");
+  await keys("Enter");
+  await see("Hold up!");
+  await checkAccess();
+  await keys("Escape");
+  await gone("Hold up!");
+  await tabTo("Make my RDVN");
+  await keys("Enter");
+  await tabTo("Confirm purchase for 1 credit");
+  await keys("Enter");
+  await see("Purchase complete!");
+  await tabTo("listenNow");
+  await keys("Enter");
+  await see("Your audiobooks");
+});
+
 walk("by keyboard a prospect with a card on file joins", async (walker) => {
   const { month, member, signIn, open, see, tabTo, keys, checkAccess } = walker;
   month();
@@ -168,3 +191,32 @@ walk("by keyboard a member votes on the feed, and plays an episode", async (walk
   await tabTo("Close player");
   await keys("Enter");
 });
+
+walk(
+  "by keyboard a member votes for the award",
+  async ({ month, signIn, open, see, tabTo, keys, checkAccess }) => {
+    month({ features: ["YRVN 2024"] });
+    await signIn("friend@example.com");
+    await open("/best-of-yearvane");
+    await see("Cast your vote.");
+    await checkAccess();
+    for (const choice of ["Pick your second choice", "Pick your third choice"]) {
+      await tabTo(/^BookGridItem, [^,]+$/);
+      await keys("Enter");
+      await see(choice);
+    }
+    await tabTo("Move choice 2 up");
+    await keys("Enter");
+    await tabTo("Submit vote");
+    await keys("Enter");
+    await see(/^You’ve only selected 2 books/);
+    await checkAccess();
+    await tabTo("Confirm submission");
+    await keys("Enter");
+    await see("Thank you for voting, and may the best book win.");
+    await checkAccess();
+    await keys("Escape");
+    await see("Your votes are in.");
+    await checkAccess();
+  },
+);

@@ -31,6 +31,7 @@ const member = "member@example.com";
 const friend = "friend@example.com";
 const prospect = "prospect@example.com";
 const listening = ["Listen screen", "Listen TRLK", "Listen podcasts", "Audio Books"];
+const audiobooks = ["Audio Books", "Audiobooks 3.0"];
 const closeBanner = async ({ press }: Walker) => {
   await press("Close");
 };
@@ -52,7 +53,40 @@ const screens: Screen[] = [
   { name: "skip", member, text: "Nevermind", way: ({ press }) => press("Skip this month") },
   { name: "book", member, path: "/book/1401", text: "Quick take" },
   { name: "empty box", member, path: "/my-box", text: "Pick a RDVN" },
+  { name: "award's winner", member, path: "/best-of-yearvane", text: "Best of the best." },
+  { name: "award's finalists", member, path: "/yrvn-finalists", text: "2024 finalists" },
+  {
+    name: "award's ballot",
+    member: "friend@example.com",
+    text: "Pick your first choice",
+    way: async ({ month, signIn, open }) => {
+      month({ features: ["YRVN 2024"] });
+      await signIn("friend@example.com");
+      await open("/best-of-yearvane");
+    },
+  },
   { name: "podcast", member, path: "/TRLK", text: /^Imogen Farraday on/ },
+  { name: "audiobook", member, path: "/audiobook/2145", features: audiobooks, text: "Make my RDVN" },
+  {
+    name: "bought audiobook",
+    member,
+    path: "/audiobook/2145",
+    features: audiobooks,
+    text: "Listen now",
+    way: async ({ press }) => {
+      await press("Make my RDVN");
+      await press("Confirm purchase for 1 credit");
+    },
+  },
+  {
+    name: "a hardcover's audiobook",
+    member,
+    path: "/book/1403",
+    features: audiobooks,
+    text: "Hearbits rewards",
+    way: ({ press }) => press("View audiobook"),
+    behind: ["Close"],
+  },
   { name: "feed", member, path: "/home", text: "1000 members voted!" },
   { name: "joining", member: prospect, path: "/how-it-works", text: "Review order", way: join },
   {
