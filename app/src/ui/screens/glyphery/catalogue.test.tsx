@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import type { ReactTestInstance } from "react-test-renderer";
 import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
 import { fakeClub } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
@@ -26,7 +27,7 @@ const tryControl = async (name: string, control: Control) => {
     }
   }
   if (control.kind !== "choice") return;
-  const picker = screen.queryAllByLabelText(control.label).find((found) => found.props.onValueChange);
+  const picker = screen.queryAllByLabelText(control.label)[0];
   for (const [place, { label }] of control.options.entries()) {
     if (!picker && !control.if) throw new Error(`There is no select "${control.label}"`);
     if (picker) fireEvent(picker, "valueChange", String(place), place);
@@ -53,4 +54,18 @@ it.each(entries)("%s: %s can be shown in all its states", async (route, _, demo)
     for (const [name, control] of Object.entries(row)) await tryControl(name, control);
   }
   expect(error).not.toHaveBeenCalled();
+});
+
+it("changes the component with its controls, and starts a demo afresh that is chosen again", () => {
+  const { buttons } = sections;
+  renderInApp(<SectionPage {...buttons!} />);
+  const choose = (picker: unknown, place: number) =>
+    fireEvent(picker as ReactTestInstance, "valueChange", String(place), place);
+  const chooseDemo = (place: number) => choose(screen.getAllByLabelText("Picker")[0]!.children[0], place);
+  choose(screen.getByLabelText("State"), 2);
+  screen.getByRole("button", { busy: true });
+  chooseDemo(0);
+  expect(screen.queryByText("Button")).toBeNull();
+  chooseDemo(2);
+  expect(screen.queryByRole("button", { busy: true })).toBeNull();
 });
