@@ -191,3 +191,32 @@ walk("by keyboard a member votes on the feed, and plays an episode", async (walk
   await tabTo("Close player");
   await keys("Enter");
 });
+
+walk(
+  "by keyboard a member votes for the award",
+  async ({ month, signIn, open, see, tabTo, keys, checkAccess }) => {
+    month({ features: ["YRVN 2024"] });
+    await signIn("friend@example.com");
+    await open("/best-of-yearvane");
+    await see("Cast your vote.");
+    await checkAccess();
+    for (const choice of ["Pick your second choice", "Pick your third choice"]) {
+      await tabTo(/^BookGridItem, [^,]+$/);
+      await keys("Enter");
+      await see(choice);
+    }
+    await tabTo("Move choice 2 up");
+    await keys("Enter");
+    await tabTo("Submit vote");
+    await keys("Enter");
+    await see(/^You’ve only selected 2 books/);
+    await checkAccess();
+    await tabTo("Confirm submission");
+    await keys("Enter");
+    await see("Thank you for voting, and may the best book win.");
+    await checkAccess();
+    await keys("Escape");
+    await see("Your votes are in.");
+    await checkAccess();
+  },
+);
