@@ -107,7 +107,7 @@ walk("by keyboard a member buys an audiobook", async (walker) => {
   await gone("Hold up!");
   await tabTo("Make my RDVN");
   await keys("Enter");
-  await tabTo("Confirm purchase for 1 credit");
+  await see("Confirm purchase for 1 credit");
   await keys("Enter");
   await see("Purchase complete!");
   await tabTo("listenNow");
@@ -219,3 +219,32 @@ walk("by keyboard a member gives a gift", async (walker) => {
   await see("Score.");
   await checkAccess();
 });
+
+walk(
+  "by keyboard a member votes for the award",
+  async ({ month, signIn, open, see, tabTo, keys, checkAccess }) => {
+    month({ features: ["YRVN 2024"] });
+    await signIn("friend@example.com");
+    await open("/best-of-yearvane");
+    await see("Cast your vote.");
+    await checkAccess();
+    for (const choice of ["Pick your second choice", "Pick your third choice"]) {
+      await tabTo(/^BookGridItem, [^,]+$/);
+      await keys("Enter");
+      await see(choice);
+    }
+    await tabTo("Move choice 2 up");
+    await keys("Enter");
+    await tabTo("Submit vote");
+    await keys("Enter");
+    await see(/^You’ve only selected 2 books/);
+    await checkAccess();
+    await tabTo("Confirm submission");
+    await keys("Enter");
+    await see("Thank you for voting, and may the best book win.");
+    await checkAccess();
+    await keys("Escape");
+    await see("Your votes are in.");
+    await checkAccess();
+  },
+);

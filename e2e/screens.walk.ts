@@ -75,6 +75,18 @@ const screens: Screen[] = [
   { name: "skip", member, text: "Nevermind", way: ({ press }) => press("Skip this month") },
   { name: "book", member, path: "/book/1401", text: "Quick take" },
   { name: "empty box", member, path: "/my-box", text: "Pick a RDVN" },
+  { name: "award's winner", member, path: "/best-of-yearvane", text: "Best of the best." },
+  { name: "award's finalists", member, path: "/yrvn-finalists", text: "2024 finalists" },
+  {
+    name: "award's ballot",
+    member: "friend@example.com",
+    text: "Pick your first choice",
+    way: async ({ month, signIn, open }) => {
+      month({ features: ["YRVN 2024"] });
+      await signIn("friend@example.com");
+      await open("/best-of-yearvane");
+    },
+  },
   { name: "podcast", member, path: "/TRLK", text: /^Imogen Farraday on/ },
   { name: "audiobook", member, path: "/audiobook/2145", features: audiobooks, text: "Make my RDVN" },
   {
