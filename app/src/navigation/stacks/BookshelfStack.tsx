@@ -2,6 +2,7 @@ import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
 const ReadingChallenge = ownFile(async () => (await import("@/ui/screens/challenge/area")).ReadingChallenge);
+const RatedBooks = ownFile(async () => (await import("@/ui/screens/bookshelf/area")).RatedBooks);
 const AddonsDetail = ownFile(async () => (await import("@/ui/screens/browse/area")).AddonsDetail);
 
 const screens: StackScreens = {
@@ -10,8 +11,8 @@ const screens: StackScreens = {
     title: "Reading Challenge",
     params: { darkMode: true, showMenu: true },
   },
-  ratedBooks: { title: "Your rated books" },
-  myRating: { title: "Your rated books" },
+  ratedBooks: { component: RatedBooks, title: "Your rated books" },
+  myRating: { component: RatedBooks, title: "Your rated books" },
   badgeDetails: { title: "Badge" },
   badgeDetails2025: { title: "Badge" },
   booksNotRead: { title: "Books you haven't read" },
