@@ -109,6 +109,14 @@ describe("identity", () => {
     expect((await send("GET", "/api/v1/pdp/book/1401")).status).toBe(200);
   });
 
+  it("redeems a gift for nobody but the member who is signed in", async () => {
+    const { send, club } = open();
+    const sent = { id: 1001, email: "new@example.com", address: { street1: "1 Main St" } };
+    const before = structuredClone(club.state.accounts);
+    const answer = await send("PUT", "/api/v2/rdvn/gift/BOOKGIFT", sent, { authorization: "" });
+    expect([answer.status, club.state.accounts]).toEqual([401, before]);
+  });
+
   it("sends the member's claims as the first cookie", async () => {
     const { headers } = await open().send("GET", "/api/v1/account/check_token");
     const [, claims] = headers.getSetCookie()[0]!.split("=")[1]!.split(".");

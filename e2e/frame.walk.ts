@@ -47,7 +47,7 @@ walk("links lead to their screens inside the app", async ({ month, signIn, open,
     ["/the-salt-road-1401", "by Imogen Farraday"],
     ["/my-box", "June box preview"],
     ["/tbr/book/1402", "Glass Hours"],
-    ["/relationship-status", "BFF overview"],
+    ["/relationship-status", "Hey, Robin!"],
   ] as const;
   for (const [link, text] of links) {
     await open(link);

@@ -14,6 +14,7 @@ const openJoin = async ({ signIn, open, press, see }: Walker) => {
 walk("a visitor becomes a member with a promo code, and pays the price that was shown", async (walker) => {
   const { club, month, press, see, gone, fill, page, changes } = walker;
   month();
+  await page.setViewportSize({ width: 1280, height: 800 });
   await openJoin(walker);
   for (const text of ["Your first book", "Pick after you join", "$16.99"]) await see(text);
   await press("Enter promo code");

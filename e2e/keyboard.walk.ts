@@ -1,3 +1,4 @@
+import assert from "node:assert/strict";
 import { type Walker, walk } from "./harness/walk";
 
 const atHome = async ({ month, signIn, open, see }: Walker) => {
@@ -90,6 +91,135 @@ walk("by keyboard a member reads about a book", async (walker) => {
   await keys("Enter");
   await checkAccess();
 });
+
+walk("by keyboard a member buys an audiobook", async (walker) => {
+  const { month, see, gone, signIn, open, tabTo, keys, checkAccess } = walker;
+  month({ features: ["Audiobooks 3.0", "Listen screen"] });
+  await signIn("gift@example.com");
+  await open("/audiobook/2145");
+  await see("Make my RDVN");
+  await checkAccess();
+  await tabTo("Make my RDVN");
+  await keys("Enter");
+  await see("Hold up!");
+  await checkAccess();
+  await keys("Escape");
+  await gone("Hold up!");
+  await tabTo("Make my RDVN");
+  await keys("Enter");
+  await tabTo("Confirm purchase for 1 credit");
+  await keys("Enter");
+  await see("Purchase complete!");
+  await tabTo("listenNow");
+  await keys("Enter");
+  await see("Your audiobooks");
+});
+
+walk("by keyboard a prospect with a card on file joins", async (walker) => {
+  const { month, member, signIn, open, see, tabTo, keys, checkAccess } = walker;
+  month();
+  const joining = member("prospect@example.com");
+  joining.card = { brand: "visa", last4: "4242" };
+  joining.address = { ...member().address, id: 6001 };
+  joining.account.addressId = 6001;
+  await signIn("prospect@example.com");
+  await open("/how-it-works");
+  await tabTo(/^Join now/);
+  await keys("Enter");
+  await see("Review order");
+  await checkAccess();
+  await tabTo("Continue");
+  await keys("Enter");
+  await tabTo("JoinAddressCta");
+  await checkAccess();
+  await keys("Enter");
+  await tabTo("Review your order");
+  await checkAccess();
+  await keys("Enter");
+  await see("One last look.");
+  await checkAccess();
+  await tabTo("Join now");
+  await keys("Enter");
+  await see("You’re in!");
+  await checkAccess();
+});
+
+walk("by keyboard a member finds a book among all, and takes one off the to-be-read list", async (walker) => {
+  const { month, signIn, open, see, gone, tabTo, keys, checkAccess, member, page } = walker;
+  month({ features: ["Addons"] });
+  await signIn("friend@example.com");
+  await open("/all-books");
+  await tabTo(/^Search/);
+  await keys("Enter");
+  await page.keyboard.type("salt road");
+  await tabTo(/^The Salt Road/);
+  await checkAccess();
+  await keys("Enter");
+  await see("Quick take");
+
+  await open("/tbr");
+  await see("The Salt Road");
+  const listed = member("friend@example.com").wishlist.length;
+  await tabTo("Remove book");
+  await keys("Enter");
+  await gone("Removing...");
+  assert.equal(member("friend@example.com").wishlist.length, listed - 1);
+});
+
+walk("by keyboard a member votes on the feed, and plays an episode", async (walker) => {
+  const { month, signIn, open, see, tabTo, keys, checkAccess } = walker;
+  month({ features: ["Listen screen", "Listen TRLK", "Listen podcasts"] });
+  await signIn("member@example.com");
+  await open("/home");
+  await tabTo("In bed");
+  await keys("Space");
+  await tabTo("Submit");
+  await keys("Enter");
+  await see("You + 1000 members voted!");
+
+  await open("/listen");
+  await tabTo("Readlark");
+  await keys("Enter");
+  await tabTo("podcastPlayButton");
+  await keys("Enter");
+  await see("In progress");
+  await tabTo("miniPlayer");
+  await keys("Enter");
+  await see("Speed");
+  await checkAccess();
+  await keys("Escape");
+  await tabTo("Close player");
+  await keys("Enter");
+});
+
+walk(
+  "by keyboard a member votes for the award",
+  async ({ month, signIn, open, see, tabTo, keys, checkAccess }) => {
+    month({ features: ["YRVN 2024"] });
+    await signIn("friend@example.com");
+    await open("/best-of-yearvane");
+    await see("Cast your vote.");
+    await checkAccess();
+    for (const choice of ["Pick your second choice", "Pick your third choice"]) {
+      await tabTo(/^BookGridItem, [^,]+$/);
+      await keys("Enter");
+      await see(choice);
+    }
+    await tabTo("Move choice 2 up");
+    await keys("Enter");
+    await tabTo("Submit vote");
+    await keys("Enter");
+    await see(/^You’ve only selected 2 books/);
+    await checkAccess();
+    await tabTo("Confirm submission");
+    await keys("Enter");
+    await see("Thank you for voting, and may the best book win.");
+    await checkAccess();
+    await keys("Escape");
+    await see("Your votes are in.");
+    await checkAccess();
+  },
+);
 
 walk(
   "by keyboard a member rates a book",

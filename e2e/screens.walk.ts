@@ -6,10 +6,14 @@ type Screen = {
   /** Nobody is signed in without it. */
   member?: string;
   path?: string;
+  /** Switches of the club that it needs. */
+  features?: string[];
   /** Shown once the screen is complete. */
   text: string | RegExp;
   /** The way on from the path, where a link alone doesn't lead there. */
   way?: (walker: Walker) => Promise<void>;
+  /** Controls behind others that a swipe, or the keyboard, uncovers. */
+  behind?: string[];
 };
 
 const continueWith =
@@ -24,6 +28,16 @@ const checkOut = async ({ press }: Walker) => {
   await press("Check out");
 };
 const member = "member@example.com";
+const friend = "friend@example.com";
+const prospect = "prospect@example.com";
+const listening = ["Listen screen", "Listen TRLK", "Listen podcasts", "Audio Books"];
+const audiobooks = ["Audio Books", "Audiobooks 3.0"];
+const closeBanner = async ({ press }: Walker) => {
+  await press("Close");
+};
+const join = async ({ press }: Walker) => {
+  await press(/^Join now/);
+};
 
 /** A new screen joins with one line. */
 const screens: Screen[] = [
@@ -54,8 +68,69 @@ const screens: Screen[] = [
     way: ({ press }) => press("Find a book to rate"),
   },
   { name: "empty box", member, path: "/my-box", text: "Pick a RDVN" },
+  { name: "award's winner", member, path: "/best-of-yearvane", text: "Best of the best." },
+  { name: "award's finalists", member, path: "/yrvn-finalists", text: "2024 finalists" },
+  {
+    name: "award's ballot",
+    member: "friend@example.com",
+    text: "Pick your first choice",
+    way: async ({ month, signIn, open }) => {
+      month({ features: ["YRVN 2024"] });
+      await signIn("friend@example.com");
+      await open("/best-of-yearvane");
+    },
+  },
   { name: "podcast", member, path: "/TRLK", text: /^Imogen Farraday on/ },
+  { name: "audiobook", member, path: "/audiobook/2145", features: audiobooks, text: "Make my RDVN" },
+  {
+    name: "bought audiobook",
+    member,
+    path: "/audiobook/2145",
+    features: audiobooks,
+    text: "Listen now",
+    way: async ({ press }) => {
+      await press("Make my RDVN");
+      await press("Confirm purchase for 1 credit");
+    },
+  },
+  {
+    name: "a hardcover's audiobook",
+    member,
+    path: "/book/1403",
+    features: audiobooks,
+    text: "Hearbits rewards",
+    way: ({ press }) => press("View audiobook"),
+    behind: ["Close"],
+  },
+  { name: "feed", member, path: "/home", text: "1000 members voted!" },
+  { name: "joining", member: prospect, path: "/how-it-works", text: "Review order", way: join },
+  {
+    name: "all books",
+    member: friend,
+    features: ["Addons"],
+    path: "/all-books",
+    text: "See more",
+    way: closeBanner,
+  },
+  { name: "past months", member: friend, path: "/about-selections/past-months", text: "May 2025" },
+  {
+    name: "to-be-read list",
+    member: friend,
+    path: "/tbr",
+    text: "The Salt Road",
+    behind: ["Mark as read", "Remove book"],
+  },
+  { name: "listen", member: friend, features: listening, path: "/listen", text: "Your audiobooks" },
+  {
+    name: "library",
+    member: "bff@example.com",
+    features: listening,
+    path: "/library",
+    text: /^Ready to download/,
+  },
+  { name: "referrals", member: friend, path: "/refer-a-friend", text: "Your referred friends." },
   { name: "my account", member, path: "/my-account", text: "Log out" },
+  { name: "my plan", member, path: "/my-account/my-membership", text: "Current Plan" },
   {
     name: "avatar",
     member,
@@ -73,6 +148,16 @@ const screens: Screen[] = [
       await press("App settings");
     },
   },
+  {
+    name: "relationship status",
+    member: "friend@example.com",
+    text: "You’ve shipped 5 boxes.",
+    way: async ({ press }) => {
+      await press("HamburgerMenu");
+      await press("Relationship Status");
+    },
+  },
+  { name: "BFF overview", member, path: "/bff-rewards", text: "Robin’s stats" },
   {
     name: "cart",
     member,
@@ -94,10 +179,10 @@ const screens: Screen[] = [
   },
 ];
 
-for (const { name, member: email, path, text, way } of screens) {
+for (const { name, member: email, path, features = [], text, way, behind = [] } of screens) {
   walk(`every button of "${name}" can be reached on a small phone with large text`, async (walker) => {
     const { page, month, signIn, open, see, enlargeText, checkAccess } = walker;
-    month({ features: [] });
+    month({ features });
     await page.setViewportSize({ width: 320, height: 568 });
     await enlargeText(2);
     await page.addInitScript({ path: "e2e/inPage/unreachable.js" });
@@ -106,7 +191,11 @@ for (const { name, member: email, path, text, way } of screens) {
     await way?.(walker);
     await see(text);
     await page.waitForLoadState("networkidle");
-    assert.deepEqual(await page.evaluate("unreachable()"), []);
+    const unreachable = await page.evaluate<string[]>("unreachable()");
+    assert.deepEqual(
+      unreachable.filter((control) => !behind.includes(control)),
+      [],
+    );
     await checkAccess();
   });
 }

@@ -27,6 +27,10 @@ export const settings = {
   websiteHost: "https://www.readvane.example/",
   helpCenterUrl: "https://support.readvane.example/",
   appHelpEmail: "apphelp@readvane.example",
+  /** For whoever gives five memberships or more. */
+  giftingEmail: "gifting@readvane.example",
+  /** Where a gift is redeemed in a browser. */
+  giftPageUrl: "https://app.readvane.example/gift",
   /** The title of the club's first book, of 1926, after which the award's trophy is named. */
   firstSelection: "The Plumet Sisters",
   /** What BFF members alone are told to write to, and to call: dialled, and as it reads. */

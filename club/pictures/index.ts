@@ -1,7 +1,9 @@
 import type { Club } from "../club";
+import { awardPicture } from "./award";
 import { audiobookCover, backdrop, bookCover, type Cover, coverOf } from "./covers";
 import { iconAt, icons } from "./icons";
 import { lockedBadge } from "./lockedBadges";
+import { prizePicture } from "./prizes";
 import { outlined, png, svg } from "./render";
 import { cardMark, literaryScale, portrait, scene, seal, spot, wordmark } from "./scenes";
 import { welcomePicture } from "./welcome";
@@ -41,11 +43,19 @@ const drawing = (club: Club, path: string): string => {
   const name = file.replace(/_progressive/, "").replace(/\.\w+$/, "");
   const badge = lockedBadge(path);
   if (badge) return badge;
+  const prize = prizePicture(name);
+  if (prize) return prize;
+  const award = folder === "yrvn" && awardPicture(name, club.state.products);
+  if (award) return award;
   if (path.startsWith("covers/list/")) return bookCover(coverNamed(club, name.replace(/^Vert_/, "")));
   if (folder === "audiobook_covers") return audiobookCover(coverNamed(club, name));
   if (folder === "judges" || /avatar/i.test(folder)) return portrait(name);
   if (folder === "literary_indicators") return literaryScale(name);
   if (folder === "number_icons") return wordmark({ dot: ".", k: "k" }[name] ?? name, 60, 80);
+  if (path.startsWith("loyalty/illustrations/")) {
+    return svg(256, 256, `<g opacity="${name === "box-filled" ? 1 : 0.3}">${iconAt("box", 0, 0, 256)}</g>`);
+  }
+  if (path === "loyalty/logos/logo.png") return wordmark("RDVN BFF", 500, 64, "#FFFFFF");
   if (/quillet_logo/i.test(name)) return wordmark("QUILLET", 360, 48);
   if (/loyalty|relationship|badge/i.test(path) && /badge|logo|_icon/i.test(name)) return seal(name);
   if (/background|gradient|_BG\b/.test(`${folder}/${name}`)) return backdrop(coverNamed(club, name));
@@ -60,6 +70,8 @@ const drawing = (club: Club, path: string): string => {
     path.endsWith(".gif")
   )
     return spot(name);
+  // White words stand on this one.
+  if (name === "Imagehero_mobile") return scene(name, 800, 960, 0.6);
   if (folder === "appWelcomeScreens") return welcomePicture(name) ?? scene(name, 800, 800);
   if (/welcome|small|square/i.test(name)) return scene(name, 800, 800);
   return /hero|header|banner|bg/i.test(name) ? scene(name, 900, 540) : scene(name, 800, 600);

@@ -9,8 +9,8 @@ import { toneNames, tones } from "./tones";
 export const placed = (cover: string, x: number, y: number, width: number, turn: number) =>
   `<g transform="translate(${x} ${y}) rotate(${turn})"><rect x="${-width / 2 + 8}" y="${-width * 0.75 + 10}" width="${width}" height="${width * 1.5}" rx="4" opacity=".18"/>${cover.replace("<svg ", `<svg x="${-width / 2}" y="${-width * 0.75}" `).replace(/width="400" height="600"/, `width="${width}" height="${width * 1.5}"`)}</g>`;
 
-/** Three of the club's books before a coloured disc, with two things that the file's name speaks of. */
-export const scene = (name: string, width: number, height: number) => {
+/** Three of the club's books before a coloured disc, with two things that the file's name speaks of. `shade` darkens it. */
+export const scene = (name: string, width: number, height: number, shade = 0) => {
   const random = randomFrom(name);
   const light = toneNames.filter((tone) => !tones[tone]!.text.startsWith("#F"));
   const tone = tones[pick(light, random)]!;
@@ -22,7 +22,7 @@ export const scene = (name: string, width: number, height: number) => {
   return svg(
     width,
     height,
-    `<rect width="${width}" height="${height}" fill="${tone.ground}"/><circle cx="${x}" cy="${y}" r="${size * 0.43}" fill="${tone.light}"/>${placed(covers[0]!, x - size * 0.25, y + size * 0.03, book * 0.9, -13)}${placed(covers[1]!, x + size * 0.25, y + size * 0.03, book * 0.9, 12)}${placed(covers[2]!, x, y, book, -2)}${iconAt(name, x + size * 0.24, y - size * 0.44, size * 0.2)}${iconAt("sparkle", x - size * 0.42, y + size * 0.24, size * 0.14)}`,
+    `<rect width="${width}" height="${height}" fill="${tone.ground}"/><circle cx="${x}" cy="${y}" r="${size * 0.43}" fill="${tone.light}"/>${placed(covers[0]!, x - size * 0.25, y + size * 0.03, book * 0.9, -13)}${placed(covers[1]!, x + size * 0.25, y + size * 0.03, book * 0.9, 12)}${placed(covers[2]!, x, y, book, -2)}${iconAt(name, x + size * 0.24, y - size * 0.44, size * 0.2)}${iconAt("sparkle", x - size * 0.42, y + size * 0.24, size * 0.14)}${shade ? `<rect width="${width}" height="${height}" fill="#0B2A42" opacity="${shade}"/>` : ""}`,
   );
 };
 

@@ -1,8 +1,8 @@
 import { randomBytes } from "node:crypto";
 import { HTTPException } from "hono/http-exception";
 import type { Account, Plan } from "@/types";
-import { openSession, signedIn, visitor } from "../identity";
-import { cycleActions, newProspect, policy } from "../seed/members";
+import { signedIn } from "../identity";
+import { cycleActions, policy } from "../seed/members";
 import { holdsFor } from "../seed/offers";
 import { isGiftPlan } from "../seed/plans";
 import type { Routers } from ".";
@@ -29,18 +29,11 @@ export const giftRoutes = ({ v2, club }: Routers) => {
   v2.put("/gift/:code", async (c) => {
     const code = c.req.param("code").trim().toUpperCase();
     const plan = giftPlan(code);
-    const sent: Account = await c.req.json();
-    let member = visitor(c, club);
-    if (!member && sent.email && !club.memberByEmail(sent.email)) {
-      const id = club.nextAccountId();
-      member = newProspect(id, sent.email, sent.countryCode ?? "US", club.currentCycle);
-      club.state.accounts[id] = member;
-      openSession(c, club, member);
-    }
-    // An address that belongs to somebody is no sign-in.
-    member ??= signedIn(c, club);
+    const member = signedIn(c, club);
     const { account } = member;
-    if (sent.address?.street1) moveTo(member, sent.address, account.id + 5000);
+    // The app sends its whole record, of which only the address is news.
+    const { address }: Account = await c.req.json();
+    if (address?.street1) moveTo(member, address, account.id + 5000);
     account.credits = (account.credits ?? 0) + plan.credits;
     account.lastPlan = plan;
     if (account.policy?.type !== "Member") {

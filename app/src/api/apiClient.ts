@@ -43,7 +43,7 @@ const headers = async () => {
 /** Phones would wait for ever for an answer that got lost. */
 const ANSWER_LIMIT_MS = 60_000;
 
-const request = async <T>(...question: [Method, string, unknown, string, boolean]): Promise<T> => {
+const request = async <T>(...question: [Method, string, unknown, string, boolean, boolean?]): Promise<T> => {
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), ANSWER_LIMIT_MS);
   try {
@@ -76,6 +76,7 @@ const ask = async <T>(
   body: unknown,
   segment: string,
   hasPrefix: boolean,
+  endsSignIn = true,
 ): Promise<T> => {
   const sent = await headers();
   const question = fetch(`${globalApiHost}${hasPrefix ? `api/${segment}` : ""}${path}`, {
@@ -88,7 +89,7 @@ const ask = async <T>(
   const response = await receive(signal, question);
   if (!response.ok) {
     const message = await receive(signal, response.text());
-    if (response.status === 403) await reportRefusedSignIn(sent.Authorization);
+    if (response.status === 403 && endsSignIn) await reportRefusedSignIn(sent.Authorization);
     throw new ApiError(message, response.status);
   }
   if (method === "GET") await storeSignInClaims(response.headers.get("set-cookie"), sent.Authorization);
@@ -98,15 +99,21 @@ const ask = async <T>(
 
 /**
  * The one way to the club's server. Paths carry their own query and arrive encoded (see `encode`). An answer
- * that is not JSON is yielded as text. Without the prefix the path follows the host directly.
+ * that is not JSON is yielded as text. Without the prefix the path follows the host directly. A 403 ends the
+ * sign-in, unless the caller knows another reason for it.
  */
 export const apiClient = {
-  get: <T = unknown>(path: string, segment = "v1/", hasPrefix = true) =>
-    request<T>("GET", path, undefined, segment, hasPrefix),
+  get: <T = unknown>(path: string, segment = "v1/", hasPrefix = true, endsSignIn = true) =>
+    request<T>("GET", path, undefined, segment, hasPrefix, endsSignIn),
   post: <T = unknown>(path: string, body: unknown = {}, segment = "v1/", hasPrefix = true) =>
     request<T>("POST", path, body, segment, hasPrefix),
-  put: <T = unknown>(path: string, body: unknown = {}, segment = "v1/", hasPrefix = true) =>
-    request<T>("PUT", path, body, segment, hasPrefix),
+  put: <T = unknown>(
+    path: string,
+    body: unknown = {},
+    segment = "v1/",
+    hasPrefix = true,
+    endsSignIn = true,
+  ) => request<T>("PUT", path, body, segment, hasPrefix, endsSignIn),
   del: <T = unknown>(path: string, body: unknown = {}, segment = "v1/") =>
     request<T>("DELETE", path, body, segment, true),
   setAppVersion: (version: string) => {

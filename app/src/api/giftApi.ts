@@ -1,9 +1,24 @@
-import { apiClient } from "@/api/apiClient";
+import { accountApi } from "@/api/accountApi";
+import { ApiError, apiClient } from "@/api/apiClient";
 import { pathSegment, queryValue } from "@/api/encode";
 import { device } from "@/platform/device";
-import type { GiftLandingPage, Plan } from "@/types";
+import { appEmitter } from "@/services/appEmitter";
+import type { GiftLandingPage, GiftPurchaseRequest, Plan } from "@/types";
 
 const segment = "v2/rdvn/";
+
+/** The club also answers 403 for a used code, which says nothing about the sign-in. */
+const withCode = async <Answer>(code: string, ask: (path: string) => Promise<Answer>) => {
+  try {
+    return await ask(`gift/${pathSegment(code)}`);
+  } catch (error) {
+    if (!(error instanceof ApiError && error.status === 403)) throw error;
+    const holder = await accountApi.validateToken();
+    if (holder?.accountId) throw new ApiError("The gift code you entered has already been redeemed.", 403);
+    appEmitter.emit("authenticationError", { errorMessage: "Not Authorized" });
+    throw error;
+  }
+};
 
 export const giftApi = {
   /** The pages of the device's country, whatever the account's. */
@@ -12,7 +27,9 @@ export const giftApi = {
       `gift/landing?parsed=true&region=${queryValue(device.country())}`,
       segment,
     ),
-  getGiftPlan: async (code: string) => apiClient.get<Plan>(`gift/${pathSegment(code)}`, segment),
-  redeemGift: async (code: string, body: unknown) =>
-    apiClient.put(`gift/${pathSegment(code)}`, body, segment),
+  purchaseGift: (order: GiftPurchaseRequest) =>
+    apiClient.post<{ getCoupon?: boolean }>("gift", order, segment),
+  getGiftPlan: (code: string) => withCode(code, (path) => apiClient.get<Plan>(path, segment, true, false)),
+  redeemGift: (code: string, body: unknown) =>
+    withCode(code, (path) => apiClient.put(path, body, segment, true, false)),
 };

@@ -31,6 +31,7 @@ const AudiobookDetailExp = ownFile(
   async () => (await import("@/ui/screens/product/audiobook/area")).AudiobookDetailExp,
 );
 const PodcastDetails = ownFile(async () => (await import("@/ui/screens/listen/area")).PodcastDetails);
+const SwagProductDetail = ownFile(async () => (await import("@/ui/screens/shop/area")).SwagProductDetail);
 
 const onOffWhite = { cardStyle: cardStyle(ColorPalette.offWhite1) };
 
@@ -48,11 +49,11 @@ const screens: StackScreens = {
     params: { darkMode: true, showLogo: true, showTitleOnScroll: true, hideBox: false, showMenu: true },
   },
   pdp: { component: ProductDetailExp, options: onOffWhite },
-  hatPdp: { title: "Merchery", params: { showMenu: false } },
+  hatPdp: { component: SwagProductDetail, params: { showMenu: false } },
   podcastsEpisode: { component: PodcastDetails },
   audioPdp: { component: AudiobookDetailExp, title: "Audiobook", options: onOffWhite },
   litMagPdp: { title: "QUILLET", options: onOffWhite },
-  swagRewardPdp: { title: "Rewards" },
+  swagRewardPdp: { component: SwagProductDetail },
   RejoinStack: { component: RejoinStack },
   BFFRejoinStack: { component: BFFRejoinStack },
   // The questions fade in over the home.

@@ -40,6 +40,7 @@ interface RouteParams {
   ccFailLitMagRejoin: Rejoin;
   ccFailRejoin: Rejoin;
   darire: Selections;
+  giftEnterCode: { fromAccount?: boolean };
   hatPdp: { itemId?: Id };
   home: Selections;
   join: Joining;

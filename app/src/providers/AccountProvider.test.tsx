@@ -4,7 +4,13 @@ import { AccountProvider, useAccount } from "@/providers/AccountProvider";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { storage } from "@/services/storage";
 import { createAppStore } from "@/store";
-import { setOrderHistoryDetail, setShipmentQuote, setShippingStatus, setTempData } from "@/store/actions";
+import {
+  setGiftDeliveryMethod,
+  setOrderHistoryDetail,
+  setShipmentQuote,
+  setShippingStatus,
+  setTempData,
+} from "@/store/actions";
 import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account, LoginResponse, Plan } from "@/types";
 
@@ -111,11 +117,16 @@ describe("between two members", () => {
     act(() => {
       store.dispatch(setShippingStatus({ status: { header: "On its way to 1 Main Street" } }));
       store.dispatch(setOrderHistoryDetail({ transaction: { orderId: 7 } }));
+      store.dispatch(setGiftDeliveryMethod("card"));
     });
     await act(async () => void current.setLogin(answerFor(member(2))));
     expect(current.account?.renewalPlan).toBeUndefined();
-    const { shippingStatus, accountHistory } = store.getState();
-    expect([shippingStatus, accountHistory.orderHistoryDetail]).toEqual([null, null]);
+    const { shippingStatus, accountHistory, giftPurchase } = store.getState();
+    expect([shippingStatus, accountHistory.orderHistoryDetail, giftPurchase.method]).toEqual([
+      null,
+      null,
+      null,
+    ]);
   });
 
   it("keeps the one who signs in while the sign-out of a refused token is still being reported", async () => {

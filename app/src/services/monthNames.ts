@@ -12,3 +12,5 @@ export const MonthString = [
   "November",
   "December",
 ];
+
+export { MonthString as monthNames };

@@ -89,6 +89,12 @@ test("the gift purchase: another delivery method forgets the receiver, not the g
   expect(after(...filled, a.resetGiftPurchase()).giftPurchase).toEqual(after().giftPurchase);
 });
 
+test("a finished order for a gift ends with the next gift, one under way does not", () => {
+  const order = (stage: "underWay" | "done") =>
+    after(a.setGiftOrder({ stage, coupons: 0 }), a.setGiftDeliveryMethod("email")).giftPurchase.order?.stage;
+  expect([order("underWay"), order("done")]).toEqual(["underWay", undefined]);
+});
+
 test("the types that differ from their constants", () => {
   expect(a.setEmergencyMode(true).type).toBe("SET_EMMERGENCY_MODE");
   expect(a.setWishlistUpdateSuccess(null).type).toBe("SET_WISHLIST_ADD_SUCCESS");

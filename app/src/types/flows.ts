@@ -78,6 +78,14 @@ export interface GiftDetails {
   shippingAddress: GiftShippingAddress;
 }
 
+/** What has become of the order for the gift. */
+export interface GiftOrderState {
+  /** Without an answer the club may have taken the order all the same. */
+  stage: "underWay" | "unanswered" | "done";
+  /** The coupons for gifts that the buyer had before it. */
+  coupons: number;
+}
+
 export interface GiftPurchase {
   sender: GiftSender;
   recipient: GiftRecipient;
@@ -87,6 +95,30 @@ export interface GiftPurchase {
   /** The typed code with its error, or the whole promotion once it is applied. */
   promo: Promo;
   error: string | null;
+  currencyCode: string | null;
+  order: GiftOrderState | null;
+}
+
+/** The gift as the club is told to send it. */
+export interface GiftOrder {
+  giverName?: string | null;
+  giverEmail?: string;
+  recipientName?: string | null;
+  recipientEmail?: string | null;
+  plan: Plan | null;
+  message?: string | null;
+  deliveryMethod: string | null;
+  deliveryDate?: string | Date | null;
+  deliveryAddress: (GiftShippingAddress & { name?: string | null }) | null;
+  giftStyle: "holiday" | "generic";
+  promo?: string;
+}
+
+export interface GiftPurchaseRequest {
+  gift: GiftOrder;
+  payment: { nonce: null; token: string | null };
+  zipcode: string | null;
+  trackId: number;
   currencyCode: string | null;
 }
 

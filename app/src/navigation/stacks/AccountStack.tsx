@@ -6,7 +6,12 @@ const OrderHistory = ownFile(async () => (await import("@/ui/screens/account/are
 const OrderHistoryDetail = ownFile(
   async () => (await import("@/ui/screens/account/area")).OrderHistoryDetail,
 );
+const MyPlanScreen = ownFile(async () => (await import("@/ui/screens/account/area")).MyPlanScreen);
 const ReferAFriend = ownFile(async () => (await import("@/ui/screens/account/area")).ReferAFriend);
+const LoyaltyOverview = ownFile(async () => (await import("@/ui/screens/relationship/area")).LoyaltyOverview);
+const RelationshipStatusLandingComponent = ownFile(
+  async () => (await import("@/ui/screens/relationship/area")).RelationshipStatusLandingComponent,
+);
 const AppSettings = ownFile(async () => (await import("@/ui/screens/account/area")).AppSettings);
 const Yrvn = ownFile(async () => (await import("@/ui/screens/award/area")).Yrvn);
 const YrvnFinalists = ownFile(async () => (await import("@/ui/screens/award/area")).YrvnFinalists);
@@ -20,10 +25,14 @@ const screens: StackScreens = {
   orderHistory: { component: OrderHistory, title: "My orders", params: menu },
   orderHistoryDetail: { component: OrderHistoryDetail, title: "Order", params: { showTitleOnScroll: true } },
   membershipUpgrade: { title: "Yearly plan" },
-  audiobooksMembershipDetails: { title: "My plan", params: menu },
+  audiobooksMembershipDetails: { component: MyPlanScreen, title: "My plan", params: menu },
   raf: { component: ReferAFriend, title: "Refer a friend", params: menu },
-  loyaltyOverview: { title: "BFF overview", params: { darkMode: true } },
-  relationshipStatus: { title: "Relationship Status", params: { ...menu, showLogo: false } },
+  loyaltyOverview: { component: LoyaltyOverview, params: { darkMode: true } },
+  relationshipStatus: {
+    component: RelationshipStatusLandingComponent,
+    title: "Relationship Status",
+    params: { ...menu, showLogo: false },
+  },
   yrvn: { component: Yrvn, title: "Yearvane", params: menu },
   yrvnFinalists: { component: YrvnFinalists, title: "YRVN Finalists", params: { showTitleOnScroll: true } },
   hiw: { title: "How it works", component: HowItWorks, params: { showMenu: true, showTitleOnScroll: true } },

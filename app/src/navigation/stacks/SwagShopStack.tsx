@@ -1,9 +1,14 @@
+import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
+const Merchery = ownFile(async () => (await import("@/ui/screens/shop/area")).Merchery);
+const SizeChart = ownFile(async () => (await import("@/ui/screens/shop/area")).SizeChart);
+const SwagProductDetail = ownFile(async () => (await import("@/ui/screens/shop/area")).SwagProductDetail);
+
 const screens: StackScreens = {
-  swagShop: { title: "Merchery", params: { darkMode: true, showMenu: true } },
-  swagPdp: { title: "Merchery", options: { headerShown: false } },
-  sizeChart: { title: "Size chart" },
+  swagShop: { component: Merchery, title: "Merchery", params: { darkMode: true, showMenu: true } },
+  swagPdp: { component: SwagProductDetail, options: { headerShown: false } },
+  sizeChart: { component: SizeChart },
 };
 
 export const SwagShopStack = () => <ScreenStack navigator="SwagShopStack" screens={screens} />;

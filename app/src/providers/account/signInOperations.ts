@@ -72,7 +72,10 @@ export const createSignInOperations = (
     // A refused token leads to the sign-in without a sign-out.
     const former = holder.get()?.id;
     if (former !== answer.account.id) forgetOrders();
-    if (former && former !== answer.account.id) dispatch(clearQuotes());
+    if (former && former !== answer.account.id) {
+      dispatch(clearQuotes());
+      dispatch(resetGiftPurchase());
+    }
     const account = withNewerName(accountOf(answer), holder.get());
     holder.overlay(account);
     dispatch(setBox(answer.box));
@@ -99,13 +102,13 @@ export const createSignInOperations = (
     const hadAccount = holder.get() !== undefined;
     newcomer.forget();
     holder.clear();
-    dispatch(resetGiftPurchase());
     dispatch(setBox(null));
     dispatch(setTranche(null));
     dispatch(setBoxStatus(null));
     forgetOrders();
     // What a visitor has chosen stays; what a member had is not for the next one to see.
     if (!hadAccount) return;
+    dispatch(resetGiftPurchase());
     dispatch(clearQuotes());
     dispatch(setWishlist([]));
     // Whoever signs in next may have typed an address already.

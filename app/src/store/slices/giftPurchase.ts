@@ -1,6 +1,6 @@
 import { pick } from "es-toolkit/object/pick";
 import type { RootState } from "@/store";
-import type { GiftDetails, GiftPurchase, Plan, Promo } from "@/types";
+import type { GiftDetails, GiftOrderState, GiftPurchase, Plan, Promo } from "@/types";
 
 export const SET_GIFT_PLAN = "SET_GIFT_PLAN";
 export const SET_GIFT_DELIVERY_METHOD = "SET_GIFT_DELIVERY_METHOD";
@@ -12,6 +12,7 @@ export const SET_GIFT_ERROR = "SET_GIFT_ERROR";
 export const RESET_GIFT_PROMO = "RESET_GIFT_PROMO";
 export const RESET_GIFT_PURCHASE = "RESET_GIFT_PURCHASE";
 export const SET_CURRENCY_CODE = "SET_CURRENCY_CODE";
+export const SET_GIFT_ORDER = "SET_GIFT_ORDER";
 
 export const setGiftPlan = (plan: Plan | null) => ({ type: SET_GIFT_PLAN, plan }) as const;
 export const setGiftDeliveryMethod = (method: string | null) =>
@@ -24,6 +25,7 @@ export const setGiftError = (error: string | null) => ({ type: SET_GIFT_ERROR, e
 export const resetGiftPromo = () => ({ type: RESET_GIFT_PROMO }) as const;
 export const resetGiftPurchase = () => ({ type: RESET_GIFT_PURCHASE }) as const;
 export const setCurrencyCode = (payload: string | null) => ({ type: SET_CURRENCY_CODE, payload }) as const;
+export const setGiftOrder = (order: GiftOrderState | null) => ({ type: SET_GIFT_ORDER, order }) as const;
 
 export type GiftPurchaseAction = ReturnType<
   | typeof setGiftPlan
@@ -36,6 +38,7 @@ export type GiftPurchaseAction = ReturnType<
   | typeof resetGiftPromo
   | typeof resetGiftPurchase
   | typeof setCurrencyCode
+  | typeof setGiftOrder
 >;
 
 const emptyPromo: Promo = { code: "", error: null };
@@ -48,6 +51,7 @@ const initialState: GiftPurchase = {
   promo: emptyPromo,
   error: null,
   currencyCode: null,
+  order: null,
 };
 
 const withDetails = (state: GiftPurchase, details: GiftDetails): GiftPurchase => ({
@@ -76,8 +80,14 @@ export const giftPurchase = (state = initialState, action: GiftPurchaseAction): 
     case SET_GIFT_PLAN:
       return { ...state, plan: action.plan };
     case SET_GIFT_DELIVERY_METHOD:
-      // Each method asks for other details of the receiver.
-      return { ...state, method: action.method, recipient: { shippingAddress: {}, email: null } };
+      return {
+        ...state,
+        method: action.method,
+        // Each method asks for other details of the receiver.
+        recipient: { shippingAddress: {}, email: null },
+        // Every gift passes this step, so a finished order ends here and nowhere before.
+        order: state.order?.stage === "done" ? null : state.order,
+      };
     case SET_GIFT_DETAILS:
       return withDetails(state, action.details);
     case SET_GIFT_PROMO_CODE:
@@ -94,6 +104,8 @@ export const giftPurchase = (state = initialState, action: GiftPurchaseAction): 
       return initialState;
     case SET_CURRENCY_CODE:
       return { ...state, currencyCode: action.payload };
+    case SET_GIFT_ORDER:
+      return { ...state, order: action.order };
     default:
       return state;
   }

@@ -34,6 +34,8 @@ export const ImageTextCardCarousel = ({ cards }: { cards?: CarouselCard[] | null
       <FlatList
         ref={list}
         horizontal
+        // The cards hold nothing to press: the arrow keys turn them.
+        tabIndex={0}
         data={cards}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => (

@@ -1,4 +1,5 @@
-import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
+import { pressOnSpace } from "@/ui/elements/form/pressOnSpace";
 import { H6Alt, P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
@@ -20,28 +21,32 @@ export const PollSelector = ({
   selectResponse,
   isSelected,
   showResult,
-}: PollSelectorProps) => (
-  <TouchableOpacity
-    activeOpacity={0.98}
-    disabled={showResult}
-    accessibilityRole="radio"
-    aria-checked={isSelected}
-    accessibilityLabel={showResult ? `${answer}, ${votePercentage}%` : answer}
-    onPress={() => {
-      if (!isSelected) selectResponse(id);
-    }}
-    style={[
-      look.row,
-      !showResult && look.open,
-      isSelected && look.selected,
-      isSelected && !showResult && look.chosen,
-    ]}
-  >
-    {showResult && <View style={[look.share, { width: `${Number(votePercentage)}%` }]} />}
-    <P1 custom={[look.answer, (isSelected || showResult) && look.strong]}>{answer}</P1>
-    {showResult && <H6Alt left={12}>{`${votePercentage}%`}</H6Alt>}
-  </TouchableOpacity>
-);
+}: PollSelectorProps) => {
+  const choose = () => {
+    if (!isSelected) selectResponse(id);
+  };
+  return (
+    <Pressable
+      disabled={showResult}
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      accessibilityLabel={showResult ? `${answer}, ${votePercentage}%` : answer}
+      onPress={choose}
+      {...pressOnSpace(choose)}
+      style={({ pressed }) => [
+        pressed && look.pressed,
+        look.row,
+        !showResult && look.open,
+        isSelected && look.selected,
+        isSelected && !showResult && look.chosen,
+      ]}
+    >
+      {showResult && <View style={[look.share, { width: `${Number(votePercentage)}%` }]} />}
+      <P1 custom={[look.answer, (isSelected || showResult) && look.strong]}>{answer}</P1>
+      {showResult && <H6Alt left={12}>{`${votePercentage}%`}</H6Alt>}
+    </Pressable>
+  );
+};
 
 const look = StyleSheet.create({
   row: {
@@ -57,6 +62,7 @@ const look = StyleSheet.create({
     overflow: "hidden",
     backgroundColor: ColorPalette.white,
   },
+  pressed: { opacity: 0.98 },
   open: dropShadow(ColorPalette.gray1Shadow, { x: 2, y: 2, blur: 8, opacity: 0.12 }),
   selected: { borderColor: ColorPalette.primary5 },
   chosen: { backgroundColor: ColorPalette.primary1 },

@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useState } from "react";
-import { Keyboard, View } from "react-native";
+import type { ReactNode } from "react";
+import { View } from "react-native";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 
 const KEYBOARD_ROOM = 300;
 
@@ -9,22 +10,11 @@ type EntryPageProps = { children: ReactNode; avoidsKeyboard?: boolean };
 
 /** The scrolling page that every step of the entry flow is built on. */
 export const EntryPage = ({ children, avoidsKeyboard = false }: EntryPageProps) => {
-  const [bottom, setBottom] = useState(0);
-
-  useEffect(() => {
-    if (!avoidsKeyboard) return;
-    const showing = Keyboard.addListener("keyboardWillShow", () => setBottom(KEYBOARD_ROOM));
-    const hiding = Keyboard.addListener("keyboardWillHide", () => setBottom(0));
-    return () => {
-      showing.remove();
-      hiding.remove();
-    };
-  }, [avoidsKeyboard]);
-
+  const hasKeyboard = useKeyboardHeight() > 0;
   return (
     <ErrorBoundary>
       <ScrollViewWithAnimatedPosition keyboardShouldPersistTaps="handled">
-        <View style={{ marginBottom: bottom }}>{children}</View>
+        <View style={{ marginBottom: avoidsKeyboard && hasKeyboard ? KEYBOARD_ROOM : 0 }}>{children}</View>
       </ScrollViewWithAnimatedPosition>
     </ErrorBoundary>
   );

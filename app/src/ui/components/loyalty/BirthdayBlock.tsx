@@ -1,18 +1,25 @@
-/** Stand-in: the birthday's entry without the notice of a BFF's birthday month and the looks for other hosts. */
-
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
+import { monthNames } from "@/services/monthNames";
 import { settings } from "@/settings";
+import { useAppSelector } from "@/store";
+import type { Account, Cycle } from "@/types";
+import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
 import { Button } from "@/ui/elements/form/Button";
-import { DynamicSelect } from "@/ui/elements/form/DynamicSelect";
-import { Error as ErrorBanner } from "@/ui/elements/form/Error";
+import { DynamicSelect, type SelectEntry } from "@/ui/elements/form/DynamicSelect";
+import { Error as FormError } from "@/ui/elements/form/Error";
 import { Months, Years } from "@/ui/elements/form/optionTables";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
-import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-type BirthdayBlockProps = { nextAction: () => void; withContentPadding?: boolean };
+type BirthdayBlockProps = {
+  /** Called as soon as the birthday is sent, and once more when it has been saved. */
+  nextAction: () => void;
+  noHeader?: boolean;
+  bottomPadding?: number;
+  withContentPadding?: boolean;
+};
 
 const bff = {
   image: "surveyImages/BFF_birthday.png",
@@ -25,57 +32,106 @@ const others = {
   dek: "Share your birthday and we’ll send you a special gift once you become a BFF.",
 };
 
-// Without their blank entries the fields say what they ask for.
-const months = Months.filter(({ value }) => value);
-const years = Years.filter(({ value }) => value);
+/** Until something is chosen the field says what it asks for; then a blank row takes the choice back. */
+const choices = (rows: SelectEntry[], chosen: number) => [
+  ...(chosen ? [{ label: "", value: "" }] : []),
+  ...rows.filter(({ value }) => value),
+];
 
-export const BirthdayBlock = ({ nextAction, withContentPadding = false }: BirthdayBlockProps) => {
+interface ClubFacts {
+  isPickingPeriodOpen?: boolean;
+  nextCycle?: Cycle | null;
+}
+
+const giftMonth = ({ cycleActions }: Account, { isPickingPeriodOpen, nextCycle }: ClubFacts) => {
+  const { cycleResponseIsShipment: hasShipped, cycleResponseIsSkip: hasSkipped } = cycleActions ?? {};
+  if (!hasShipped && !hasSkipped && isPickingPeriodOpen) {
+    return "You’ll get a free add-on in this month’s box.";
+  }
+  return (
+    `Since you’ve already ${hasShipped ? "shipped" : "skipped"} this month’s box, ` +
+    `your free add-on will apply to ${nextCycle?.label || "next month"}.`
+  );
+};
+
+/** Asks for the month and year of the member's birth. */
+export const BirthdayBlock = ({
+  nextAction,
+  noHeader = false,
+  bottomPadding = 0,
+  withContentPadding = false,
+}: BirthdayBlockProps) => {
   const { account, updateAccount } = useAccount();
+  const { isPickingPeriodOpen, currentCycle, nextCycle } = useAppSelector((state) => state.store) ?? {};
   const stored = account?.birthday;
+  // As the fields count: January is 1, and 0 is none.
   const [month, setMonth] = useState(typeof stored?.month === "number" ? stored.month + 1 : 0);
   const [year, setYear] = useState(Number(stored?.year ?? 0));
-  const [isAsked, setIsAsked] = useState(false);
+  const [missing, setMissing] = useState({ month: false, year: false });
   const [error, setError] = useState("");
-  const latest = new Date().getFullYear() - 13;
-  const { image, hed, dek } = account?.loyaltyStats?.loyaltyTier === "BFF" ? bff : others;
-  const isComplete = Boolean(month && year);
+  if (!currentCycle) return null;
+
+  const latestYear = new Date().getFullYear() - 13;
+  const isBff = account?.loyaltyStats?.loyaltyTier === "BFF";
+  const { image, hed, dek } = isBff ? bff : others;
 
   const submit = () => {
-    setIsAsked(true);
+    setMissing({ month: !month, year: !year });
+    if (!account || !month || !year) return;
     setError("");
-    if (!account || !isComplete) return;
     nextAction();
+    // Such a year was stored elsewhere, and the field doesn't offer it.
+    if (year > latestYear) return;
     void updateAccount({ ...account, birthday: { month: month - 1, year } }, nextAction, setError);
   };
   return (
-    <View style={look.block}>
-      {error ? <ErrorBanner>{error}</ErrorBanner> : null}
-      <CachedImage
-        source={{ uri: settings.staticAssetHost + image }}
-        contentFit="cover"
-        style={look.picture}
-      />
+    <View style={[look.block, { paddingBottom: bottomPadding }]}>
+      {error ? (
+        <View style={withContentPadding && look.padded}>
+          <FormError>{error}</FormError>
+        </View>
+      ) : null}
+      {!noHeader && (
+        <CachedImage
+          source={{ uri: settings.staticAssetHost + image }}
+          contentFit="cover"
+          style={look.picture}
+        />
+      )}
       <View style={withContentPadding && look.padded}>
-        <HeaderAndSubheader size="h2" hed={hed} dek={dek} bottom={24} />
+        {!noHeader && <HeaderAndSubheader size="h2" hed={hed} dek={dek} bottom={24} />}
+        {account && isBff && monthNames[month - 1] === currentCycle.label && (
+          <StatusMessage custom={look.notice}>
+            {`Happy birthday! ${giftMonth(account, { isPickingPeriodOpen, nextCycle })}`}
+          </StatusMessage>
+        )}
         <View style={look.fields}>
           <DynamicSelect
             size="half"
             label="Month"
-            data={months}
+            data={choices(Months, month)}
             selectedValue={month || undefined}
-            error={isAsked && !month && "Please enter month."}
-            handleChangeSelection={(value) => setMonth(Number(value))}
+            error={missing.month && "Please enter month."}
+            handleChangeSelection={(value) => {
+              setMonth(Number(value));
+              setMissing({ ...missing, month: false });
+              setError("");
+            }}
           />
           <DynamicSelect
             size="half"
             label="Year"
-            data={years.filter(({ value }) => Number(value) < latest)}
+            data={choices(Years, year).filter(({ value }) => Number(value) < latestYear)}
             selectedValue={year || undefined}
-            error={isAsked && !year && "Please enter a valid year."}
-            handleChangeSelection={(value) => setYear(Number(value))}
+            error={missing.year && "Please enter a valid year."}
+            handleChangeSelection={(value) => {
+              setYear(Number(value));
+              setMissing({ ...missing, year: false });
+              setError("");
+            }}
           />
         </View>
-        <Button isFullWidth top={24} custom={!isComplete && look.incomplete} onPress={submit}>
+        <Button isFullWidth top={24} type={month && year ? "default" : "disabled"} onPress={submit}>
           Submit
         </Button>
       </View>
@@ -87,6 +143,6 @@ const look = StyleSheet.create({
   block: { width: "100%" },
   picture: { width: "100%", height: 250, marginBottom: 24 },
   padded: { paddingHorizontal: 20 },
+  notice: { marginBottom: 24 },
   fields: { flexDirection: "row", gap: 8 },
-  incomplete: { backgroundColor: ColorPalette.gray3, borderColor: ColorPalette.gray3 },
 });

@@ -1,12 +1,11 @@
 import type { ReactNode } from "react";
 import { type DimensionValue, Pressable, type StyleProp, View, type ViewStyle } from "react-native";
 import { getProductImageArray } from "@/services/catalogue/getProductImageArray";
-import { settings } from "@/settings";
 import type { Badge, Pdp } from "@/types";
 import { AudiobookJacket } from "@/ui/elements/product/AudiobookJacket";
+import { AudioMark } from "@/ui/elements/product/AudioMark";
 import { BookJacket } from "@/ui/elements/product/BookJacket";
 import type { JacketSize } from "@/ui/elements/product/jacketSizes";
-import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { Label3 } from "@/ui/elements/text";
 import { BookTagsWrapper } from "./BookTagsWrapper";
 import { bookListItemStyles as styles } from "./bookListItemStyles";
@@ -27,12 +26,26 @@ type ItemFormProps = {
   onPress: () => void;
 };
 
-type RowItemProps = ItemFormProps & { children: ReactNode; style?: StyleProp<ViewStyle> };
+type RowItemProps = ItemFormProps & {
+  /** Where no text of the item names it. */
+  accessibilityLabel?: string;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** The details beside the jacket. */
-export const RowItem = ({ jacket, genre, badges, onPress, children, style }: RowItemProps) => (
+export const RowItem = ({
+  jacket,
+  genre,
+  badges,
+  onPress,
+  accessibilityLabel,
+  children,
+  style,
+}: RowItemProps) => (
   <Pressable
     accessibilityRole="button"
+    accessibilityLabel={accessibilityLabel}
     onPress={onPress}
     style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
   >
@@ -65,43 +78,46 @@ export const StackedItem = ({
   showsAudioMark,
   wrapGenre,
   extraBadge,
-  showTooltip,
+  showTooltip = true,
   width,
-}: StackedItemProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={accessibilityLabel}
-    onPress={onPress}
-    style={({ pressed }) => [styles.stacked, { width }, pressed && styles.pressed]}
-  >
-    {jacket}
-    {(genre || showsAudioMark) && (
-      <View style={[styles.line, wrapGenre && styles.column]}>
-        {genre ? (
-          <Label3 center custom={[styles.grey, styles.stackedGenre]}>
-            {genre}
-          </Label3>
-        ) : null}
-        {showsAudioMark && (
-          <View style={styles.audioMark}>
-            <SVGImage
-              uri={`${settings.staticAssetHost}audiobooks/Audiobook_Icon.svg`}
-              width="12px"
-              height="12px"
-            />
+}: StackedItemProps) => {
+  const tags = (
+    <>
+      {badges && badges.length > 0 ? (
+        <View style={styles.badges}>
+          <BookTagsWrapper badges={badges} isList showTooltip={showTooltip} />
+        </View>
+      ) : null}
+      {extraBadge && (
+        <View style={styles.badges}>
+          <BookTagsWrapper badges={[extraBadge]} showTooltip={showTooltip} />
+        </View>
+      )}
+    </>
+  );
+  return (
+    <View style={[styles.stacked, { width }]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel}
+        onPress={onPress}
+        style={({ pressed }) => [styles.stacked, pressed && styles.pressed]}
+      >
+        {jacket}
+        {(genre || showsAudioMark) && (
+          <View style={[styles.line, wrapGenre && styles.column]}>
+            {genre ? (
+              <Label3 center custom={[styles.grey, styles.stackedGenre]}>
+                {genre}
+              </Label3>
+            ) : null}
+            {showsAudioMark && <AudioMark />}
           </View>
         )}
-      </View>
-    )}
-    {badges && badges.length > 0 ? (
-      <View style={styles.badges}>
-        <BookTagsWrapper badges={badges} isList showTooltip={showTooltip} />
-      </View>
-    ) : null}
-    {extraBadge && (
-      <View style={styles.badges}>
-        <BookTagsWrapper badges={[extraBadge]} showTooltip={showTooltip} />
-      </View>
-    )}
-  </Pressable>
-);
+        {!showTooltip && tags}
+      </Pressable>
+      {/* A badge that explains itself is a button of its own. */}
+      {showTooltip && tags}
+    </View>
+  );
+};

@@ -58,7 +58,7 @@ export const ListBlock = ({
       width={itemWidth}
     />
   ) : (
-    <RowItem {...form} style={rowStyles}>
+    <RowItem {...form} accessibilityLabel={showTitle ? undefined : title} style={rowStyles}>
       {showTitle && <H5Alt>{title}</H5Alt>}
       {showAuthor && authors?.[0] ? (
         <P2Alt custom={bookListItemStyles.grey}>{`by ${authors[0]}`}</P2Alt>

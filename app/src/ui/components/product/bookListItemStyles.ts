@@ -10,13 +10,5 @@ export const bookListItemStyles = StyleSheet.create({
   column: { flexDirection: "column" },
   grey: { color: ColorPalette.gray5 },
   stackedGenre: { maxWidth: 140, flexShrink: 1 },
-  audioMark: {
-    width: 20,
-    height: 20,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 10,
-    backgroundColor: ColorPalette.gray1,
-  },
   badges: { marginTop: 8 },
 });

@@ -4,6 +4,8 @@ import { useAccount } from "@/providers/AccountProvider";
 import { usePlayer } from "@/providers/PlayerContextProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { useYrvn } from "@/providers/YrvnProvider";
+import { useAppSelector } from "@/store";
+import { selectUi } from "@/store/slices/ui";
 import { useUi } from "@/store/useUi";
 import { DismissableBanner } from "@/ui/containers/banners/DismissableBanner";
 import { useScreenStyles } from "@/ui/useScreenStyles";
@@ -23,14 +25,20 @@ const bottomOffset = (hasPlaylist: boolean, hasTray: boolean, isTabBarHidden: bo
   return isTabBarHidden ? 110 : 90;
 };
 
+/** How far from its screen's bottom edge a banner stands. */
+export const useBannerOffset = () => {
+  const { currentPlaylist } = usePlayer();
+  const { showMiniTray, hideNavigationTabBar } = useAppSelector(selectUi);
+  return bottomOffset(Boolean(currentPlaylist), Boolean(showMiniTray), hideNavigationTabBar);
+};
+
 const BannerHost = ({ placement, exp138 }: PromoBannerProps & { exp138: number }) => {
   const { account } = useAccount();
-  const { currentPlaylist } = usePlayer();
+  const bottom = useBannerOffset();
   const { yrvnVotes } = useYrvn();
   const { routeName } = useScreenStyles();
   const isFocused = useIsFocused();
-  const ui = useUi();
-  const { showPromoBanner, setShowPromoBanner, setHasPromoBanner } = ui;
+  const { showPromoBanner, setShowPromoBanner, setHasPromoBanner } = useUi();
 
   const giftPayment = useGiftPaymentBanner();
   const membershipAlert = useMembershipAlertBanner(exp138);
@@ -58,7 +66,7 @@ const BannerHost = ({ placement, exp138 }: PromoBannerProps & { exp138: number }
       ctaText={content.cta}
       onCtaPress={content.action}
       onClose={() => setShowPromoBanner(false)}
-      bottom={bottomOffset(Boolean(currentPlaylist), Boolean(ui.showMiniTray), ui.hideNavigationTabBar)}
+      bottom={bottom}
     >
       {body}
     </DismissableBanner>

@@ -48,7 +48,7 @@ export const BookRatingCard = ({ item, index, top = 0, right = 0, containerBadge
         onPress={() => rate()}
       >
         <View accessibilityLabel="bookToRate" style={styles.jacket}>
-          <Background borderRadius={8} />
+          <Background fromColor={ColorPalette.offWhite2} toColor={ColorPalette.offWhite2} borderRadius={8} />
           {bookType === "audiobook" ? (
             <AudiobookJacket img={images?.[0]?.img} size={JacketSizes.Mini} />
           ) : (

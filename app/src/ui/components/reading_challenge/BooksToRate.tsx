@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
 import { useIsCanadian } from "@/providers/RegionProvider";
 import { getBooksToRate } from "@/services/challenge/booksToRate";
@@ -6,10 +6,8 @@ import { getLatestReadingChallengeYear } from "@/services/challenge/readingChall
 import { P1 } from "@/ui/elements/text";
 import { SectionMiniHeader } from "@/ui/elements/text/Headers";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { BookRatingCard } from "./BookRatingCard";
+import { BookRatingCards } from "./BookRatingCards";
 import { RatingIcons } from "./RatingIcons";
-
-const gap = 12;
 
 /** The strip of books that the member has not rated. */
 export const BooksToRate = ({ canJoin }: { canJoin?: boolean }) => {
@@ -22,20 +20,7 @@ export const BooksToRate = ({ canJoin }: { canJoin?: boolean }) => {
       <SectionMiniHeader noBorder left={20} right={20}>
         {canEarn ? "Rate books to earn badges" : "Rate past books"}
       </SectionMiniHeader>
-      {books.length === 0 ? (
-        <NothingToRate />
-      ) : (
-        <FlatList
-          horizontal
-          data={books}
-          keyExtractor={({ pdpId }) => String(pdpId)}
-          renderItem={({ item, index }) => (
-            <BookRatingCard item={item} index={index} right={index < books.length - 1 ? gap : 0} />
-          )}
-          ListFooterComponent={<View style={styles.end} />}
-          showsHorizontalScrollIndicator={false}
-        />
-      )}
+      {books.length === 0 ? <NothingToRate /> : <BookRatingCards books={books} />}
     </View>
   );
 };
@@ -55,6 +40,5 @@ const NothingToRate = () => {
 
 const styles = StyleSheet.create({
   band: { width: "100%", backgroundColor: ColorPalette.gray1 },
-  end: { width: 20 },
   empty: { gap: 16, paddingHorizontal: 20, paddingBottom: 20 },
 });

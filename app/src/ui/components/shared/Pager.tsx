@@ -9,10 +9,12 @@ type PagerProps = {
   width?: number;
   /** As high as its highest page when not given. */
   height?: number | "100%";
+  /** 0 where the pages hold nothing to press: the arrow keys turn them then. */
+  tabIndex?: 0;
 };
 
 /** Pages side by side, one in view at a time. */
-export const Pager = ({ pages, onPageSelected, width: given, height }: PagerProps) => {
+export const Pager = ({ pages, onPageSelected, width: given, height, tabIndex }: PagerProps) => {
   const window = useWindowDimensions();
   const width = given ?? window.width;
   const selected = useRef(0);
@@ -29,6 +31,7 @@ export const Pager = ({ pages, onPageSelected, width: given, height }: PagerProp
   return (
     <ScrollView
       horizontal
+      tabIndex={tabIndex}
       pagingEnabled
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}

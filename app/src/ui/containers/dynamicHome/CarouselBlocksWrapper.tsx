@@ -24,7 +24,7 @@ export const CarouselBlocksWrapper = ({ data, homePageId }: { data: DHCard; home
       shape={carouselEventData}
     >
       <CardWrapper id={data.id} hed={data.hed} dek={data.dek}>
-        <CarouselPages pages={pages} growsWithLink />
+        <CarouselPages pages={pages} />
       </CardWrapper>
     </InViewPortLogger>
   );

@@ -8,18 +8,12 @@ import { CarouselBlock } from "./CarouselBlock";
 /** What the row of a page's link takes; more when its text is large or long. */
 const LINK = 42;
 
-type CarouselPagesProps = {
-  pages: CarouselPage[];
-  /** Makes room for the link of the page in front; without it every page is as high as its picture. */
-  growsWithLink?: boolean;
-};
-
-/** Pictures to swipe through, with a dot for each. */
-export const CarouselPages = ({ pages, growsWithLink = false }: CarouselPagesProps) => {
+/** Pictures to swipe through, with a dot for each, and room for the link of the one in front. */
+export const CarouselPages = ({ pages }: { pages: CarouselPage[] }) => {
   const width = useWindowDimensions().width - 32;
   const [current, setCurrent] = useState(0);
   const [linkHeights, setLinkHeights] = useState<Record<number, number>>({});
-  const hasLink = growsWithLink && Boolean(pages[current]?.ctaAction);
+  const hasLink = Boolean(pages[current]?.ctaAction);
   return (
     <>
       <Pager

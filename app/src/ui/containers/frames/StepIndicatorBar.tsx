@@ -7,6 +7,7 @@ export type Steps = { total: number; current: number };
 export const StepIndicatorBar = ({ steps }: { steps: Steps }) => (
   <View
     accessible={steps.total > 0}
+    accessibilityRole="image"
     accessibilityLabel={`Step ${steps.current} of ${steps.total}`}
     style={styles.bar}
   >

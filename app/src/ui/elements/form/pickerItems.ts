@@ -28,7 +28,12 @@ export const isChoice = (entry: SelectEntry | undefined): entry is SelectEntry &
 export const pickerItems = (data: SelectEntry[], choice: SelectEntry | undefined, placeholder: string) => {
   const items: PickerItem[] = data.map((entry, index) => ({ ...entry, key: String(index) }));
   if (choice) return { items, selected: String(data.indexOf(choice)) };
-  if (data[0] && !isChoice(data[0])) return { items, selected: "0" };
+  const first = items[0];
+  if (first && !isChoice(first)) {
+    // A blank entry would leave the field without its name.
+    items[0] = { ...first, label: first.label || placeholder, placeHolder: true };
+    return { items, selected: first.key };
+  }
   const prompt: PickerItem = { key: "prompt", label: placeholder, value: null, placeHolder: true };
   return { items: [prompt, ...items], selected: prompt.key };
 };

@@ -21,6 +21,8 @@ type Props = {
   overrideLink?: boolean;
   customIconColor?: string;
   customLabelColor?: string;
+  /** What it opens, where several stand on a page. */
+  accessibilityLabel?: string;
 };
 
 export const CollapsibleLink = ({
@@ -36,6 +38,7 @@ export const CollapsibleLink = ({
   overrideLink = false,
   customIconColor,
   customLabelColor,
+  accessibilityLabel = "collapsible-link",
 }: Props) => {
   const typeColor = type === "noColor" ? ColorPalette.black : ColorPalette.primary5;
   const control = {
@@ -64,7 +67,7 @@ export const CollapsibleLink = ({
   return (
     <TouchableOpacity
       {...control}
-      accessibilityLabel="collapsible-link"
+      accessibilityLabel={accessibilityLabel}
       style={[look.row, { paddingTop: top }, width === "full" ? look.full : look.hugging]}
     >
       {overrideLink ? (

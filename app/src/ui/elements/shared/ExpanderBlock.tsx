@@ -67,6 +67,7 @@ export const ExpanderBlock = ({
         top={0}
         type="noColor"
         customIconColor={customIconColor}
+        accessibilityLabel={typeof title === "string" ? title : undefined}
       >
         <H6Alt right={8} custom={[look.title, { color: customLabelColor }]}>
           {title}

@@ -10,6 +10,7 @@ import { Button } from "@/ui/elements/form/Button";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { H2, P1 } from "@/ui/elements/text";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const SEEN = "bffBdayModal";
 
@@ -82,7 +83,19 @@ export const BirthdayMonthModal = () => {
   return account?.id ? <Notice key={account.id} account={account} /> : null;
 };
 
+const PICTURE = 260;
+const WORDS_START = 220;
+
 const look = StyleSheet.create({
-  picture: { width: "100%", height: 260 },
-  words: { alignItems: "center", gap: 20, padding: 20, paddingTop: 24, paddingBottom: 40 },
+  picture: { width: "100%", height: PICTURE },
+  words: {
+    alignItems: "center",
+    gap: 20,
+    marginTop: WORDS_START - PICTURE,
+    padding: 20,
+    paddingBottom: 40,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: ColorPalette.white,
+  },
 });

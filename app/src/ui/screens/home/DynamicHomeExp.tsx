@@ -14,6 +14,7 @@ import { PromoBanner } from "@/ui/components/promo/PromoBanner";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { ToTopButton } from "@/ui/elements/navigation/ToTopButton";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { HiddenTitle } from "@/ui/elements/text/HiddenTitle";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { BirthdayModalTrigger } from "./BirthdayModalTrigger";
 import { FeedCard } from "./feed/FeedCard";
@@ -57,6 +58,7 @@ const DynamicHome = ({ tempData, setTempData, appFeatures, exp158 }: DynamicHome
 
   return (
     <View style={look.page}>
+      <HiddenTitle>Home</HiddenTitle>
       <BirthdayModalTrigger />
       <KeyboardAvoidingView
         behavior="position"

@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect, useState } from "react";
-import { Keyboard, View } from "react-native";
+import type { ReactNode } from "react";
+import { View } from "react-native";
 import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHeaderScrollView";
 import type { BackAction } from "@/ui/elements/navigation/LeftIconActions";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { PageHeader } from "@/ui/elements/text/Headers";
+import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 
 type JoinStepProps = {
   title: string;
@@ -18,15 +19,7 @@ type JoinStepProps = {
 
 /** The page of one of the four steps of joining. */
 export const JoinStep = ({ title, step, heading, backAction, room = [40, 300], children }: JoinStepProps) => {
-  const [hasKeyboard, setHasKeyboard] = useState(false);
-  useEffect(() => {
-    const showing = Keyboard.addListener("keyboardWillShow", () => setHasKeyboard(true));
-    const hiding = Keyboard.addListener("keyboardWillHide", () => setHasKeyboard(false));
-    return () => {
-      showing.remove();
-      hiding.remove();
-    };
-  }, []);
+  const hasKeyboard = useKeyboardHeight() > 0;
   return (
     <ErrorBoundary>
       <DynamicSubHeaderScrollView

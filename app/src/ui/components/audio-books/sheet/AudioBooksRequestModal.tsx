@@ -27,6 +27,7 @@ export const AudioBooksRequestModal = ({ visible, pdp, closeAction }: AudioBooks
     <SlideModal
       visible={visible}
       closeAction={closeAction}
+      title="Request audiobook"
       noHeader
       closeByTouchOutside
       left={0}

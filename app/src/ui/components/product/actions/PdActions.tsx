@@ -1,10 +1,10 @@
-import { useRef, useState } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { logEvent } from "@/services/analytics/analyticsService";
+import { useBusy } from "@/services/useBusy";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { addToBox, makeSelection } from "@/store/operations/box";
 import { selectBox } from "@/store/slices/box";
@@ -42,24 +42,6 @@ type DecidedProps = PdActionsProps & {
   countryHeader: string;
   exp138: number;
   exp159: number;
-};
-
-/** Both at once: the button spins, and a second press before the next drawing sends nothing. */
-const useBusy = () => {
-  const [isBusy, setIsBusy] = useState(false);
-  const holds = useRef(false);
-  const run = async (operation: () => Promise<void>) => {
-    if (holds.current) return;
-    holds.current = true;
-    setIsBusy(true);
-    try {
-      await operation();
-    } finally {
-      holds.current = false;
-      setIsBusy(false);
-    }
-  };
-  return { isBusy, run };
 };
 
 export const PdActionsRFC = (props: DecidedProps) => {

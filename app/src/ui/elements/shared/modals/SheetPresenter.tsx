@@ -13,6 +13,7 @@ import {
 import { nativeDriver } from "@/platform/nativeDriver";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { clipped } from "@/ui/theme/clipped";
 import { ModalLayer, type ModalLayerProps } from "./ModalLayer";
 
 const SWIPE_TO_CLOSE = 90;
@@ -109,6 +110,6 @@ const SlidingSheet = ({ visible, canDrag, onSwipeDown, onBackdropPress, style, c
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: "flex-end", overflow: "hidden" },
+  screen: { flex: 1, justifyContent: "flex-end", ...clipped },
   backdrop: { position: "absolute", inset: 0, backgroundColor: `${ColorPalette.pureBlack}99` },
 });

@@ -1,6 +1,5 @@
-import { useRoute } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
-import { Keyboard, type ScrollView, StyleSheet, View } from "react-native";
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppFeature101 } from "@/providers/AppFeature101Provider";
 import { analyticsService } from "@/services/analytics/analyticsService";
@@ -12,10 +11,12 @@ import type { Account } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { Refer } from "@/ui/components/referral/Refer";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { useTopWhenReopened } from "@/ui/containers/frames/useTopWhenReopened";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { Card } from "@/ui/elements/shared/Card";
 import { HeaderAndSubheader } from "@/ui/elements/text/HeaderAndSubheader";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 import { HIW } from "./HIW";
 import { Invitees } from "./Invitees";
 import { RafSkipRenewalOfferDetails } from "./RafSkipRenewalOfferDetails";
@@ -41,26 +42,8 @@ export const ReferAFriend = () => {
 const ReferralPage = ({ account }: { account: Account }) => {
   const { showRafSkipRenewalOfferFeature101: isOfferOn, rafContent } = useAppFeature101();
   const hasRecentBox = useHasRecentBox();
-  const page = useRef<ScrollView>(null);
-  const offset = useRef(0);
-  const [bottomSpace, setBottomSpace] = useState(0);
-  const route = useRoute();
-
-  // Only iOS announces its keyboard.
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener("keyboardWillShow", () => setBottomSpace(keyboardSpace)),
-      Keyboard.addListener("keyboardWillHide", () => setBottomSpace(0)),
-    ];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, []);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page was opened again
-  useEffect(() => {
-    if (offset.current > 0) page.current?.scrollTo({ y: 0, animated: true });
-  }, [route]);
+  const atTopAgain = useTopWhenReopened();
+  const hasKeyboard = useKeyboardHeight() > 0;
 
   const copy = isOfferOn
     ? rafContent.RAF_MEMBER_PAGE.referralBlock
@@ -71,12 +54,9 @@ const ReferralPage = ({ account }: { account: Account }) => {
 
   return (
     <ScrollViewWithAnimatedPosition
-      customRef={page}
-      customOnScroll={({ nativeEvent }) => {
-        offset.current = nativeEvent.contentOffset.y;
-      }}
+      {...atTopAgain}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ paddingBottom: bottomSpace }}
+      contentContainerStyle={{ paddingBottom: hasKeyboard ? keyboardSpace : 0 }}
     >
       <View style={isOfferOn && look.offer}>
         <CachedImage source={hero} style={look.hero} resizeMode="cover" />

@@ -1,0 +1,47 @@
+import { pick } from "es-toolkit/object/pick";
+import type { Account, GiftPurchase, GiftPurchaseRequest, PaymentMethodRecord, Theme } from "@/types";
+
+/** The postal code that the tax is reckoned for. */
+export const taxZipOf = (
+  account: Pick<Account, "address"> | undefined,
+  card: PaymentMethodRecord | null | undefined,
+) => card?.billingAddress?.postalCode || account?.address?.zip || null;
+
+/** What the club is sent to buy the gift with the member's card. */
+export const giftPurchaseRequest = (
+  { sender, recipient, plan, method, promo, currencyCode }: GiftPurchase,
+  account: Account,
+  card: PaymentMethodRecord | null | undefined,
+  theme?: Theme,
+): GiftPurchaseRequest => {
+  const { shippingAddress } = recipient;
+  const place = pick(shippingAddress ?? {}, [
+    "firstName",
+    "lastName",
+    "street1",
+    "street2",
+    "city",
+    "state",
+    "zip",
+    "countryCode",
+  ]);
+  return {
+    gift: {
+      giverName: sender.name || account.firstName,
+      giverEmail: account.email,
+      recipientName: recipient.name,
+      recipientEmail: recipient.email,
+      plan,
+      message: recipient.message,
+      deliveryMethod: method,
+      deliveryDate: recipient.deliveryDate,
+      deliveryAddress: shippingAddress ? { ...place, name: recipient.name } : null,
+      giftStyle: theme?.giftStyle === "holiday" ? "holiday" : "generic",
+      ...(promo.code ? { promo: promo.code } : {}),
+    },
+    payment: { nonce: null, token: card?.token ?? null },
+    zipcode: taxZipOf(account, card),
+    trackId: 1,
+    currencyCode,
+  };
+};

@@ -1,0 +1,81 @@
+import { accountApi } from "@/api/accountApi";
+import { giftApi } from "@/api/giftApi";
+import { savedCard } from "@/services/account/savedCard";
+import { signedInMember } from "@/services/account/signedInMember";
+import { atMost } from "@/services/atMost";
+import { giftPurchaseRequest } from "@/services/gifts/giftRequest";
+import { logger } from "@/services/logger";
+import { mayHaveArrived, messageOf, tryRead } from "@/services/outcome";
+import type { AppThunk } from "@/store";
+import { setGiftError, setGiftOrder } from "@/store/actions";
+import type { Account, PaymentMethodRecord } from "@/types";
+
+interface Buyer {
+  account: Account;
+  /** Saves the card typed on the page; yields none when it was refused. */
+  saveCard: () => Promise<PaymentMethodRecord | null | undefined>;
+  setAccount: (patch: Partial<Account>) => void;
+}
+
+const invalidCard = "Oops! Please enter valid credit card information and try again.";
+
+const giftCoupons = (account?: Account) =>
+  account?.coupons?.filter(({ type }) => type === "Gift Purchase").length ?? 0;
+
+/**
+ * Buys the gift once, however often it is asked to and whichever page the buyer is on by then. Yields whether it
+ * is bought.
+ */
+export const buyGift =
+  ({ account, saveCard, setAccount }: Buyer): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { giftPurchase, store } = getState();
+    const last = giftPurchase.order;
+    if (last && last.stage !== "unanswered") return false;
+    const coupons = last?.coupons ?? giftCoupons(account);
+    const isSameMember = signedInMember.mark();
+    dispatch(setGiftOrder({ stage: "underWay", coupons }));
+    dispatch(setGiftError(null));
+
+    const stop = (order: typeof last, error: string | null) => {
+      if (!isSameMember()) return false;
+      dispatch(setGiftOrder(order));
+      dispatch(setGiftError(error));
+      return false;
+    };
+    const read = async () =>
+      (
+        await tryRead("The account was not read after a gift", () =>
+          accountApi.login({ accountId: account.id }),
+        )
+      )?.account;
+    /** The first gift earns a coupon, the one trace of it that the app can see. */
+    const hasArrived = async () => giftCoupons(await read()) > coupons;
+
+    const { paymentMethod } = account;
+    const card = savedCard(paymentMethod)
+      ? paymentMethod
+      : await saveCard().catch((error) => void logger.warn("The card for the gift was not saved", error));
+    if (!card) return stop(last, invalidCard);
+
+    let getCoupon = true;
+    if (!(last && (await hasArrived()))) {
+      try {
+        const request = giftPurchaseRequest(giftPurchase, account, card, store?.theme);
+        getCoupon = Boolean((await giftApi.purchaseGift(request)).getCoupon);
+      } catch (error) {
+        if (!mayHaveArrived(error)) return stop(null, messageOf(error));
+        if (!(await hasArrived())) return stop({ stage: "unanswered", coupons }, null);
+      }
+    }
+    if (!isSameMember()) return false;
+    dispatch(setGiftOrder({ stage: "done", coupons }));
+    setAccount({ showCoupon: getCoupon });
+    const readAgain = async () => {
+      const bought = await read();
+      if (bought && isSameMember()) setAccount({ ...bought, showCoupon: getCoupon });
+    };
+    // Whoever has paid is told so, also while the club is slow.
+    await atMost(5, readAgain());
+    return isSameMember();
+  };

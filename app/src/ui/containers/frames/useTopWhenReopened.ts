@@ -1,0 +1,22 @@
+import { useRoute } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-native";
+
+/** For the scroll view of a page that goes back to its top when it is opened again while it stands. */
+export const useTopWhenReopened = () => {
+  const route = useRoute();
+  const page = useRef<ScrollView>(null);
+  const offset = useRef(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page was opened again
+  useEffect(() => {
+    if (offset.current > 0) page.current?.scrollTo({ y: 0, animated: true });
+  }, [route]);
+
+  return {
+    customRef: page,
+    customOnScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      offset.current = nativeEvent.contentOffset.y;
+    },
+  };
+};

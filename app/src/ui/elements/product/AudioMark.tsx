@@ -1,0 +1,26 @@
+import { StyleSheet, View } from "react-native";
+import { settings } from "@/settings";
+import { SVGImage } from "@/ui/elements/shared/SVGImage";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+
+/** Tells an audiobook from a book under its jacket. */
+export const AudioMark = ({ size = 12 }: { size?: number }) => (
+  <View style={styles.disc}>
+    <SVGImage
+      uri={`${settings.staticAssetHost}audiobooks/Audiobook_Icon.svg`}
+      width={`${size}px`}
+      height={`${size}px`}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  disc: {
+    width: 20,
+    height: 20,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 10,
+    backgroundColor: ColorPalette.gray1,
+  },
+});

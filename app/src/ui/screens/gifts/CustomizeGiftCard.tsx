@@ -1,0 +1,22 @@
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAccount } from "@/providers/AccountProvider";
+import { forBuyer } from "./forBuyer";
+import { GiftDetailsForm } from "./GiftDetailsForm";
+import { GiftStepsWrapper } from "./GiftStepsWrapper";
+
+/** What a mailed card says. */
+const CardMessageStep = () => {
+  const { navigate } = useAppNavigation();
+  const { account } = useAccount();
+  return (
+    <GiftStepsWrapper
+      activeStep="Details"
+      header="Customize your card."
+      subHead="Send your giftee a personal message and let them know who to thank!"
+    >
+      <GiftDetailsForm account={account} nextAction={() => navigate("giftBillingSummary")} />
+    </GiftStepsWrapper>
+  );
+};
+
+export const CustomizeGiftCard = forBuyer(CardMessageStep);

@@ -1,0 +1,41 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { selectGiftPurchase, setGiftPlan } from "@/store/slices/giftPurchase";
+import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
+import { EditModal } from "@/ui/elements/shared/modals/EditModal";
+import { GiftPlanButton } from "./GiftPlanButton";
+import { useGiftPlans } from "./useGiftPlans";
+import { withExp120 } from "./withExp120";
+
+type EditPlanProps = { closeAction: () => void; exp120: number };
+
+/** The window in which the buyer takes another plan for the gift. */
+const EditPlan = ({ closeAction, exp120 }: EditPlanProps) => {
+  const dispatch = useAppDispatch();
+  const { plan } = useAppSelector(selectGiftPurchase);
+  const { plans, readPlans } = useGiftPlans(exp120);
+  const [chosen, setChosen] = useState(plan);
+  const save = () => {
+    dispatch(setGiftPlan(chosen));
+    closeAction();
+  };
+  return (
+    <EditModal
+      editHeader="Edit gift plan"
+      closeAction={closeAction}
+      saveAction={save}
+      formIsValid={Boolean(chosen)}
+    >
+      <View accessibilityRole="radiogroup" style={look.plans}>
+        {plans?.map((one) => (
+          <GiftPlanButton key={one.id} plan={one} selectedPlan={chosen} action={setChosen} />
+        )) ?? <RetryingSpinner readAgain={readPlans} />}
+      </View>
+    </EditModal>
+  );
+};
+
+export const EditPlanExp120 = withExp120<{ closeAction: () => void }>(EditPlan);
+
+const look = StyleSheet.create({ plans: { gap: 12, padding: 20 } });

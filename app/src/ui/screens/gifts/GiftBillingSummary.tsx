@@ -1,0 +1,160 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { showPages } from "@/navigation/showPages";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useRegion } from "@/providers/RegionProvider";
+import { acceptTerms } from "@/services/account/legalDocs";
+import { savedCard } from "@/services/account/savedCard";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { buyGift } from "@/store/operations/gift";
+import { selectGiftPurchase, setGiftError } from "@/store/slices/giftPurchase";
+import { BillingForm } from "@/ui/components/billing/BillingForm";
+import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
+import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
+import { FixedWrapper } from "@/ui/containers/banners/FixedWrapper";
+import { Button } from "@/ui/elements/form/Button";
+import { Checkbox } from "@/ui/elements/form/Checkbox";
+import { Error as FormError } from "@/ui/elements/form/Error";
+import { Spinner } from "@/ui/elements/shared/Spinner";
+import { P1 } from "@/ui/elements/text";
+import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
+import { BillingSummarySection } from "./BillingSummarySection";
+import { EditPlanExp120 } from "./EditPlan";
+import { forBuyer } from "./forBuyer";
+import { GiftCardShippingForm } from "./GiftCardShippingForm";
+import { GiftDetailsForm } from "./GiftDetailsForm";
+import { GiftOrderLines } from "./GiftOrderLines";
+import { GiftPromo } from "./GiftPromo";
+import { GiftReceiver } from "./GiftReceiver";
+import { GiftStepsWrapper } from "./GiftStepsWrapper";
+import { useGiftTaxRate } from "./useGiftTaxRate";
+
+const noAnswer = "We didn’t get an answer. Please check your e-mail before you try again.";
+const ways: Record<string, string> = { email: "Email", voucher: "Print-at-home", card: "Gift card" };
+const ignore = () => {};
+
+type ModalType = "" | "editPlan" | "editDetails" | "editPayment";
+
+const EditGiftDetails = ({ giftType, closeAction }: { giftType: string | null; closeAction: () => void }) => {
+  const Form = giftType === "card" ? GiftCardShippingForm : GiftDetailsForm;
+  return <Form isModal closeAction={closeAction} nextAction={closeAction} />;
+};
+
+/** The last step of giving: the whole order, its price, and the button that buys it. */
+const BillingStep = ({
+  account,
+  setAccount,
+  BillingFieldset,
+  paymentMethod: typedCard,
+  updatePaymentMethod,
+  taxRate: typedRate,
+}: BillingProps) => {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { countryHeader } = useRegion();
+  const hasKeyboard = useKeyboardHeight() > 0;
+  const { plan, method, order, error, currencyCode } = useAppSelector(selectGiftPurchase);
+  const [modalType, setModalType] = useState<ModalType>("");
+  const [hasLooked, setHasLooked] = useState(false);
+  const taxRate = useGiftTaxRate(account, currencyCode, typedRate);
+  const hasCard = Boolean(savedCard(account?.paymentMethod));
+  const isUnanswered = order?.stage === "unanswered";
+  const isBuying = Boolean(order) && !isUnanswered;
+  const message = isUnanswered ? noAnswer : error;
+
+  const typed = Object.values(typedCard).join(" ");
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another card is being typed
+  useEffect(() => void dispatch(setGiftError(null)), [dispatch, typed]);
+
+  // Who signs in again on this page has no gift in hand any more.
+  const hasPlan = Boolean(plan);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the way back is taken once
+  useEffect(() => {
+    if (!hasPlan) navigate("gift");
+  }, [hasPlan]);
+
+  const submit = async () => {
+    if (!account) return;
+    setHasLooked(false);
+    const saveCard = () => updatePaymentMethod(undefined, ignore);
+    if (!(await dispatch(buyGift({ account, saveCard, setAccount })))) return;
+    acceptTerms(countryHeader);
+    showPages("GiftPurchaseStack", "gift", "giftPurchaseConfirmation");
+  };
+
+  const change = (action: () => void) => (isBuying ? undefined : action);
+  const close = () => setModalType("");
+  return (
+    <View style={look.page}>
+      <GiftStepsWrapper
+        activeStep="Billing"
+        header="Last, but not least."
+        subHead="Please confirm these details and we'll get your gift sent out A.S.A.P."
+        scrollToTop={message}
+      >
+        {plan ? (
+          <View>
+            {message && !isBuying ? (
+              <FormError top={0} left={20} right={20}>
+                {message}
+              </FormError>
+            ) : null}
+            {!hasCard && <BillingSummarySection header="Billing">{BillingFieldset}</BillingSummarySection>}
+            <BillingSummarySection header="Gift plan" editAction={change(() => setModalType("editPlan"))}>
+              <P1>{`${plan.name.toLowerCase()} gift membership`}</P1>
+            </BillingSummarySection>
+            <BillingSummarySection
+              header="Delivery"
+              editAction={change(() => navigate("giftSelectDeliveryMethod"))}
+            >
+              <P1>{ways[method ?? ""]}</P1>
+            </BillingSummarySection>
+            <BillingSummarySection header="Send to" editAction={change(() => setModalType("editDetails"))}>
+              <GiftReceiver />
+            </BillingSummarySection>
+            {hasCard && (
+              <BillingSummarySection
+                header="Payment method"
+                editAction={change(() => setModalType("editPayment"))}
+              >
+                <BillingForm modalType={modalType} setModalType={close} marginBottom={0} />
+              </BillingSummarySection>
+            )}
+            <BillingSummarySection header="Order Summary">
+              <GiftOrderLines taxRate={taxRate} />
+            </BillingSummarySection>
+            <View style={look.promo}>
+              <GiftPromo />
+            </View>
+            <TermsAgreementBlock cta="Buy gift" bottom={hasKeyboard ? 60 : 120} />
+            <View style={{ height: hasKeyboard ? 300 : 40 }} />
+          </View>
+        ) : (
+          <Spinner size="large" top={80} />
+        )}
+      </GiftStepsWrapper>
+      {plan && (
+        <FixedWrapper position="bottom" top={16} bottom={24} custom={look.bar}>
+          {isUnanswered && (
+            <Checkbox initialValue={hasLooked} action={setHasLooked}>
+              I’ve checked: there is no order in my e-mail.
+            </Checkbox>
+          )}
+          <Button isFullWidth isLoading={isBuying} isDisabled={isUnanswered && !hasLooked} onPress={submit}>
+            Buy gift
+          </Button>
+        </FixedWrapper>
+      )}
+      {modalType === "editPlan" && <EditPlanExp120 closeAction={close} />}
+      {modalType === "editDetails" && <EditGiftDetails giftType={method} closeAction={close} />}
+    </View>
+  );
+};
+
+export const GiftBillingSummary = forBuyer(withBilling(BillingStep));
+
+const look = StyleSheet.create({
+  page: { flex: 1 },
+  promo: { marginHorizontal: 20, marginBottom: 20 },
+  bar: { flexDirection: "column", gap: 12 },
+});

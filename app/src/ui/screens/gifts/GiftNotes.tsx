@@ -1,0 +1,52 @@
+import { browser } from "@/platform/browser";
+import { logger } from "@/services/logger";
+import { settings } from "@/settings";
+import { useAppDispatch } from "@/store";
+import { setCurrencyCode } from "@/store/slices/giftPurchase";
+import { Link } from "@/ui/elements/navigation/Link";
+import { P1 } from "@/ui/elements/text";
+import { useGiftCurrency } from "./useGiftCurrency";
+
+/** Lets the buyer change the country in which the gift is redeemed, and so its currency. */
+const GiftCountrySelect = () => {
+  const dispatch = useAppDispatch();
+  const isCanadian = useGiftCurrency().country === "CA";
+  return (
+    <P1 center top={24}>
+      {`Does your gift recipient live in ${isCanadian ? "the US" : "Canada"}?\n`}
+      <Link mod="p1" onPress={() => dispatch(setCurrencyCode(isCanadian ? "USD" : "CAD"))}>
+        Click here
+      </Link>
+      {` to purchase a ${isCanadian ? "US" : "Canada"} gift!`}
+    </P1>
+  );
+};
+
+const writeMail = () =>
+  browser
+    .openOutside(`mailto:${settings.giftingEmail}`)
+    .catch((error) => logger.warn("No mail app opened", error));
+
+const MultiGiftPurchasing = () => (
+  <P1 center top={24}>
+    {"Buying 5 or more gifts?\nEmail us at "}
+    <Link mod="p1" onPress={writeMail}>
+      {settings.giftingEmail}
+    </Link>
+    {"\nand we’ll be happy to help!"}
+  </P1>
+);
+
+export const RedemptionNotice = () => {
+  const { country, hasChoice } = useGiftCurrency();
+  if (!hasChoice) return null;
+  return (
+    <P1 center top={24}>
+      {`Heads up! This gift can only be redeemed in ${country === "CA" ? "Canada" : "the US"}.`}
+    </P1>
+  );
+};
+
+/** What stands under the buttons of the first two steps. */
+export const CountryOrBulkNote = () =>
+  useGiftCurrency().hasChoice ? <GiftCountrySelect /> : <MultiGiftPurchasing />;

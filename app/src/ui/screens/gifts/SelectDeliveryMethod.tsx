@@ -1,0 +1,88 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useState } from "react";
+import { Animated, Easing, StyleSheet } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { nativeDriver } from "@/platform/nativeDriver";
+import { useAccount } from "@/providers/AccountProvider";
+import { useAppFeatures } from "@/services/features/useAppFeatures";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { selectGiftPurchase, setGiftDeliveryMethod } from "@/store/slices/giftPurchase";
+import { PlanSelectButton } from "@/ui/components/plans/PlanSelectButton";
+import { Button } from "@/ui/elements/form/Button";
+import { PageSection } from "@/ui/elements/shared/PageSection";
+import { useLayoutMotion } from "@/ui/elements/shared/useLayoutMotion";
+import { deliveryLabels, describeMethod, offeredMethods } from "./deliveryMethods";
+import { forBuyer } from "./forBuyer";
+import { CountryOrBulkNote, RedemptionNotice } from "./GiftNotes";
+import { GiftStepsWrapper } from "./GiftStepsWrapper";
+
+/** The opacity of what fades in with its screen. */
+const useFadeWithScreen = () => {
+  const isFocused = useIsFocused();
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const motion = isFocused ? { toValue: 1, delay: 75, duration: 200 } : { toValue: 0, duration: 5 };
+    Animated.timing(opacity, { ...motion, easing: Easing.ease, useNativeDriver: nativeDriver }).start();
+  }, [isFocused, opacity]);
+  return opacity;
+};
+
+/** The second step of giving: how the gift gets there. */
+const DeliveryStep = () => {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { setAccount } = useAccount();
+  const { featuresbyFeatureName } = useAppFeatures();
+  const { method: stored, currencyCode } = useAppSelector(selectGiftPurchase);
+  const [chosen, setChosen] = useState(stored);
+  const opacity = useFadeWithScreen();
+  const slide = useLayoutMotion();
+  const methods = offeredMethods(currencyCode);
+  const method = methods.find((one) => one === chosen);
+
+  // The coupon of an earlier gift must not pass for this one's.
+  const hideCoupon = useEffectEvent(() => setAccount({ showCoupon: false }));
+  useEffect(() => hideCoupon(), []);
+
+  const goOn = () => {
+    dispatch(setGiftDeliveryMethod(method ?? null));
+    navigate("giftSelectDetail");
+  };
+
+  return (
+    <GiftStepsWrapper
+      activeStep="Delivery"
+      header="Choose your delivery method."
+      subHead="It’s all about how you like to give and how they like to get."
+    >
+      <PageSection top={0}>
+        <Animated.View accessibilityRole="radiogroup" style={[look.methods, { opacity }]}>
+          {methods.map((one) => (
+            <PlanSelectButton
+              key={one}
+              plan={one}
+              data={{
+                soleContent: deliveryLabels[one],
+                hiddenText: describeMethod(one, featuresbyFeatureName),
+              }}
+              selectedPlan={method}
+              action={() => {
+                slide();
+                setChosen(one);
+              }}
+            />
+          ))}
+        </Animated.View>
+        <Button isFullWidth top={24} isDisabled={!method} onPress={goOn}>
+          Next
+        </Button>
+        <RedemptionNotice />
+        <CountryOrBulkNote />
+      </PageSection>
+    </GiftStepsWrapper>
+  );
+};
+
+export const SelectDeliveryMethod = forBuyer(DeliveryStep);
+
+const look = StyleSheet.create({ methods: { gap: 12 } });

@@ -1,0 +1,67 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { selectGiftPurchase, setGiftPlan } from "@/store/slices/giftPurchase";
+import type { Plan } from "@/types";
+import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
+import { Button } from "@/ui/elements/form/Button";
+import { PageSection } from "@/ui/elements/shared/PageSection";
+import { forBuyer } from "./forBuyer";
+import { CountryOrBulkNote } from "./GiftNotes";
+import { GiftPlanButton } from "./GiftPlanButton";
+import { GiftStepsWrapper } from "./GiftStepsWrapper";
+import { useGiftCurrency } from "./useGiftCurrency";
+import { useGiftPlans } from "./useGiftPlans";
+import { withExp120 } from "./withExp120";
+
+/** The first step of giving: how many books. */
+const SelectPlan = ({ exp120 }: { exp120: number }) => {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { plans, readPlans } = useGiftPlans(exp120);
+  const { country, hasChoice } = useGiftCurrency();
+  const stored = useAppSelector(selectGiftPurchase).plan;
+  const [chosen, setChosen] = useState<Plan | null>(stored);
+
+  const titleOf = ({ name }: Plan) =>
+    hasChoice ? `${name.toLowerCase()} ${country === "CA" ? "CA " : ""}membership` : undefined;
+  const goOn = () => {
+    dispatch(setGiftPlan(chosen));
+    navigate("giftSelectDeliveryMethod");
+  };
+
+  return (
+    <GiftStepsWrapper
+      activeStep="Plan"
+      header="Choose a gift plan."
+      subHead="Your giftee will get to choose one new release each month."
+    >
+      <PageSection top={0}>
+        {plans ? (
+          <View accessibilityRole="radiogroup" style={look.plans}>
+            {plans.map((plan) => (
+              <GiftPlanButton
+                key={plan.id}
+                plan={plan}
+                title={titleOf(plan)}
+                selectedPlan={chosen}
+                action={setChosen}
+              />
+            ))}
+          </View>
+        ) : (
+          <RetryingSpinner readAgain={readPlans} />
+        )}
+        <Button isFullWidth top={24} isDisabled={!chosen} onPress={goOn}>
+          Next
+        </Button>
+        <CountryOrBulkNote />
+      </PageSection>
+    </GiftStepsWrapper>
+  );
+};
+
+export const SelectPlanExp120 = forBuyer(withExp120(SelectPlan));
+
+const look = StyleSheet.create({ plans: { gap: 12 } });

@@ -1,0 +1,15 @@
+import type { GiftLandingPage, HtmlNode, RichText } from "@/types";
+
+const usualTheme = 1;
+
+/** The club's page for the theme, else the usual one. */
+export const giftPageFor = (pages: GiftLandingPage[] = [], themeId = usualTheme): Partial<GiftLandingPage> =>
+  pages.find(({ themeIds }) => themeIds.includes(themeId)) ??
+  pages.find(({ themeIds }) => themeIds.includes(usualTheme)) ??
+  {};
+
+const wordsOf = ({ text = "", children = [] }: HtmlNode): string => text + children.map(wordsOf).join("");
+
+/** The words alone, for a button, which has its own face. */
+export const plainWords = (text: RichText | undefined) =>
+  typeof text === "string" ? text : text?.[0] ? wordsOf(text[0]) : "";

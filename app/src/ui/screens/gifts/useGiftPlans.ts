@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { tryRead } from "@/services/outcome";
+import { useAppDispatch } from "@/store";
+import { getPlanSetByName } from "@/store/operations/plans";
+import type { Plan, PlanSet } from "@/types";
+
+const plansOf = (set: PlanSet) => set.tracks[1] ?? [];
+const named = (name: string, plans: Plan[]) => plans.filter((plan) => plan.name === name);
+
+/** The plans of both sets that a variant shows. */
+export const chooseGiftPlans = (exp120: number, usual: Plan[], later: Plan[]) =>
+  exp120 === 2 ? [...named("3-Book", later), ...named("6-Book", usual), ...named("12-Book", later)] : later;
+
+/** The plans on offer for gifts; none until they are read. */
+export const useGiftPlans = (exp120: number) => {
+  const dispatch = useAppDispatch();
+  const [plans, setPlans] = useState<Plan[]>();
+
+  const readPlans = async () => {
+    const read = await tryRead("The plans for gifts were not read", async () => {
+      const usual = plansOf(await dispatch(getPlanSetByName("New Gift")));
+      if (![1, 2, 3].includes(exp120)) return usual;
+      return chooseGiftPlans(exp120, usual, plansOf(await dispatch(getPlanSetByName("New Gift Jan 2023"))));
+    });
+    if (read) setPlans(read);
+  };
+  const readFirst = useEffectEvent(readPlans);
+  useEffect(() => void readFirst(), []);
+
+  return { plans, readPlans };
+};

@@ -1,0 +1,29 @@
+import { useState } from "react";
+import { commerceApi } from "@/api/commerceApi";
+import { savedCard } from "@/services/account/savedCard";
+import { taxZipOf } from "@/services/gifts/giftRequest";
+import { tryRead } from "@/services/outcome";
+import { useAsyncEffect } from "@/services/useAsyncEffect";
+import type { Account } from "@/types";
+
+/** The rate where the buyer's card is at home; before there is a saved one, that of the postal code being typed. */
+export const useGiftTaxRate = (
+  account: Account | undefined,
+  currencyCode: string | null,
+  typedRate: number | undefined,
+) => {
+  const [savedRate, setSavedRate] = useState<number>();
+  const card = account?.paymentMethod;
+  const hasCard = Boolean(savedCard(card));
+  const zip = hasCard ? taxZipOf(account, card) : null;
+
+  useAsyncEffect(async () => {
+    if (!zip) return undefined;
+    const rate = await tryRead("The tax rate for a gift was not read", () =>
+      commerceApi.getZipTax(zip, currencyCode ?? undefined),
+    );
+    return rate === undefined ? undefined : () => setSavedRate(rate);
+  }, [zip, currencyCode]);
+
+  return hasCard ? (savedRate ?? typedRate) : typedRate;
+};

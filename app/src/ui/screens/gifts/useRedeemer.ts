@@ -1,0 +1,26 @@
+import { StackActions, useIsFocused } from "@react-navigation/native";
+import { useEffect } from "react";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAccount } from "@/providers/AccountProvider";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { selectEntryPoint, setEntryPoint } from "@/store/slices/entryPoint";
+
+/** Who redeems a gift. Nobody yet: the steps of the sign-in come first, and lead back to the code. */
+export const useRedeemer = () => {
+  const { account } = useAccount();
+  const { navigation } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isOnGiftRoad = useAppSelector(selectEntryPoint) === "giftRedeem";
+  const isSignedIn = Boolean(account?.id);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    if (!isSignedIn) {
+      dispatch(setEntryPoint("giftRedeem"));
+      navigation.dispatch(StackActions.replace("giftEntryStart"));
+    } else if (isOnGiftRoad) dispatch(setEntryPoint("default"));
+  }, [dispatch, navigation, isFocused, isSignedIn, isOnGiftRoad]);
+
+  return account;
+};

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAccount } from "@/providers/AccountProvider";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { useAppSelector } from "@/store";
+import { selectIsLoyaltyEntry } from "@/store/slices/entryPoint";
+import type { Account } from "@/types";
+import { ImageHero } from "@/ui/containers/hero/ImageHero";
+import { Button } from "@/ui/elements/form/Button";
+import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
+import { rejoinCopy } from "./rejoinCopy";
+import { hasCardFailed, hasLapsed } from "./standing";
+import { _NON_MEMBER_HERO_DATA } from "./tierContent";
+
+/** Greets a member, calls back who has left, and asks everybody else a question. */
+export const HeaderActionBlock = ({ account }: { account: Account }) => {
+  const { canJoin } = useAccount();
+  if (hasLapsed(account) || hasCardFailed(account)) return <RejoinHeader account={account} />;
+  if (canJoin) return <ImageHero {..._NON_MEMBER_HERO_DATA} />;
+  return <HeaderAndSubheader hed={`Making moves, ${account.firstName}.`} custom={look.greeting} />;
+};
+
+const RejoinHeader = ({ account }: { account: Account }) => {
+  const { navigate } = useAppNavigation();
+  const isLoyaltyEntry = useAppSelector(selectIsLoyaltyEntry);
+  const { hed, dek, cta } = rejoinCopy(account);
+  const isCardUpdate = hasCardFailed(account);
+
+  const goOn = () => {
+    if (isLoyaltyEntry) navigate("BFFRejoinStack", { screen: "bffRejoinShipping" });
+    else if (isCardUpdate) navigate("RejoinStack", { screen: "ccFailRejoin", params: { showHeader: true } });
+    else navigate("RejoinStack", { screen: "rejoin" });
+    logEvent(isCardUpdate ? "click_relationship_status_update_card" : "click_relationship_status_rejoin", {
+      loyaltyTier: account.loyaltyStats?.loyaltyTier,
+    });
+  };
+  return (
+    <View style={look.rejoin}>
+      <HeaderAndSubheader hed={hed} dek={dek} />
+      <Button isFullWidth accessibilityLabel={cta} onPress={goOn}>
+        {cta}
+      </Button>
+    </View>
+  );
+};
+
+const look = StyleSheet.create({
+  greeting: { paddingHorizontal: 20 },
+  rejoin: { gap: 24, paddingHorizontal: 20 },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from "react-native";
+import { useAccount } from "@/providers/AccountProvider";
+import { useAppSelector } from "@/store";
+import { selectEntryPoint } from "@/store/slices/entryPoint";
+import { useUi } from "@/store/useUi";
+import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { PromoBanner } from "@/ui/components/promo/PromoBanner";
+import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { useTopWhenReopened } from "@/ui/containers/frames/useTopWhenReopened";
+import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { BirthdayBanner } from "./BirthdayBanner";
+import { HeaderActionBlock } from "./HeaderActionBlock";
+import { MemberBlock } from "./MemberBlock";
+import { NewMemberBlock } from "./NewMemberBlock";
+import { NonMemberBlock } from "./TierComparisonBlock";
+
+/** The loyalty programme's home: where a member stands, and what the next tier brings. */
+export const RelationshipStatusLandingComponent = () => {
+  const { account } = useAccount();
+  return account?.id ? (
+    <ErrorBoundary>
+      <Landing />
+    </ErrorBoundary>
+  ) : (
+    <LoginForm />
+  );
+};
+
+const Landing = () => {
+  const { account, canJoin } = useAccount();
+  const entryPoint = useAppSelector(selectEntryPoint);
+  const { hasPromoBanner, showPromoBanner } = useUi();
+  const atTopAgain = useTopWhenReopened();
+  if (!account) return null;
+  const tier = account.loyaltyStats?.loyaltyTier;
+  return (
+    <View style={look.page}>
+      <ScrollViewWithAnimatedPosition
+        {...atTopAgain}
+        contentContainerStyle={[look.content, !canJoin && look.belowHeader]}
+      >
+        <HeaderActionBlock account={account} />
+        {tier === "New Member" ? (
+          <NewMemberBlock account={account} />
+        ) : tier === "Friend" || tier === "BFF" ? (
+          <MemberBlock account={account} entryPoint={entryPoint} />
+        ) : (
+          <NonMemberBlock />
+        )}
+      </ScrollViewWithAnimatedPosition>
+      <PromoBanner />
+      {/* They share a place: the second waits until the first has been closed. */}
+      {!(hasPromoBanner && showPromoBanner) && <BirthdayBanner />}
+    </View>
+  );
+};
+
+const look = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 40, paddingBottom: 120 },
+  belowHeader: { paddingTop: 32 },
+});

@@ -1,0 +1,53 @@
+import type { Account } from "@/types";
+import { hasCardFailed, updateCardBefore } from "../standing";
+
+const comebacks = ["Rejoin A", "Rejoin C", "Rejoin F", "Grace Period"];
+
+/** What the page of the BFFs depends on. */
+export const standingOf = ({ policy, loyaltyStats }: Account) => ({
+  isBffByBoxes: (loyaltyStats?.boxes ?? 0) >= 12,
+  isMember: policy?.type === "Member",
+  mayRejoin: comebacks.includes(policy?.subType ?? ""),
+  isPaused: policy?.subType === "Pause",
+  isCCFail: hasCardFailed({ policy }),
+});
+
+/** The first that fits the member. */
+export const overviewCopy = (account: Account) => {
+  const { isBffByBoxes, isMember, mayRejoin, isPaused, isCCFail } = standingOf(account);
+  const hey = `Hey, ${account.firstName}!`;
+  if (isBffByBoxes) {
+    return {
+      hed: "Besties, for life.",
+      dek: "You’re officially our BFF, which means you get sweet perks like swag, add-ons, and our undying love.",
+    };
+  }
+  if (isMember) {
+    return {
+      hed: hey,
+      dek: "Fancy seeing you here again. Keep this up and we might just become BFFs (and you just might get some cool perks).",
+    };
+  }
+  if (mayRejoin) {
+    return {
+      hed: "Read books. Get Rewards",
+      dek: "Our BFFs get special reader rewards—come back now to start working toward your free swag and add-ons.",
+    };
+  }
+  if (isPaused) {
+    return {
+      hed: hey,
+      dek: "Fancy seeing you here again. Keep this up and we might just become BFFs (and you just might get some cool perks.)",
+    };
+  }
+  if (isCCFail) {
+    return {
+      hed: "Read books. Get rewards.",
+      dek: `Our BFFs get special reader rewards—and if you fix your account before ${updateCardBefore(account)} you can keep working toward your free swag and add-ons without having to start over.`,
+    };
+  }
+  return {
+    hed: "Read books. Get Rewards.",
+    dek: "Our BFFs get special reader rewards — like free swag and add-ons — just because we appreciate you.",
+  };
+};
