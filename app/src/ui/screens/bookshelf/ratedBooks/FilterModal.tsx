@@ -2,13 +2,13 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
 import { logEvent } from "@/services/analytics/analyticsService";
+import { capitalize } from "@/services/capitalize";
 import { countRatedBooksByFilter } from "@/services/challenge/ratedBooks";
 import type { BookshelfReview, RatedBooksFilter } from "@/types";
 import { RatingIcon } from "@/ui/components/rating/RatingIcon";
 import { Button } from "@/ui/elements/form/Button";
 import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { FilterLineItem } from "./FilterLineItem";
-import { filterLabel, filters } from "./filters";
 
 type Props = {
   /** All books of the tab. */
@@ -17,6 +17,8 @@ type Props = {
   closeAction: () => void;
   setCurrentFilter: (filter: RatedBooksFilter) => void;
 };
+
+const filters: RatedBooksFilter[] = ["all", "loved", "liked", "disliked"];
 
 /** A choice counts only once its results are asked for. */
 export const FilterModal = ({ bookList = [], visible, closeAction, setCurrentFilter }: Props) => {
@@ -40,7 +42,7 @@ export const FilterModal = ({ bookList = [], visible, closeAction, setCurrentFil
           <FilterLineItem
             key={value}
             icon={value === "all" ? null : <RatingIcon rating={value} size={24} />}
-            copy={`${filterLabel(value)} (${countRatedBooksByFilter(bookList, value)})`}
+            copy={`${capitalize(value)} (${countRatedBooksByFilter(bookList, value)})`}
             isActive={value === pending}
             action={() => setChosen(value)}
           />

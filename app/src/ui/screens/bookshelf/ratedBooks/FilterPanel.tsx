@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
 import { logEvent } from "@/services/analytics/analyticsService";
+import { capitalize } from "@/services/capitalize";
 import { countRatedBooksByFilter } from "@/services/challenge/ratedBooks";
 import type { BookshelfReview } from "@/types";
 import { type ViewType, ViewTypeToggle } from "@/ui/components/shared/ViewTypeToggle";
@@ -9,7 +10,6 @@ import { IconSort } from "@/ui/elements/icons/IconSort";
 import { H6Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { FilterModal } from "./FilterModal";
-import { filterLabel } from "./filters";
 
 type Props = {
   /** All books of the tab. */
@@ -30,7 +30,7 @@ export const FilterPanel = ({ bookList, displayView, setDisplayView }: Props) =>
     <View style={styles.row}>
       <ViewTypeToggle activeView={displayView} toggleAction={setDisplayView} custom={styles.views} />
       <Pressable accessibilityRole="button" hitSlop={12} onPress={toggle} style={styles.filter}>
-        <H6Alt>{`${filterLabel(filter)} (${countRatedBooksByFilter(bookList, filter)})`}</H6Alt>
+        <H6Alt>{`${capitalize(filter)} (${countRatedBooksByFilter(bookList, filter)})`}</H6Alt>
         <IconSort />
       </Pressable>
       <FilterModal

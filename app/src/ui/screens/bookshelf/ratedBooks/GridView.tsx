@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { RatingIcon } from "@/ui/components/rating/RatingIcon";
-import { ShelfJacket } from "@/ui/components/reading_challenge/rating/ShelfJacket";
+import { ShelfJacket } from "@/ui/components/reading_challenge/ShelfJacket";
 import { JacketSizes } from "@/ui/elements/product/jacketSizes";
 import type { RatedBooksViewProps } from "./ListView";
 

@@ -3,7 +3,7 @@ import type { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Pr
 import { truncate } from "@/services/truncate";
 import type { BookshelfReview } from "@/types";
 import { RatingIcon } from "@/ui/components/rating/RatingIcon";
-import { ShelfJacket } from "@/ui/components/reading_challenge/rating/ShelfJacket";
+import { ShelfJacket } from "@/ui/components/reading_challenge/ShelfJacket";
 import { Button, ButtonSize } from "@/ui/elements/form/Button";
 import { JacketSizes } from "@/ui/elements/product/jacketSizes";
 import { H5Alt, P2AltEm, P3 } from "@/ui/elements/text";
