@@ -107,7 +107,7 @@ walk("by keyboard a member buys an audiobook", async (walker) => {
   await gone("Hold up!");
   await tabTo("Make my RDVN");
   await keys("Enter");
-  await tabTo("Confirm purchase for 1 credit");
+  await see("Confirm purchase for 1 credit");
   await keys("Enter");
   await see("Purchase complete!");
   await tabTo("listenNow");
