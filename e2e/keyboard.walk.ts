@@ -248,3 +248,25 @@ walk(
     await checkAccess();
   },
 );
+
+walk(
+  "by keyboard a member rates a book",
+  async ({ month, signIn, open, see, gone, tabTo, keys, page, checkAccess }) => {
+    month({ features: [] });
+    await signIn("friend@example.com");
+    await open("/book/1408");
+    await tabTo("Rate this book");
+    await keys("Enter");
+    await tabTo("Like");
+    await keys("Space");
+    await tabTo("Text");
+    await page.keyboard.type("The dumplings alone are worth it.");
+    await checkAccess();
+    await tabTo("Submit");
+    await keys("Enter");
+    await see("Your rating");
+    await checkAccess();
+    await keys("Escape");
+    await gone("Your rating");
+  },
+);
