@@ -107,7 +107,7 @@ walk("by keyboard a member buys an audiobook", async (walker) => {
   await gone("Hold up!");
   await tabTo("Make my RDVN");
   await keys("Enter");
-  await tabTo("Confirm purchase for 1 credit");
+  await see("Confirm purchase for 1 credit");
   await keys("Enter");
   await see("Purchase complete!");
   await tabTo("listenNow");
@@ -218,5 +218,27 @@ walk(
     await keys("Escape");
     await see("Your votes are in.");
     await checkAccess();
+  },
+);
+
+walk(
+  "by keyboard a member rates a book",
+  async ({ month, signIn, open, see, gone, tabTo, keys, page, checkAccess }) => {
+    month({ features: [] });
+    await signIn("friend@example.com");
+    await open("/book/1408");
+    await tabTo("Rate this book");
+    await keys("Enter");
+    await tabTo("Like");
+    await keys("Space");
+    await tabTo("Text");
+    await page.keyboard.type("The dumplings alone are worth it.");
+    await checkAccess();
+    await tabTo("Submit");
+    await keys("Enter");
+    await see("Your rating");
+    await checkAccess();
+    await keys("Escape");
+    await gone("Your rating");
   },
 );
