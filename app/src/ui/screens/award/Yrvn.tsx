@@ -21,7 +21,7 @@ const AwardPage = ({ account }: { account: Account }) => {
   const yrvnPhase = useAppFeatures().featuresbyFeatureName["YRVN 2024"]?.status;
   const { finalistsPageCopy, winnerPageCopy } = useFinalists(yrvnPhase).yrvnFinalists;
   const hasPlaylist = Boolean(usePlayer().currentPlaylist);
-  const { scrollPage, scrollView } = useAwardPage();
+  const { scrollTo, scrollView } = useAwardPage();
 
   const canUserVote2024 = checkIfAccountCanVote(account);
   const isOpen = yrvnPhase === "Active";
@@ -53,7 +53,7 @@ const AwardPage = ({ account }: { account: Account }) => {
     return yrvnPhase === "Phase2" ? <FinalistsPhase /> : <WinnersPhase />;
   };
   return (
-    <AwardPageContext value={scrollPage}>
+    <AwardPageContext value={scrollTo}>
       <View style={look.page}>
         <ScrollView {...scrollView} contentContainerStyle={look.content}>
           {header()}
