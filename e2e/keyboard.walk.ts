@@ -168,3 +168,22 @@ walk("by keyboard a member votes on the feed, and plays an episode", async (walk
   await tabTo("Close player");
   await keys("Enter");
 });
+
+walk("by keyboard a member claims a prize of the reading challenge", async (walker) => {
+  const { month, signIn, open, see, tabTo, keys, checkAccess } = walker;
+  month({ features: ["Reading Challenge 2025", "Tier 1 RC Redemption 2024"] });
+  await signIn("reader@example.com");
+  await open("/bookshelf");
+  await see("Victory is nigh.");
+  await tabTo("Your past victories");
+  await keys("Enter");
+  await see("Claim prize");
+  await checkAccess();
+  await tabTo("Claim prize");
+  await keys("Enter");
+  await see("The Book Boss Hat");
+  await checkAccess();
+  await tabTo("Add to box");
+  await keys("Enter");
+  await see("Prizes");
+});

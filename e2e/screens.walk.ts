@@ -31,6 +31,7 @@ const member = "member@example.com";
 const friend = "friend@example.com";
 const prospect = "prospect@example.com";
 const listening = ["Listen screen", "Listen TRLK", "Listen podcasts", "Audio Books"];
+const challenge = "Reading Challenge 2025";
 const closeBanner = async ({ press }: Walker) => {
   await press("Close");
 };
@@ -108,6 +109,55 @@ const screens: Screen[] = [
     },
   },
   { name: "BFF overview", member, path: "/bff-rewards", text: "Robin’s stats" },
+  {
+    name: "reading challenge",
+    member: friend,
+    features: [challenge],
+    path: "/bookshelf",
+    text: "Find a book to rate",
+  },
+  {
+    name: "badge",
+    member: friend,
+    features: [challenge],
+    path: "/bookshelf",
+    text: /^Books to rate and review/,
+    way: ({ press }) => press(/^Hot Taker/),
+  },
+  {
+    name: "badge of 2024",
+    member: friend,
+    path: "/bookshelf",
+    text: /^Your 2024/,
+    way: ({ press }) => press(/^Book Boss/),
+  },
+  {
+    name: "books not read",
+    member: friend,
+    path: "/bookshelf",
+    text: /^These are books/,
+    way: ({ press }) => press("Books you haven’t read"),
+  },
+  {
+    name: "past victories",
+    member: "reader@example.com",
+    features: [challenge, "Tier 1 RC Redemption 2024"],
+    path: "/bookshelf",
+    text: "Claim prize",
+    way: ({ press }) => press("Your past victories"),
+  },
+  { name: "shop", member, path: "/merchery", text: "Makeover in progress." },
+  { name: "size chart", member, path: "/swag/size-chart", text: "3XL" },
+  {
+    name: "a thing of the shop",
+    member,
+    path: "/swag/3005",
+    text: "Add to box",
+    way: async ({ press }) => {
+      await press("Select size");
+      await press("M, Rust");
+    },
+  },
   {
     name: "cart",
     member,
