@@ -56,7 +56,6 @@ export const FlatListSlider = <Entry,>({
         horizontal
         // A slide may hold nothing to press, and the arrow keys still leaf through.
         tabIndex={0}
-        accessibilityLabel="Pictures"
         pagingEnabled
         data={Array.from({ length: rounds }, () => data).flat()}
         keyExtractor={(_, position) => String(position)}
