@@ -78,3 +78,17 @@ walk("a former member has their data deleted once, and the next one is asked ane
   await askForDeletion();
   await see(/associated with paused@example\.com/);
 });
+
+walk("a link to the plan asks for the log-in first, then shows the plan and the magazine", async (walker) => {
+  const { month, open, see, press, fill, asked } = walker;
+  month();
+  await open("/my-account/my-membership");
+  await see("Hey, you.");
+  await fill("Email", "bff@example.com");
+  await fill("Password", "bookclub1!");
+  await press("Log in");
+  await see("$14.99/credit");
+  await press("QUILLET");
+  await see(/issues of QUILLET per year$/);
+  assert.equal(asked("GET plan/accountPlans").length, 1);
+});

@@ -6,6 +6,7 @@ const OrderHistory = ownFile(async () => (await import("@/ui/screens/account/are
 const OrderHistoryDetail = ownFile(
   async () => (await import("@/ui/screens/account/area")).OrderHistoryDetail,
 );
+const MyPlanScreen = ownFile(async () => (await import("@/ui/screens/account/area")).MyPlanScreen);
 const ReferAFriend = ownFile(async () => (await import("@/ui/screens/account/area")).ReferAFriend);
 const LoyaltyOverview = ownFile(async () => (await import("@/ui/screens/relationship/area")).LoyaltyOverview);
 const RelationshipStatusLandingComponent = ownFile(
@@ -24,7 +25,7 @@ const screens: StackScreens = {
   orderHistory: { component: OrderHistory, title: "My orders", params: menu },
   orderHistoryDetail: { component: OrderHistoryDetail, title: "Order", params: { showTitleOnScroll: true } },
   membershipUpgrade: { title: "Yearly plan" },
-  audiobooksMembershipDetails: { title: "My plan", params: menu },
+  audiobooksMembershipDetails: { component: MyPlanScreen, title: "My plan", params: menu },
   raf: { component: ReferAFriend, title: "Refer a friend", params: menu },
   loyaltyOverview: { component: LoyaltyOverview, params: { darkMode: true } },
   relationshipStatus: {

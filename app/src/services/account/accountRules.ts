@@ -25,6 +25,9 @@ export const mustChoosePlan = (account?: Account | null): boolean =>
   account?.policy?.subType === "Gift" &&
   (!account.renewalPlan || Boolean(account.policy.mustRenew) || Boolean(account.renewalPlan.mustRenew));
 
+/** Credits outlive a membership by sixty days. */
+export const creditExpiry = (effectiveDate: string) => new Date(Date.parse(effectiveDate) + 5_184_000_000);
+
 /** The annual award. */
 export const checkIfAccountCanVote = (account?: Account | null): boolean =>
   isOneOf(account?.loyaltyStats?.loyaltyTier, ["Friend", "BFF", "Soulmate"]) &&

@@ -2,6 +2,7 @@ import dateFormat from "dateformat";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppFeature101 } from "@/providers/AppFeature101Provider";
+import { creditExpiry } from "@/services/account/accountRules";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { useAppSelector } from "@/store";
 import { selectIsLoyaltyEntry } from "@/store/slices/entryPoint";
@@ -9,9 +10,6 @@ import type { Account } from "@/types";
 import type { BannerContent } from "./bannerContent";
 
 const canceledSubTypes: (string | null | undefined)[] = ["Rejoin A", "Rejoin C", "Rejoin F", "Gift"];
-
-/** Credits outlive a membership by sixty days. */
-const CREDIT_GRACE_MS = 5_184_000_000;
 
 type Alert = Pick<BannerContent, "message" | "cta" | "bannerStyle">;
 
@@ -39,9 +37,8 @@ const standingAlert = ({ policy, effectiveDate }: Account, exp138: number): Aler
     };
   }
   if (policy?.subType === "Grace Period" && effectiveDate) {
-    const expiry = new Date(Date.parse(effectiveDate) + CREDIT_GRACE_MS);
     return {
-      message: `Your credits will expire on ${dateFormat(expiry, "m/d")}.`,
+      message: `Your credits will expire on ${dateFormat(creditExpiry(effectiveDate), "m/d")}.`,
       cta: "Rejoin now.",
       bannerStyle: "error",
     };

@@ -1,0 +1,35 @@
+import { useState } from "react";
+import { useAccount } from "@/providers/AccountProvider";
+import type { Account } from "@/types";
+import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { Tabs } from "@/ui/elements/navigation/Tabs";
+import { useOrderHistory } from "../orders/useOrderHistory";
+import { LitMagMembershipDetails } from "./LitMagMembershipDetails";
+import { RdvnMembershipDetails } from "./RdvnMembershipDetails";
+
+const tabs = [{ title: "RDVN" }, { title: "QUILLET" }];
+
+/** "My plan": how the club's membership stands, and the magazine's. */
+export const MyPlanScreen = () => {
+  const { account } = useAccount();
+  return account?.id ? <PlanPage key={account.id} account={account} /> : <LoginForm />;
+};
+
+const PlanPage = ({ account }: { account: Account }) => {
+  const { isLitMagSubscriber } = useAccount();
+  const [activeTab, setActiveTab] = useState(0);
+  // Read ahead for "My orders".
+  useOrderHistory();
+  return (
+    // Most members find no control on it, and scroll it by the keyboard all the same.
+    <ScrollViewWithAnimatedPosition showDividerOnScroll tabIndex={0}>
+      {isLitMagSubscriber && <Tabs activeTab={activeTab} action={setActiveTab} tabs={tabs} />}
+      {isLitMagSubscriber && activeTab === 1 ? (
+        <LitMagMembershipDetails account={account} />
+      ) : (
+        <RdvnMembershipDetails account={account} top={isLitMagSubscriber ? 24 : 32} />
+      )}
+    </ScrollViewWithAnimatedPosition>
+  );
+};

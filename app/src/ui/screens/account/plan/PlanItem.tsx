@@ -1,0 +1,42 @@
+import { useAccount } from "@/providers/AccountProvider";
+import { getPricing } from "@/services/catalogue/prices";
+import { formatDate } from "@/services/formatDate";
+import type { Plan } from "@/types";
+import { OfferPlanSelector, type OfferPlanSelectorProps } from "@/ui/components/plans/OfferPlanSelector";
+import { PriceValueTag } from "@/ui/components/plans/PriceValueTag";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+
+type PlanItemProps = Pick<OfferPlanSelectorProps, "topperHed" | "topperDek" | "color" | "bottom"> & {
+  plan: Plan;
+  /** Shown after `topperDek`. */
+  date?: string | null;
+  /** Marks an offer, and the yearly plan under its own name. */
+  tag?: "Special offer" | "best price per book";
+};
+
+export const yearlyTag = ({ name }: Plan) => (name === "Annual" ? "best price per book" : undefined);
+
+/** A plan with its price for each credit. */
+export const PlanItem = ({
+  plan,
+  date,
+  tag,
+  color = ColorPalette.gray2,
+  bottom = 40,
+  ...topper
+}: PlanItemProps) => {
+  const { account } = useAccount();
+  const { credits, cycles } = plan;
+  const price = getPricing(plan, account?.countryCode, account).PRICE_PER_CREDIT;
+  return (
+    <OfferPlanSelector
+      {...topper}
+      color={color}
+      bottom={bottom}
+      renewalDate={formatDate(date, "UTC:mm/dd/yyyy")}
+      pricePerCreditLine={`$${price}/credit`}
+      planDesc={`${credits} credit${credits > 1 ? "s" : ""} per ${cycles >= 12 ? "year" : "month"}`}
+      tag={tag && <PriceValueTag title={tag} />}
+    />
+  );
+};

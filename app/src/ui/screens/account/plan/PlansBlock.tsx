@@ -1,0 +1,23 @@
+import { View } from "react-native";
+import type { Account } from "@/types";
+import { PlanItem, yearlyTag } from "./PlanItem";
+import { useAccountPlans } from "./useAccountPlans";
+
+/** The plan in effect, and for gift members the one that they go on with. */
+export const PlansBlock = ({ account }: { account: Account }) => {
+  const { now, next } = useAccountPlans();
+  if (!now?.plan) return null;
+  const following = account.policy?.subType === "Gift" && next?.plan?.price !== now.plan.price && next?.plan;
+  return (
+    <View>
+      <PlanItem
+        plan={now.plan}
+        tag={yearlyTag(now.plan)}
+        topperHed="Current Plan"
+        date={now.renewalDate}
+        bottom={following ? 16 : 32}
+      />
+      {following && <PlanItem plan={following} topperHed="Future months plan" bottom={32} />}
+    </View>
+  );
+};

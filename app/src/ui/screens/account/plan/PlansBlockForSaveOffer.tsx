@@ -1,0 +1,64 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { planApi } from "@/api/planApi";
+import { logger } from "@/services/logger";
+import type { Account, Plan } from "@/types";
+import { P2Alt } from "@/ui/elements/text";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { PlanItem, yearlyTag } from "./PlanItem";
+
+/** The plan of an offer that was claimed; once it is redeemed, it is the member's last plan. */
+const useClaimedPlan = (planId: number | undefined) => {
+  const [plan, setPlan] = useState<Plan>();
+  useEffect(() => {
+    if (planId === undefined) return;
+    planApi.get(planId).then(setPlan, (error) => logger.warn("The offer’s plan did not load", error));
+  }, [planId]);
+  return plan;
+};
+
+type PlansBlockForSaveOfferProps = { account: Account; isRedeemed: boolean };
+
+/** The regular plan and the special one that kept the member, in the order in which they take effect. */
+export const PlansBlockForSaveOffer = ({ account, isRedeemed }: PlansBlockForSaveOfferProps) => {
+  const { policy, credits = 0, lastPlan, renewalPlan, accountRenewalPlan: regular } = account;
+  const claimedPlan = useClaimedPlan(isRedeemed ? undefined : renewalPlan?.renewalPlanId);
+  const offer = isRedeemed ? lastPlan : claimedPlan;
+  if (policy?.type !== "Member") return null;
+
+  const offerCard = offer && (
+    <PlanItem
+      plan={offer}
+      tag="Special offer"
+      topperHed={isRedeemed ? "Current plan" : "Future months plan"}
+      color={isRedeemed ? ColorPalette.primary1 : ColorPalette.gray2}
+      bottom={isRedeemed ? 20 : 40}
+    />
+  );
+  return (
+    <View>
+      {!isRedeemed && credits > 0 && (
+        <View style={look.note}>
+          <P2Alt center>
+            {`Your special offer begins when you use your last credit from your ${lastPlan?.credits} credit plan.`}
+          </P2Alt>
+        </View>
+      )}
+      {isRedeemed && offerCard}
+      {regular && (
+        <PlanItem
+          plan={regular}
+          tag={yearlyTag(regular)}
+          topperHed={isRedeemed ? "Future months plan" : "Current Plan"}
+          color={isRedeemed ? ColorPalette.gray2 : ColorPalette.primary1}
+          bottom={isRedeemed ? 40 : 20}
+        />
+      )}
+      {!isRedeemed && offerCard}
+    </View>
+  );
+};
+
+const look = StyleSheet.create({
+  note: { marginBottom: 16, padding: 10, backgroundColor: ColorPalette.gray1 },
+});
