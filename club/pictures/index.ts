@@ -43,6 +43,7 @@ const drawing = (club: Club, path: string): string => {
   const name = file.replace(/_progressive/, "").replace(/\.\w+$/, "");
   const badge = lockedBadge(path);
   if (badge) return badge;
+  if (/^Reading_Challenge\/tier/i.test(path)) return scene(name, 687, 458);
   const prize = prizePicture(name);
   if (prize) return prize;
   const award = folder === "yrvn" && awardPicture(name, club.state.products);
