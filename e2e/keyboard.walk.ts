@@ -192,6 +192,53 @@ walk("by keyboard a member votes on the feed, and plays an episode", async (walk
   await keys("Enter");
 });
 
+walk("by keyboard a member claims a prize of the reading challenge", async (walker) => {
+  const { month, signIn, open, see, tabTo, keys, checkAccess } = walker;
+  month({ features: ["Reading Challenge 2025", "Tier 1 RC Redemption 2024"] });
+  await signIn("reader@example.com");
+  await open("/bookshelf");
+  await see("Victory is nigh.");
+  await tabTo("Your past victories");
+  await keys("Enter");
+  await see("Claim prize");
+  await checkAccess();
+  await tabTo("Claim prize");
+  await keys("Enter");
+  await see("The Book Boss Hat");
+  await checkAccess();
+  await tabTo("Add to box");
+  await keys("Enter");
+  await see("Prizes");
+});
+
+walk("by keyboard a member gives a gift", async (walker) => {
+  const { month, signIn, open, see, tabTo, keys, checkAccess, page } = walker;
+  const choose = async (name: string | RegExp) => {
+    await tabTo(name);
+    await keys("Enter");
+  };
+  month({ features: [] });
+  await signIn("member@example.com");
+  await open("/all-books");
+  await choose("Give a gift");
+  await see("Any questions?");
+  await choose("6 Month Plan");
+  await see("Choose your delivery method.");
+  await choose("Print-at-home card");
+  await checkAccess();
+  await choose("Next");
+  await see("Make it personal.");
+  await tabTo("To");
+  await page.keyboard.type("Jo");
+  await checkAccess();
+  await choose("Next");
+  await see("Last, but not least.");
+  await checkAccess();
+  await choose("Buy gift");
+  await see("Score.");
+  await checkAccess();
+});
+
 walk(
   "by keyboard a member votes for the award",
   async ({ month, signIn, open, see, tabTo, keys, checkAccess }) => {
@@ -218,5 +265,27 @@ walk(
     await keys("Escape");
     await see("Your votes are in.");
     await checkAccess();
+  },
+);
+
+walk(
+  "by keyboard a member rates a book",
+  async ({ month, signIn, open, see, gone, tabTo, keys, page, checkAccess }) => {
+    month({ features: [] });
+    await signIn("friend@example.com");
+    await open("/book/1408");
+    await tabTo("Rate this book");
+    await keys("Enter");
+    await tabTo("Like");
+    await keys("Space");
+    await tabTo("Text");
+    await page.keyboard.type("The dumplings alone are worth it.");
+    await checkAccess();
+    await tabTo("Submit");
+    await keys("Enter");
+    await see("Your rating");
+    await checkAccess();
+    await keys("Escape");
+    await gone("Your rating");
   },
 );
