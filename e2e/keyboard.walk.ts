@@ -192,6 +192,53 @@ walk("by keyboard a member votes on the feed, and plays an episode", async (walk
   await keys("Enter");
 });
 
+walk("by keyboard a member claims a prize of the reading challenge", async (walker) => {
+  const { month, signIn, open, see, tabTo, keys, checkAccess } = walker;
+  month({ features: ["Reading Challenge 2025", "Tier 1 RC Redemption 2024"] });
+  await signIn("reader@example.com");
+  await open("/bookshelf");
+  await see("Victory is nigh.");
+  await tabTo("Your past victories");
+  await keys("Enter");
+  await see("Claim prize");
+  await checkAccess();
+  await tabTo("Claim prize");
+  await keys("Enter");
+  await see("The Book Boss Hat");
+  await checkAccess();
+  await tabTo("Add to box");
+  await keys("Enter");
+  await see("Prizes");
+});
+
+walk("by keyboard a member gives a gift", async (walker) => {
+  const { month, signIn, open, see, tabTo, keys, checkAccess, page } = walker;
+  const choose = async (name: string | RegExp) => {
+    await tabTo(name);
+    await keys("Enter");
+  };
+  month({ features: [] });
+  await signIn("member@example.com");
+  await open("/all-books");
+  await choose("Give a gift");
+  await see("Any questions?");
+  await choose("6 Month Plan");
+  await see("Choose your delivery method.");
+  await choose("Print-at-home card");
+  await checkAccess();
+  await choose("Next");
+  await see("Make it personal.");
+  await tabTo("To");
+  await page.keyboard.type("Jo");
+  await checkAccess();
+  await choose("Next");
+  await see("Last, but not least.");
+  await checkAccess();
+  await choose("Buy gift");
+  await see("Score.");
+  await checkAccess();
+});
+
 walk(
   "by keyboard a member votes for the award",
   async ({ month, signIn, open, see, tabTo, keys, checkAccess }) => {
@@ -242,3 +289,22 @@ walk(
     await gone("Your rating");
   },
 );
+
+walk("by keyboard a new BFF goes through the benefits", async (walker) => {
+  const { month, signIn, open, see, press, tabTo, keys, checkAccess } = walker;
+  month();
+  await signIn("nearbff@example.com");
+  await open("/my-box");
+  await press("Check out");
+  await press("Ship My Box Button");
+  await see("Get your first gift");
+  await tabTo("Get your first gift");
+  await checkAccess();
+  await keys("Enter");
+  await tabTo("No thanks");
+  await checkAccess();
+  await keys("Enter");
+  await see("A birthday treat.");
+  await tabTo("Submit");
+  await checkAccess();
+});

@@ -27,10 +27,33 @@ const checkOut = async ({ press }: Walker) => {
   await press("Make my RDVN");
   await press("Check out");
 };
+const toGiftPlans = async ({ press, see }: Walker) => {
+  await press("Give a gift");
+  await see("Any questions?");
+  await press("Give a gift");
+};
+const toGiftDetails = async ({ press }: Walker) => {
+  await press("Give a gift");
+  await press("3 Month Plan");
+  await press("Email");
+  await press("Next");
+};
+const toGiftOrder = async (walker: Walker) => {
+  await toGiftDetails(walker);
+  const { page } = walker;
+  await page.getByLabel("Recipient email").fill("new@example.com");
+  await page.getByLabel("To", { exact: true }).filter({ visible: true }).last().fill("Jo");
+  await page.getByRole("button", { name: "Next" }).last().click();
+};
+const toGiftCode = async ({ press }: Walker) => {
+  await press("Give a gift");
+  await press("Redeem a gift");
+};
 const member = "member@example.com";
 const friend = "friend@example.com";
 const prospect = "prospect@example.com";
 const listening = ["Listen screen", "Listen TRLK", "Listen podcasts", "Audio Books"];
+const challenge = "Reading Challenge 2025";
 const audiobooks = ["Audio Books", "Audiobooks 3.0"];
 const closeBanner = async ({ press }: Walker) => {
   await press("Close");
@@ -100,7 +123,6 @@ const screens: Screen[] = [
     features: audiobooks,
     text: "Hearbits rewards",
     way: ({ press }) => press("View audiobook"),
-    behind: ["Close"],
   },
   { name: "feed", member, path: "/home", text: "1000 members voted!" },
   { name: "joining", member: prospect, path: "/how-it-works", text: "Review order", way: join },
@@ -129,6 +151,17 @@ const screens: Screen[] = [
     text: /^Ready to download/,
   },
   { name: "referrals", member: friend, path: "/refer-a-friend", text: "Your referred friends." },
+  {
+    name: "gifts",
+    member,
+    path: "/all-books",
+    text: "Any questions?",
+    way: ({ press }) => press("Give a gift"),
+  },
+  { name: "gift plans", member, path: "/all-books", text: "$16.66 per book", way: toGiftPlans },
+  { name: "gift details", member, path: "/all-books", text: "See email preview", way: toGiftDetails },
+  { name: "gift order", member, path: "/all-books", text: "Estimated tax", way: toGiftOrder },
+  { name: "gift code", member, path: "/all-books", text: "Claim your gift.", way: toGiftCode },
   { name: "my account", member, path: "/my-account", text: "Log out" },
   { name: "my plan", member, path: "/my-account/my-membership", text: "Current Plan" },
   {
@@ -158,6 +191,63 @@ const screens: Screen[] = [
     },
   },
   { name: "BFF overview", member, path: "/bff-rewards", text: "Robin’s stats" },
+  { name: "tier's way back", member: "lapsedbff@example.com", path: "/bff1/bff1", text: "2. Billing" },
+  {
+    name: "tier's way back, billing",
+    member: "lapsedbff@example.com",
+    path: "/bff1/bff1",
+    text: "Today's total",
+    way: ({ press }) => press("JoinAddressCta"),
+  },
+  {
+    name: "reading challenge",
+    member: friend,
+    features: [challenge],
+    path: "/bookshelf",
+    text: "Find a book to rate",
+  },
+  {
+    name: "badge",
+    member: friend,
+    features: [challenge],
+    path: "/bookshelf",
+    text: /^Books to rate and review/,
+    way: ({ press }) => press(/^Hot Taker/),
+  },
+  {
+    name: "badge of 2024",
+    member: friend,
+    path: "/bookshelf",
+    text: /^Your 2024/,
+    way: ({ press }) => press(/^Book Boss/),
+  },
+  {
+    name: "books not read",
+    member: friend,
+    path: "/bookshelf",
+    text: /^These are books/,
+    way: ({ press }) => press("Books you haven’t read"),
+  },
+  {
+    name: "past victories",
+    member: "reader@example.com",
+    features: [challenge, "Tier 1 RC Redemption 2024"],
+    path: "/bookshelf",
+    text: "Claim prize",
+    way: ({ press }) => press("Your past victories"),
+  },
+  { name: "shop", member, path: "/merchery", text: "Makeover in progress." },
+  { name: "size chart", member, path: "/swag/size-chart", text: "3XL" },
+  {
+    name: "a thing of the shop",
+    member,
+    path: "/swag/3005",
+    text: "Add to box",
+    way: async ({ press }) => {
+      await press("Select size");
+      await press("M, Rust");
+    },
+  },
   {
     name: "cart",
     member,
