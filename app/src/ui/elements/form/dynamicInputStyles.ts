@@ -42,7 +42,8 @@ export const styles = StyleSheet.create({
   text: { padding: 16, color: ColorPalette.black, textAlign: "auto" },
   centred: { textAlignVertical: "center" },
   fromTop: { textAlignVertical: "top" },
-  fill: { flex: 1 },
+  // A browser would give it room for twenty letters, however large they are.
+  fill: { flex: 1, minWidth: 0 },
   endFade: {
     position: "absolute",
     zIndex: 1,
