@@ -89,6 +89,20 @@ const screens: Screen[] = [
     text: "Edit Avatar",
     way: ({ press }) => press("ChangeAvatarHappy"),
   },
+  { name: "end of a gift", member: "gift@example.com", text: "Want a free book?" },
+  {
+    name: "renewal plans",
+    member: "gift@example.com",
+    path: "/my-account",
+    text: "Gift membership",
+    way: ({ press }) => press("editButtonMembership"),
+  },
+  {
+    name: "gift’s billing",
+    member: "giftplan@example.com",
+    text: "Ready to finish renewing?",
+    way: ({ press }) => press("Update now."),
+  },
   {
     name: "settings",
     member,
