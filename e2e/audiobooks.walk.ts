@@ -5,10 +5,9 @@ import { type Walker, walk } from "./harness/walk";
 const ORDER = "POST api/v2/rdvn/digitalAssetPurchase";
 const path = "/api/v2/rdvn/digitalAssetPurchase";
 
-/** Today's club, as it stands for one member. */
 const begin = async ({ month, club, signIn }: Walker, email = "member@example.com") => {
-  month();
-  Object.assign(club.state, structuredClone(todaysClub));
+  month({ features: ["Audio Books", "Audiobooks 3.0", "Listen screen"] });
+  club.state.experiments = todaysClub.experiments;
   await signIn(email);
 };
 

@@ -92,6 +92,29 @@ walk("by keyboard a member reads about a book", async (walker) => {
   await checkAccess();
 });
 
+walk("by keyboard a member buys an audiobook", async (walker) => {
+  const { month, see, gone, signIn, open, tabTo, keys, checkAccess } = walker;
+  month({ features: ["Audiobooks 3.0", "Listen screen"] });
+  await signIn("gift@example.com");
+  await open("/audiobook/2145");
+  await see("Make my RDVN");
+  await checkAccess();
+  await tabTo("Make my RDVN");
+  await keys("Enter");
+  await see("Hold up!");
+  await checkAccess();
+  await keys("Escape");
+  await gone("Hold up!");
+  await tabTo("Make my RDVN");
+  await keys("Enter");
+  await see("Confirm purchase for 1 credit");
+  await keys("Enter");
+  await see("Purchase complete!");
+  await tabTo("listenNow");
+  await keys("Enter");
+  await see("Your audiobooks");
+});
+
 walk("by keyboard a prospect with a card on file joins", async (walker) => {
   const { month, member, signIn, open, see, tabTo, keys, checkAccess } = walker;
   month();
@@ -195,3 +218,101 @@ walk("by keyboard a member changes their name and a setting", async (walker) => 
   await see(/^If you lose connection/);
   await checkAccess();
 });
+
+walk("by keyboard a member claims a prize of the reading challenge", async (walker) => {
+  const { month, signIn, open, see, tabTo, keys, checkAccess } = walker;
+  month({ features: ["Reading Challenge 2025", "Tier 1 RC Redemption 2024"] });
+  await signIn("reader@example.com");
+  await open("/bookshelf");
+  await see("Victory is nigh.");
+  await tabTo("Your past victories");
+  await keys("Enter");
+  await see("Claim prize");
+  await checkAccess();
+  await tabTo("Claim prize");
+  await keys("Enter");
+  await see("The Book Boss Hat");
+  await checkAccess();
+  await tabTo("Add to box");
+  await keys("Enter");
+  await see("Prizes");
+});
+
+walk("by keyboard a member gives a gift", async (walker) => {
+  const { month, signIn, open, see, tabTo, keys, checkAccess, page } = walker;
+  const choose = async (name: string | RegExp) => {
+    await tabTo(name);
+    await keys("Enter");
+  };
+  month({ features: [] });
+  await signIn("member@example.com");
+  await open("/all-books");
+  await choose("Give a gift");
+  await see("Any questions?");
+  await choose("6 Month Plan");
+  await see("Choose your delivery method.");
+  await choose("Print-at-home card");
+  await checkAccess();
+  await choose("Next");
+  await see("Make it personal.");
+  await tabTo("To");
+  await page.keyboard.type("Jo");
+  await checkAccess();
+  await choose("Next");
+  await see("Last, but not least.");
+  await checkAccess();
+  await choose("Buy gift");
+  await see("Score.");
+  await checkAccess();
+});
+
+walk(
+  "by keyboard a member votes for the award",
+  async ({ month, signIn, open, see, tabTo, keys, checkAccess }) => {
+    month({ features: ["YRVN 2024"] });
+    await signIn("friend@example.com");
+    await open("/best-of-yearvane");
+    await see("Cast your vote.");
+    await checkAccess();
+    for (const choice of ["Pick your second choice", "Pick your third choice"]) {
+      await tabTo(/^BookGridItem, [^,]+$/);
+      await keys("Enter");
+      await see(choice);
+    }
+    await tabTo("Move choice 2 up");
+    await keys("Enter");
+    await tabTo("Submit vote");
+    await keys("Enter");
+    await see(/^You’ve only selected 2 books/);
+    await checkAccess();
+    await tabTo("Confirm submission");
+    await keys("Enter");
+    await see("Thank you for voting, and may the best book win.");
+    await checkAccess();
+    await keys("Escape");
+    await see("Your votes are in.");
+    await checkAccess();
+  },
+);
+
+walk(
+  "by keyboard a member rates a book",
+  async ({ month, signIn, open, see, gone, tabTo, keys, page, checkAccess }) => {
+    month({ features: [] });
+    await signIn("friend@example.com");
+    await open("/book/1408");
+    await tabTo("Rate this book");
+    await keys("Enter");
+    await tabTo("Like");
+    await keys("Space");
+    await tabTo("Text");
+    await page.keyboard.type("The dumplings alone are worth it.");
+    await checkAccess();
+    await tabTo("Submit");
+    await keys("Enter");
+    await see("Your rating");
+    await checkAccess();
+    await keys("Escape");
+    await gone("Your rating");
+  },
+);

@@ -26,3 +26,34 @@ walk("a BFF tells the birthday once the offer before it has been closed", async 
   assert.deepEqual(member("reader@example.com").account.birthday, { month: 2, year: 1985 });
   assert.equal(changes("PUT account ").length, 1);
 });
+
+walk("the twelfth box makes a BFF, who takes the tote and tells the birthday", async (walker) => {
+  const { club, month, member, signIn, open, see, gone, press, page, changes } = walker;
+  month();
+  const { account } = member("nearbff@example.com");
+  // So slow that the member is ahead of the answer, which must not move them.
+  club.rules = [{ method: "PUT", path: "/api/v1/account", delayMs: 3000, times: 1 }];
+  await signIn("nearbff@example.com");
+  await open("/my-box");
+  await press("Check out");
+  await press("Ship My Box Button");
+  await see("BFF rewards");
+  await see("Relationship Status: BFF");
+  await press("Get your first gift");
+  await press("Get the tote");
+  await see("A birthday treat.");
+  await press("Submit");
+  await see("Please enter month.");
+  await page.getByLabel("Month", { exact: true }).selectOption({ label: "March" });
+  await page.getByLabel("Year", { exact: true }).selectOption({ label: "1985" });
+  await press("Submit");
+  await see("A Yearvane finalist.");
+  await press("Next");
+  await see("Plus, a private member services hotline.");
+  await page.waitForTimeout(4000);
+  assert.deepEqual(account.birthday, { month: 2, year: 1985 });
+  await press("See your benefits");
+  await gone("BFF rewards");
+  await see("You’ve shipped 12 boxes.");
+  assert.deepEqual(changes("PUT account_history/loyaltyTote"), ["PUT account_history/loyaltyTote?optIn {}"]);
+});

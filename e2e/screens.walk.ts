@@ -27,10 +27,34 @@ const checkOut = async ({ press }: Walker) => {
   await press("Make my RDVN");
   await press("Check out");
 };
+const toGiftPlans = async ({ press, see }: Walker) => {
+  await press("Give a gift");
+  await see("Any questions?");
+  await press("Give a gift");
+};
+const toGiftDetails = async ({ press }: Walker) => {
+  await press("Give a gift");
+  await press("3 Month Plan");
+  await press("Email");
+  await press("Next");
+};
+const toGiftOrder = async (walker: Walker) => {
+  await toGiftDetails(walker);
+  const { page } = walker;
+  await page.getByLabel("Recipient email").fill("new@example.com");
+  await page.getByLabel("To", { exact: true }).filter({ visible: true }).last().fill("Jo");
+  await page.getByRole("button", { name: "Next" }).last().click();
+};
+const toGiftCode = async ({ press }: Walker) => {
+  await press("Give a gift");
+  await press("Redeem a gift");
+};
 const member = "member@example.com";
 const friend = "friend@example.com";
 const prospect = "prospect@example.com";
 const listening = ["Listen screen", "Listen TRLK", "Listen podcasts", "Audio Books"];
+const challenge = "Reading Challenge 2025";
+const audiobooks = ["Audio Books", "Audiobooks 3.0"];
 const closeBanner = async ({ press }: Walker) => {
   await press("Close");
 };
@@ -51,8 +75,56 @@ const screens: Screen[] = [
   { name: "selections", member, path: "/bnb", text: "Make my RDVN" },
   { name: "skip", member, text: "Nevermind", way: ({ press }) => press("Skip this month") },
   { name: "book", member, path: "/book/1401", text: "Quick take" },
+  {
+    name: "rating",
+    member: "friend@example.com",
+    path: "/book/1408",
+    text: "Submit",
+    way: ({ press }) => press("Rate this book"),
+  },
+  { name: "rated books", member: "friend@example.com", path: "/rated-books", text: /^All \(/ },
+  {
+    name: "search for a book to rate",
+    member,
+    path: "/bookshelf",
+    text: "Browse all books",
+    way: ({ press }) => press("Find a book to rate"),
+  },
   { name: "empty box", member, path: "/my-box", text: "Pick a RDVN" },
+  { name: "award's winner", member, path: "/best-of-yearvane", text: "Best of the best." },
+  { name: "award's finalists", member, path: "/yrvn-finalists", text: "2024 finalists" },
+  {
+    name: "award's ballot",
+    member: "friend@example.com",
+    text: "Pick your first choice",
+    way: async ({ month, signIn, open }) => {
+      month({ features: ["YRVN 2024"] });
+      await signIn("friend@example.com");
+      await open("/best-of-yearvane");
+    },
+  },
   { name: "podcast", member, path: "/TRLK", text: /^Imogen Farraday on/ },
+  { name: "audiobook", member, path: "/audiobook/2145", features: audiobooks, text: "Make my RDVN" },
+  {
+    name: "bought audiobook",
+    member,
+    path: "/audiobook/2145",
+    features: audiobooks,
+    text: "Listen now",
+    way: async ({ press }) => {
+      await press("Make my RDVN");
+      await press("Confirm purchase for 1 credit");
+    },
+  },
+  {
+    name: "a hardcover's audiobook",
+    member,
+    path: "/book/1403",
+    features: audiobooks,
+    text: "Hearbits rewards",
+    way: ({ press }) => press("View audiobook"),
+    behind: ["Close"],
+  },
   { name: "feed", member, path: "/home", text: "1000 members voted!" },
   { name: "joining", member: prospect, path: "/how-it-works", text: "Review order", way: join },
   {
@@ -80,6 +152,17 @@ const screens: Screen[] = [
     text: /^Ready to download/,
   },
   { name: "referrals", member: friend, path: "/refer-a-friend", text: "Your referred friends." },
+  {
+    name: "gifts",
+    member,
+    path: "/all-books",
+    text: "Any questions?",
+    way: ({ press }) => press("Give a gift"),
+  },
+  { name: "gift plans", member, path: "/all-books", text: "$16.66 per book", way: toGiftPlans },
+  { name: "gift details", member, path: "/all-books", text: "See email preview", way: toGiftDetails },
+  { name: "gift order", member, path: "/all-books", text: "Estimated tax", way: toGiftOrder },
+  { name: "gift code", member, path: "/all-books", text: "Claim your gift.", way: toGiftCode },
   { name: "my account", member, path: "/my-account", text: "Log out" },
   { name: "my plan", member, path: "/my-account/my-membership", text: "Current Plan" },
   {
@@ -123,6 +206,55 @@ const screens: Screen[] = [
     },
   },
   { name: "BFF overview", member, path: "/bff-rewards", text: "Robin’s stats" },
+  {
+    name: "reading challenge",
+    member: friend,
+    features: [challenge],
+    path: "/bookshelf",
+    text: "Find a book to rate",
+  },
+  {
+    name: "badge",
+    member: friend,
+    features: [challenge],
+    path: "/bookshelf",
+    text: /^Books to rate and review/,
+    way: ({ press }) => press(/^Hot Taker/),
+  },
+  {
+    name: "badge of 2024",
+    member: friend,
+    path: "/bookshelf",
+    text: /^Your 2024/,
+    way: ({ press }) => press(/^Book Boss/),
+  },
+  {
+    name: "books not read",
+    member: friend,
+    path: "/bookshelf",
+    text: /^These are books/,
+    way: ({ press }) => press("Books you haven’t read"),
+  },
+  {
+    name: "past victories",
+    member: "reader@example.com",
+    features: [challenge, "Tier 1 RC Redemption 2024"],
+    path: "/bookshelf",
+    text: "Claim prize",
+    way: ({ press }) => press("Your past victories"),
+  },
+  { name: "shop", member, path: "/merchery", text: "Makeover in progress." },
+  { name: "size chart", member, path: "/swag/size-chart", text: "3XL" },
+  {
+    name: "a thing of the shop",
+    member,
+    path: "/swag/3005",
+    text: "Add to box",
+    way: async ({ press }) => {
+      await press("Select size");
+      await press("M, Rust");
+    },
+  },
   {
     name: "cart",
     member,

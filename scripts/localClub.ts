@@ -10,6 +10,7 @@ export const runWithClub = async (...bundler: string[]) => {
     EXPO_NO_TELEMETRY: "1",
     EXPO_OFFLINE: "1",
     APP_API_HOST: club,
+    DEVELOPMENT_HOSTS_URL: `${club}_club/hosts`,
     EVENT_LOG_ADDRESS: `${club}_club/events`,
     STATIC_ASSET_HOST: `${club}static/`,
     FILE_HOST: `${club}static/`,

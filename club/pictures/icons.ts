@@ -255,11 +255,11 @@ const MEANINGS: [RegExp, string][] = [
   [/birthday|cake/i, "cake"],
   [/notif|bell/i, "bell"],
   [/caution|alert|cancel|account/i, "caution"],
-  [/tag/i, "tag"],
+  [/tag|price/i, "tag"],
   [/tote|bag/i, "tote"],
   [/vote|yrvn|plumet|trophy|boss/i, "trophy"],
   [/crate|box/i, "box"],
-  [/tbr|book|series|read|page/i, "book"],
+  [/tbr|book|series|read|page|choice/i, "book"],
 ];
 
 export const iconFor = (name: string) =>

@@ -1,4 +1,5 @@
 import type { Club } from "../club";
+import { awardPicture } from "./award";
 import { audiobookCover, backdrop, bookCover, type Cover, coverOf } from "./covers";
 import { iconAt, icons } from "./icons";
 import { lockedBadge } from "./lockedBadges";
@@ -42,8 +43,11 @@ const drawing = (club: Club, path: string): string => {
   const name = file.replace(/_progressive/, "").replace(/\.\w+$/, "");
   const badge = lockedBadge(path);
   if (badge) return badge;
+  if (/^Reading_Challenge\/tier/i.test(path)) return scene(name, 687, 458);
   const prize = prizePicture(name);
   if (prize) return prize;
+  const award = folder === "yrvn" && awardPicture(name, club.state.products);
+  if (award) return award;
   if (path.startsWith("covers/list/")) return bookCover(coverNamed(club, name.replace(/^Vert_/, "")));
   if (folder === "audiobook_covers") return audiobookCover(coverNamed(club, name));
   if (folder === "judges" || /avatar/i.test(folder)) return portrait(name);

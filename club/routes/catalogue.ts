@@ -76,13 +76,19 @@ export const catalogueRoutes = ({ v1, v2, club }: Routers) => {
   });
 
   /** Lists of audiobooks name the recordings' own pages, and leave out what nobody has read aloud. */
-  const inFormat =
-    (format: string | undefined) =>
-    <Child>(child: Child): (Child | number)[] => {
-      if (format !== "audiobooks" || typeof child !== "number") return [child];
+  const inFormat = (format: string | undefined) => {
+    const convert = (child: unknown): unknown[] => {
+      if (format !== "audiobooks") return [child];
+      // The groups of a menu hold lists of their own.
+      if (child && typeof child === "object" && "children" in child) {
+        return [{ ...child, children: (child.children as unknown[]).flatMap(convert) }];
+      }
+      if (typeof child !== "number") return [child];
       const page = findProduct(club, child)?.audiobook?.pdpId;
       return page ? [page] : [];
     };
+    return convert;
+  };
 
   v2.get("/category", (c) => {
     const { list = "", filter } = c.req.query();

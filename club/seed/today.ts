@@ -28,6 +28,8 @@ const features = [
   "Lit mag subscription - upsell entry point post shipment + all books card",
   "Audiobook Post Cycle Response Surveys",
   "Birthday Popup",
+  "True North gifting",
+  "Raf Challenge",
 ];
 
 const isOn = (feature: string): AppFeature => ({

@@ -28,7 +28,9 @@ const isReachable = (control) => {
   undoHiddenScrolling(control);
   // The box of a link in a paragraph spans its lines; a line of it is enough.
   return [...control.getClientRects()].some(({ left, top, width, height }) => {
-    const hit = document.elementFromPoint(left + width / 2, top + height / 2);
+    // Of a backdrop the part above its sheet is enough.
+    const middle = height < innerHeight ? height / 2 : 10;
+    const hit = document.elementFromPoint(left + width / 2, top + middle);
     return hit && (control.contains(hit) || hit.contains(control));
   });
 };

@@ -2,6 +2,7 @@ import { apiClient } from "@/api/apiClient";
 import { pathSegment, queryValue } from "@/api/encode";
 import { atMost } from "@/services/atMost";
 import { logger } from "@/services/logger";
+import { reported } from "@/services/outcome";
 import { forgetSignIn, stored } from "@/services/storedValues";
 import type {
   Account,
@@ -47,21 +48,6 @@ const signIn = async (credentials: LoginRequest | { accountId: number | string }
   );
   if (typeof answer === "string") throw new Error(answer);
   return answer;
-};
-
-/** Reports through both callbacks and fails as well. */
-const reported = async (
-  action: () => Promise<unknown>,
-  onSuccess?: () => void,
-  onError?: (message: string) => void,
-) => {
-  try {
-    await action();
-  } catch (error) {
-    onError?.((error as Error).message);
-    throw error;
-  }
-  onSuccess?.();
 };
 
 export const accountApi = {

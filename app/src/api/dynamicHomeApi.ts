@@ -1,33 +1,13 @@
 import { apiClient } from "@/api/apiClient";
 import { pathSegment, queryValue } from "@/api/encode";
 import { device } from "@/platform/device";
-import { logger } from "@/services/logger";
+import { reported } from "@/services/outcome";
 import type { AllReactions, DHContent, OpenTextPromptRecord, PollTally } from "@/types";
 
 type OnSuccess<T> = (answer: T) => void;
 type OnFailure = (message: string) => void;
 
 const region = () => `region=${queryValue(device.country())}`;
-
-/** Reports through the callbacks and to the caller as well. */
-const answerCard = async <T>(
-  operation: string,
-  send: () => Promise<T>,
-  onSuccess?: OnSuccess<T>,
-  onFailure?: OnFailure,
-) => {
-  let answer: T;
-  try {
-    answer = await send();
-  } catch (error) {
-    logger.warn(`TCL: ${operation} -> e`, error);
-    const { message } = error as Error;
-    onFailure?.(message);
-    throw new Error(message, { cause: error });
-  }
-  onSuccess?.(answer);
-  return answer;
-};
 
 /** The home feed and what members do on its cards. */
 export const dynamicHomeApi = {
@@ -54,8 +34,7 @@ export const dynamicHomeApi = {
     onSuccess?: OnSuccess<PollTally>,
     onFailure?: OnFailure,
   ) =>
-    answerCard(
-      "setPollResponse",
+    reported(
       () =>
         apiClient.put<PollTally>(`dynamic_homepage/accountPollAnswers/${pathSegment(pollId)}`, {
           pollAnswerId,
@@ -69,8 +48,7 @@ export const dynamicHomeApi = {
     onSuccess?: OnSuccess<Partial<OpenTextPromptRecord>>,
     onFailure?: OnFailure,
   ) =>
-    answerCard(
-      "setOpenTextPromptResponse",
+    reported(
       () =>
         apiClient.post<Partial<OpenTextPromptRecord>>(
           `dynamic_homepage/openTextPrompt/${pathSegment(promptId)}`,

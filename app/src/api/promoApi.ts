@@ -1,20 +1,12 @@
 import { apiClient } from "@/api/apiClient";
 import { pathSegment, queryValue } from "@/api/encode";
+import { reported } from "@/services/outcome";
 import type { BannerDefinition, Promo } from "@/types";
 
 export const promoApi = {
   getBanners: () => apiClient.get<BannerDefinition[]>("promo/banner"),
-  getPromoByCode: async (code: string, onSuccess?: () => void, onError?: (message: string) => void) => {
-    let promo: Promo;
-    try {
-      promo = await apiClient.get<Promo>(`promo/${pathSegment(code)}`);
-    } catch (error) {
-      onError?.((error as Error).message);
-      throw error;
-    }
-    onSuccess?.();
-    return promo;
-  },
+  getPromoByCode: (code: string, onSuccess?: () => void, onError?: (message: string) => void) =>
+    reported(() => apiClient.get<Promo>(`promo/${pathSegment(code)}`), onSuccess, onError),
   /** Nothing when the code does not hold for the plan. */
   getPromoToApply: async (code: string, planId: number, trackId = 1) =>
     apiClient.get<Promo | null>(

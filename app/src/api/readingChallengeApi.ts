@@ -3,6 +3,7 @@ import { apiClient } from "@/api/apiClient";
 import { pathSegment } from "@/api/encode";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { logger } from "@/services/logger";
+import { reported } from "@/services/outcome";
 import type { Account, BookRating, BookshelfReview, RcRewards, ReadingChallenge, ReviewStats } from "@/types";
 
 export interface BookshelfAndChallenge {
@@ -19,20 +20,6 @@ type SavedRating = Pick<Partial<BookshelfAndChallenge>, "readingChallenge" | "re
 type OnSuccess = () => void;
 type OnFailure = (message: string) => void;
 
-/** Reports through the callbacks and to the caller as well. */
-const read = async <T>(path: string, onSuccess?: OnSuccess, onFailure?: OnFailure) => {
-  let answer: T;
-  try {
-    answer = await apiClient.get<T>(path);
-  } catch (error) {
-    const { message } = error as Error;
-    onFailure?.(message);
-    throw new Error(message, { cause: error });
-  }
-  onSuccess?.();
-  return answer;
-};
-
 const trackSaveBookshelfRating = (saved: BookshelfReview, previous: BookshelfReview | undefined) => {
   const kind = previous?.rating ? "Update" : "Create";
   void logEvent(`Track_${kind}_RC_Review`, {
@@ -46,10 +33,14 @@ const trackSaveBookshelfRating = (saved: BookshelfReview, previous: BookshelfRev
 
 export const readingChallengeApi = {
   getBookshelfAndRC: (onSuccess?: OnSuccess, onFailure?: OnFailure) =>
-    read<Partial<BookshelfAndChallenge> | null>("reading_challenge/bookshelf_rc", onSuccess, onFailure),
+    reported(
+      () => apiClient.get<Partial<BookshelfAndChallenge> | null>("reading_challenge/bookshelf_rc"),
+      onSuccess,
+      onFailure,
+    ),
 
   getRCRewards: (onSuccess?: OnSuccess, onFailure?: OnFailure) =>
-    read<RcRewards>("reading_challenge/rc_rewards", onSuccess, onFailure),
+    reported(() => apiClient.get<RcRewards>("reading_challenge/rc_rewards"), onSuccess, onFailure),
 
   /**
    * Also brings the account's messages up to date, as a rating can raise one. Once the club has the rating, it is
@@ -92,5 +83,5 @@ export const readingChallengeApi = {
 
   /** The lowest version of the app that may show the challenge of 2025. */
   getAppVersionForRC2025UpdateAppScreen: () =>
-    read<string | number>("reading_challenge/app_version_for_rc2025"),
+    apiClient.get<string | number>("reading_challenge/app_version_for_rc2025"),
 };

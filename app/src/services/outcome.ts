@@ -44,6 +44,23 @@ export const sendCommand = async <Answer>(
   return { answer };
 };
 
+/** For endpoints whose callers may listen by callbacks: these are told, and the caller gets the answer or failure too. */
+export const reported = async <Answer>(
+  send: () => Promise<Answer>,
+  onSuccess?: (answer: Answer) => void,
+  onFailure?: (message: string) => void,
+): Promise<Answer> => {
+  let answer: Answer;
+  try {
+    answer = await send();
+  } catch (error) {
+    onFailure?.(messageOf(error));
+    throw error;
+  }
+  onSuccess?.(answer);
+  return answer;
+};
+
 /** A read that follows an accepted command: its failure is logged, yields nothing and cannot undo the command. */
 export const tryRead = async <Value>(
   line: string,

@@ -2,6 +2,7 @@ import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
 const ReadingChallenge = ownFile(async () => (await import("@/ui/screens/challenge/area")).ReadingChallenge);
+const RatedBooks = ownFile(async () => (await import("@/ui/screens/bookshelf/area")).RatedBooks);
 const BadgeDetails = ownFile(async () => (await import("@/ui/screens/challenge/area")).BadgeDetails);
 const BadgeDetails2025 = ownFile(async () => (await import("@/ui/screens/challenge/area")).BadgeDetails2025);
 const BooksNotRead = ownFile(async () => (await import("@/ui/screens/challenge/area")).BooksNotRead);
@@ -15,8 +16,8 @@ const screens: StackScreens = {
     title: "Reading Challenge",
     params: { darkMode: true, showMenu: true },
   },
-  ratedBooks: { title: "Your rated books" },
-  myRating: { title: "Your rated books" },
+  ratedBooks: { component: RatedBooks, title: "Your rated books" },
+  myRating: { component: RatedBooks, title: "Your rated books" },
   badgeDetails: { component: BadgeDetails },
   badgeDetails2025: { component: BadgeDetails2025 },
   booksNotRead: { component: BooksNotRead, title: "Books you haven't read" },

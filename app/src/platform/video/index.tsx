@@ -11,16 +11,22 @@ const Film = VideoView as ComponentType<VideoViewProps>;
 const buffer = { minBufferForPlayback: 2.5, preferredForwardBufferDuration: 50 };
 
 /** Plays a film at once, with the system's own controls, and sounds even where the phone is set to silent. */
-export const Video = ({ uri, poster, onEnd }: VideoProps) => {
+export const Video = ({ uri, poster, onPlay, onEnd }: VideoProps) => {
   const [hasPicture, setHasPicture] = useState(false);
   const player = useVideoPlayer(uri, (created) => {
     created.bufferOptions = buffer;
     created.play();
   });
   const end = useEffectEvent(onEnd);
+  const play = useEffectEvent(onPlay);
   useEffect(() => {
-    const subscription = player.addListener("playToEnd", () => end());
-    return () => subscription.remove();
+    const subscriptions = [
+      player.addListener("playToEnd", () => end()),
+      player.addListener("playingChange", ({ isPlaying }) => isPlaying && play()),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
   }, [player]);
 
   return (

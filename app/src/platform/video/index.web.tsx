@@ -1,7 +1,7 @@
 import type { VideoProps } from "./types";
 
 /** Plays a film at once, with the browser's own controls. */
-export const Video = ({ uri, poster, onEnd }: VideoProps) => (
+export const Video = ({ uri, poster, onPlay, onEnd }: VideoProps) => (
   // biome-ignore lint/a11y/useMediaCaption: the club has no captions for its films
   <video
     src={uri}
@@ -9,6 +9,7 @@ export const Video = ({ uri, poster, onEnd }: VideoProps) => (
     autoPlay
     playsInline
     controls
+    onPlay={onPlay}
     onEnded={onEnd}
     style={{ display: "block", width: "100%", height: "100%", objectFit: "cover" }}
   />

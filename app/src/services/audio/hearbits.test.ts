@@ -1,4 +1,4 @@
-import { getCurrentEarningsProgress, getEarningsStatusCopy } from "./hearbits";
+import { countEarnings, getCurrentEarningsProgress, getEarningsStatusCopy } from "./hearbits";
 
 test.each([
   [undefined, 0, "Buy 5 audiobooks to earn a free credit!"],
@@ -10,4 +10,15 @@ test.each([
 ])("%s Hearbits", (total, progress, copy) => {
   expect(getCurrentEarningsProgress(total)).toBe(progress);
   expect(getEarningsStatusCopy(total, total === 5)).toBe(copy);
+});
+
+test.each([
+  [3, 2, { progress: 3, own: 2, counter: 1 }, undefined],
+  [5, 1, { progress: 5, own: 1, counter: 4 }, undefined],
+  [6, 2, { progress: 5, own: 1, counter: 4 }, { progress: 1, own: 0, counter: 1 }],
+  [11, 2, { progress: 5, own: 1, counter: 4 }, { progress: 1, own: 0, counter: 1 }],
+  [7, 1, { progress: 2, own: 1, counter: 1 }, undefined],
+  [7, undefined, { progress: 2, own: 0, counter: 2 }, undefined],
+])("a total of %d after a purchase of %s is counted up", (total, earnings, first, next) => {
+  expect(countEarnings(total, earnings)).toEqual({ first, next });
 });

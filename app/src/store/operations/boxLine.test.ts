@@ -4,8 +4,6 @@ import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { BoxItem, BoxRecord } from "@/types";
 import { addToBox, makeSelection, removeFromBox, settleBox, updatePaymentType } from "./box";
 
-jest.mock("@/services/analytics/analyticsService");
-
 const line = (id: number, kind: Partial<BoxItem> = {}): BoxItem => ({ product: { id, title: "" }, ...kind });
 const boxOf = (total: number, ...items: BoxItem[]): BoxRecord => ({ id: 1, total, items });
 const quoteOf = (price: string) => ({ lines: { total: { price } } });

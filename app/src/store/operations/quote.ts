@@ -1,4 +1,5 @@
 import { quoteApi } from "@/api/quoteApi";
+import { sendCommand } from "@/services/outcome";
 import type { AppThunk } from "@/store";
 import { setShipmentQuote, setSubscriptionQuote } from "@/store/actions";
 import { countQuoteRead } from "@/store/quoteReads";
@@ -27,13 +28,11 @@ export const getSubscriptionQuote =
     countryCode?: string,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    try {
-      const read = load("subscription", () => quoteApi.getSubscriptionQuote(planId, promoId, countryCode));
-      await countQuoteRead(() => dispatch(read));
-      onSuccess?.();
-    } catch (error) {
-      onError?.((error as Error).message);
-    }
+    const read = load("subscription", () => quoteApi.getSubscriptionQuote(planId, promoId, countryCode));
+    await sendCommand(() => countQuoteRead(() => dispatch(read)), {
+      onSuccess,
+      onFailure: (message) => onError?.(message),
+    });
   };
 
 export const getSubscriptionQuoteFromAccountHistory = (ids: number[]) =>

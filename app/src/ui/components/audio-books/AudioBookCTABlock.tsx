@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent } from "react";
+import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
@@ -49,7 +49,7 @@ export const AudioBookCTABlock = ({
 
   const shared = { pdp, setPurchaseStatus, forDaRire };
   const declineRenewal = () => setPurchaseStatus("prePurchaseSeenGiftFinalCredit");
-  const views: Record<AudioPdpPurchaseStatus, () => React.ReactNode> = {
+  const views: Record<AudioPdpPurchaseStatus, () => ReactNode> = {
     previouslyPurchased: () => <ListenNow pdp={pdp} forDaRire={forDaRire} />,
     prePurchase: () => (
       <AudioPdpPrePurchaseBlock3

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
@@ -31,6 +32,8 @@ const usePerk = () => {
 export const FreeYrvnModal = ({ isVisible, closeAction }: FreeYrvnModalProps) => {
   const { navigate } = useAppNavigation();
   const { hed, dek, cta, image } = usePerk();
+  // A link may have led to another screen, which the home lies behind.
+  const isInFront = useIsFocused();
 
   const openAward = () => {
     navigate("AccountStack", { screen: "yrvn" });
@@ -38,7 +41,7 @@ export const FreeYrvnModal = ({ isVisible, closeAction }: FreeYrvnModalProps) =>
   };
   return (
     <PageModal
-      visible={isVisible}
+      visible={isVisible && isInFront}
       title="BFF rewards"
       closeAction={closeAction}
       onRequestClose={closeAction}

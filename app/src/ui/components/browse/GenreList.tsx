@@ -20,21 +20,24 @@ export const GenreList = () => {
   const report = (screenview: string, genre: string) =>
     logEvent("clicked_genre_from_browse", { screenview, genre, accountId });
   return (
-    <View style={styles.list}>
-      {links.slice(0, isExpanded ? undefined : firstShown).map(({ key, category }) =>
-        category ? (
-          <PressableLink
-            key={key}
-            onPress={() => open(category, (route) => report(route, category.url))}
-            style={styles.tile}
-          >
-            <P1Alt>{category.name}</P1Alt>
-          </PressableLink>
-        ) : (
-          <LinkSkeleton key={key} isSpacious />
-        ),
-      )}
+    <View style={styles.section}>
+      <View style={styles.list}>
+        {links.slice(0, isExpanded ? undefined : firstShown).map(({ key, category }) =>
+          category ? (
+            <PressableLink
+              key={key}
+              onPress={() => open(category, (route) => report(route, category.url))}
+              style={styles.tile}
+            >
+              <P1Alt>{category.name}</P1Alt>
+            </PressableLink>
+          ) : (
+            <LinkSkeleton key={key} isSpacious />
+          ),
+        )}
+      </View>
       <ButtonLink
+        top={8}
         text={isExpanded ? "See less" : "See more"}
         action={() => setIsExpanded(!isExpanded)}
         logClickData={{ eventName: "clicked_see_more_genres" }}
@@ -44,7 +47,8 @@ export const GenreList = () => {
 };
 
 const styles = StyleSheet.create({
-  list: { gap: 16, paddingHorizontal: 20 },
+  section: { paddingHorizontal: 20 },
+  list: { gap: 16 },
   tile: {
     minHeight: 48,
     justifyContent: "center",

@@ -116,7 +116,7 @@ const Badge = ({ label, color, lit }: { label: string; color: string; lit: Anima
       <Heart fill={color} outline={ColorPalette.black} />
     </Animated.View>
     <Animated.Text
-      // Longer, the word would break in two.
+      // The bar leaves room for one small line.
       maxFontSizeMultiplier={1.2}
       style={[
         styles.label3,
@@ -143,7 +143,8 @@ const Heart = ({ fill, outline }: { fill: string; outline: string }) => (
 const SEGMENT_HEIGHT = 12;
 const BADGE = 24;
 const BADGE_OVERHANG = 18;
-const LABEL_WIDTH = 48;
+/** Wide enough for large text, which would else break the word in two. */
+const LABEL_WIDTH = 96;
 
 const look = StyleSheet.create({
   bar: {

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { formatDate } from "@/services/formatDate";
@@ -8,8 +9,24 @@ import { RelationshipStatusBar } from "./RelationshipStatusBar";
 
 /** Where the member stands with the club. */
 export const StatusCard = () => {
+  const boxes = useAccount().account?.loyaltyStats?.boxes ?? 0;
+  return (
+    <StatusBands>
+      <Label2>{`${boxes} ${boxes === 1 ? "Box" : "Boxes"} shipped`}</Label2>
+    </StatusBands>
+  );
+};
+
+type StatusBandsProps = {
+  /** The line over the bar. */
+  children: ReactNode;
+  animationDelay?: number;
+};
+
+/** The card itself, also for the walk through a new tier's benefits. */
+export const StatusBands = ({ children, animationDelay }: StatusBandsProps) => {
   const { account } = useAccount();
-  const { loyaltyTier, boxes = 0 } = account?.loyaltyStats ?? {};
+  const { loyaltyTier, boxes } = account?.loyaltyStats ?? {};
   const isNamedTier = loyaltyTier === "Friend" || loyaltyTier === "BFF";
   return (
     <Card noShadow bottom={0} left={0} right={0} custom={look.card}>
@@ -17,8 +34,8 @@ export const StatusCard = () => {
         <P1>{isNamedTier ? `Relationship Status: ${loyaltyTier}` : "Relationship Status"}</P1>
       </View>
       <View style={look.body}>
-        <Label2>{`${boxes} ${boxes === 1 ? "Box" : "Boxes"} shipped`}</Label2>
-        <RelationshipStatusBar boxesShipped={boxes} />
+        {children}
+        <RelationshipStatusBar boxesShipped={boxes} animationDelay={animationDelay} />
       </View>
       <View style={look.band}>
         <Label3>{`MEMBER SINCE ${formatDate(account?.enrollCycle?.startDate, "yyyy")}`}</Label3>

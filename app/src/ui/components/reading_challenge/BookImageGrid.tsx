@@ -1,10 +1,9 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from "react-native";
 import type { CoverImage } from "@/types";
 import { PressableLink } from "@/ui/elements/navigation/PressableLink";
-import { AudiobookJacket } from "@/ui/elements/product/AudiobookJacket";
 import { AudioMark } from "@/ui/elements/product/AudioMark";
-import { BookJacket } from "@/ui/elements/product/BookJacket";
 import { JacketSizes, jacketWidths } from "@/ui/elements/product/jacketSizes";
+import { ShelfJacket } from "./ShelfJacket";
 
 interface GridBook {
   pdpId: number | string;
@@ -41,22 +40,13 @@ export const BookImageGrid = <Book extends GridBook>({ pdpList, action, isLink =
           onPress={() => action(book)}
           style={styles.book}
         >
-          <Jacket {...book} />
+          <ShelfJacket book={book} size={JacketSizes.Mini} />
+          {book.bookType === "audiobook" && <AudioMark size={10} />}
         </Touch>
       ))}
     </View>
   );
 };
-
-const Jacket = ({ bookType, images }: GridBook) =>
-  bookType === "audiobook" ? (
-    <>
-      <AudiobookJacket img={images?.[0]?.img ?? ""} size={JacketSizes.Mini} hasShadow />
-      <AudioMark size={10} />
-    </>
-  ) : (
-    <BookJacket imgs={images} size={JacketSizes.Mini} hasShadow />
-  );
 
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", rowGap: 16, marginTop: 16 },

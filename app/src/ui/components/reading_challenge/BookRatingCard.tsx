@@ -4,12 +4,11 @@ import { logEvent } from "@/services/analytics/analyticsService";
 import { textTransformRating } from "@/services/challenge/ratedBooks";
 import type { BookRating, BookshelfReview } from "@/types";
 import { RatingIcon } from "@/ui/components/rating/RatingIcon";
-import { AudiobookJacket } from "@/ui/elements/product/AudiobookJacket";
-import { BookJacket } from "@/ui/elements/product/BookJacket";
 import { JacketSizes } from "@/ui/elements/product/jacketSizes";
 import { Background } from "@/ui/elements/shared/Background";
 import { Shadow } from "@/ui/elements/shared/Shadow";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { ShelfJacket } from "./ShelfJacket";
 
 interface Props {
   item: BookshelfReview;
@@ -25,7 +24,7 @@ const ratings: BookRating[] = ["loved", "liked", "disliked"];
 /** A book to rate: a press opens the rating flow, with the pressed rating chosen. */
 export const BookRatingCard = ({ item, index, top = 0, right = 0, containerBadgeName }: Props) => {
   const { setParams, setRateStep, setActiveBook } = useReadingChallenge2024();
-  const { pdpId, pdpTitle, bookType, images } = item;
+  const { pdpId, pdpTitle, bookType } = item;
 
   const rate = (rating?: BookRating) => {
     const place = containerBadgeName ? "_InBadge" : "";
@@ -49,11 +48,7 @@ export const BookRatingCard = ({ item, index, top = 0, right = 0, containerBadge
       >
         <View accessibilityLabel="bookToRate" style={styles.jacket}>
           <Background fromColor={ColorPalette.offWhite2} toColor={ColorPalette.offWhite2} borderRadius={8} />
-          {bookType === "audiobook" ? (
-            <AudiobookJacket img={images?.[0]?.img} size={JacketSizes.Mini} />
-          ) : (
-            <BookJacket imgs={images} size={JacketSizes.Mini} />
-          )}
+          <ShelfJacket book={item} size={JacketSizes.Mini} hasShadow={false} />
         </View>
       </TouchableOpacity>
       <View style={styles.ratings}>

@@ -29,7 +29,7 @@ export const RatedBooksSection = ({ canJoin }: { canJoin: boolean }) => {
     event: "clicks_find_a_book_to_rate",
   };
   return (
-    <PageSection>
+    <PageSection top={0}>
       <View style={styles.header}>
         <H4 headingLevel={2} custom={styles.title}>{`Your rated books (${ratedBooksCount})`}</H4>
         <Link

@@ -6,9 +6,11 @@ import { renderInApp } from "@/testing/renderInApp";
 import { VideoPlayer } from "./VideoPlayer";
 
 let mockEnd: () => void;
+let mockPlay: () => void;
 jest.mock("@/platform/video", () => ({
-  Video: ({ onEnd }: { onEnd: () => void }) => {
+  Video: ({ onEnd, onPlay }: { onEnd: () => void; onPlay: () => void }) => {
     mockEnd = onEnd;
+    mockPlay = onPlay;
     return null;
   },
 }));
@@ -64,6 +66,12 @@ it("keeps the last picture for a moment, and never ends a film that was started 
   act(() => mockEnd());
   act(() => mockSeen(false));
   play();
+  act(() => jest.advanceTimersByTime(2000));
+  expect(poster()).toBeNull();
+
+  // By the film's own controls.
+  act(() => mockEnd());
+  act(() => mockPlay());
   act(() => jest.advanceTimersByTime(2000));
   expect(poster()).toBeNull();
 });

@@ -67,6 +67,7 @@ export const VideoPlayer = ({ data, homePageId, paddingModifier = 0 }: VideoPlay
           <Video
             uri={settings.staticAssetHost + data.video}
             poster={poster}
+            onPlay={() => clearTimeout(ending.current)}
             onEnd={() => {
               clearTimeout(ending.current);
               ending.current = setTimeout(() => setIsPlaying(false), AFTER_END);

@@ -33,6 +33,7 @@ type MessageBannerProps = {
   closeBannerCB?: () => void;
   ctaAction?: () => void;
   forFixedSubmit?: boolean;
+  /** In the page's flow, where nothing is in its way. */
   isInline?: boolean;
 };
 
@@ -89,7 +90,10 @@ export const MessageBanner = ({
 
   return (
     <ErrorBoundary>
-      <View pointerEvents="box-none" style={[isInline ? styles.inline : styles.floating, { width, bottom }]}>
+      <View
+        pointerEvents="box-none"
+        style={[{ width }, isInline ? styles.inline : [styles.floating, { bottom }]]}
+      >
         <View
           style={[
             styles.card,

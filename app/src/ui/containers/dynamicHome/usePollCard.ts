@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { dynamicHomeApi } from "@/api/dynamicHomeApi";
+import { logger } from "@/services/logger";
 import type { DHPoll, PollTally } from "@/types";
 import { cardFailure } from "@/ui/components/dynamicHome/cardFailure";
 
@@ -30,8 +31,9 @@ export const usePollCard = (given: DHPoll) => {
       setIsLoading(false);
       setError(cardFailure);
     };
-    // The card has told of a failure by then.
-    dynamicHomeApi.setPollResponse({ pollId, pollAnswerId }, show, fail).catch(() => {});
+    dynamicHomeApi
+      .setPollResponse({ pollId, pollAnswerId }, show, fail)
+      .catch((error) => logger.warn("TCL: setPollResponse -> e", error));
   };
 
   return { poll, submitPoll, isLoading, error };

@@ -42,7 +42,7 @@ export const styles = StyleSheet.create({
   text: { padding: 16, color: ColorPalette.black, textAlign: "auto" },
   centred: { textAlignVertical: "center" },
   fromTop: { textAlignVertical: "top" },
-  // A browser would give it room for twenty letters, however large they are.
+  // In a browser a field would otherwise be as wide as twenty letters, past the end of a half one.
   fill: { flex: 1, minWidth: 0 },
   endFade: {
     position: "absolute",

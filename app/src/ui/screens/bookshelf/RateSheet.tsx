@@ -20,14 +20,18 @@ export const RateSheet = ({ children }: { children: ReactNode }) => {
     setRateStep(undefined);
     setActiveBook(undefined);
   };
+  const isSearch = shown.rateStep === "rateBookSearch";
   return (
     <SlideModal
       visible={isOpen}
       closeAction={close}
       isLocked={Boolean(isLoading)}
       closeByTouchOutside={!isLoading}
-      lockHeight={hasKeyboard}
-      scrollableContent={shown.rateStep === "rateBookSearch"}
+      // In a search the results may not move away from the finger as the field loses the focus.
+      lockHeight={hasKeyboard || isSearch}
+      scrollableContent={isSearch}
+      // Not shown: the name of the sheet, whose content may still be on its way.
+      title={(!isSearch && shown.activeBook?.pdpTitle) || "Find a book to rate"}
       noHeader
       left={0}
       right={0}

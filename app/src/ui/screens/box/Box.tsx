@@ -9,13 +9,13 @@ import { refreshQuote } from "@/store/operations/quote";
 import { selectBox } from "@/store/slices/box";
 import type { Account, BoxRecord } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
-import { LoyaltyTierConfModal } from "@/ui/components/loyalty/LoyaltyTierConfModal";
+import { LoyaltyTierConfModal } from "@/ui/components/loyalty/tierRewards/LoyaltyTierConfModal";
 import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { AppHeaderNavigation } from "@/ui/elements/navigation/AppHeaderNavigation";
+import { SidePane } from "@/ui/elements/shared/SidePane";
 import { HiddenTitle } from "@/ui/elements/text/HiddenTitle";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { clipped } from "@/ui/theme/clipped";
-import { BoxPane } from "./BoxPane";
 import { type BoxContentState, getCurrentContent, secondPane } from "./boxContent";
 import { BoxCartExp159 } from "./cart/BoxCart";
 import { AudioBookCycleResponse } from "./overview/AudioBookCycleResponse";
@@ -122,7 +122,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
     <View style={look.screen}>
       {content === "dualView" && <HiddenTitle>Your box</HiddenTitle>}
       <Animated.View style={[look.row, slide.rowStyle]}>
-        <BoxPane
+        <SidePane
           width={slide.width}
           isHidden={slide.hasLeftPreview}
           isLeaving={slide.isSecondShown}
@@ -135,8 +135,8 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
             errorCount={errorCount}
             {...message}
           />
-        </BoxPane>
-        <BoxPane width={slide.width} isHidden={!slide.isSecondShown}>
+        </SidePane>
+        <SidePane width={slide.width} isHidden={!slide.isSecondShown}>
           {pane === "cart" && (
             <BoxCartExp159
               {...cartMessage}
@@ -155,7 +155,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
           )}
           {pane === "audiobook" && <AudioBookCycleResponse nextCycleLabel={nextCycle?.label} />}
           {pane === "spinner" && <RetryingSpinner readAgain={readWhatIsMissing} />}
-        </BoxPane>
+        </SidePane>
       </Animated.View>
       <LoyaltyTierConfModal showLTConf={showLTConf} setShowLTConf={setShowLTConf} />
     </View>

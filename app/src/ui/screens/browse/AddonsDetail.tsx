@@ -73,7 +73,7 @@ export const AddonsDetail = () => {
     <View style={{ flex: 1 }}>
       <SortFilterProvider>
         <CategoryGridView
-          pdpIdList={isMissing ? [] : (readicon?.children ?? category.children)}
+          pdpIdList={isMissing ? undefined : (readicon?.children ?? category.children)}
           bookshelf={bookshelf}
           isFreeAudiobookCategory={isFreeAudiobookCategory}
           setScrollPosition={reportPosition}

@@ -51,6 +51,9 @@ export const AudiobookMemberNavSearch = () => {
   );
 };
 
+/** The bar is drawn anew with each load; a way here counts once all the same. */
+const followed = new WeakSet<object>();
+
 /** Turns the whole catalogue from hardcovers to audiobooks and back. Where there are none, it leads to the search. */
 export const AddonsNav = () => {
   const { updateFilteredBy } = useContext(MerchExp118Context);
@@ -58,9 +61,11 @@ export const AddonsNav = () => {
   const lastIsModal = useRef(params?.isModal);
   const followWay = useEffectEvent(() => {
     // Sheets note in the parameters that they are open; only a new way here counts.
-    const isFromSheet = params?.isModal !== lastIsModal.current;
+    const isFromSheet = params?.isModal !== undefined && params.isModal !== lastIsModal.current;
     lastIsModal.current = params?.isModal;
-    if (params?.fromEmptyState && !isFromSheet) updateFilteredBy(new Set([AUDIOBOOKS]));
+    if (!params || followed.has(params)) return;
+    followed.add(params);
+    if (params.fromEmptyState && !isFromSheet) updateFilteredBy(new Set([AUDIOBOOKS]));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each way here brings new parameters
   useEffect(() => followWay(), [params]);

@@ -14,15 +14,20 @@ const monthsAtOnce = 3;
 const Months = () => {
   const { categoryMap, yearList, state } = useAllMonths();
   const [tab, setTab] = useState(0);
+  const [taps, setTaps] = useState(0);
   const year = yearList[tab] ?? "";
   if (state === "loading") return <Spinner size="large" top={60} />;
   if (state === "failed") return <ComponentErrorBlock />;
+  const open = (index: number) => {
+    setTab(index);
+    setTaps(taps + 1);
+  };
   return (
     <View style={{ flex: 1 }}>
-      <Tabs isScrollable activeTab={tab} action={setTab} tabs={yearList.map((title) => ({ title }))} />
-      {/* Each year begins at its top. */}
+      <Tabs isScrollable activeTab={tab} action={open} tabs={yearList.map((title) => ({ title }))} />
+      {/* Each tap leads to the year's top, also one on the year that is open. */}
       <GrowingTrays
-        key={year}
+        key={taps}
         names={categoryMap[year] ?? []}
         first={monthsAtOnce}
         step={monthsAtOnce}

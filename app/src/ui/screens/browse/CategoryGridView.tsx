@@ -11,6 +11,7 @@ import { NothingFound } from "./NothingFound";
 import { useCategoryBooks } from "./useCategoryBooks";
 
 type CategoryGridViewProps = {
+  /** Absent where there is no category to look through, which the header then tells. */
   pdpIdList?: (number | string)[];
   bookshelf: BookshelfReview[];
   setScrollPosition?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
@@ -23,7 +24,7 @@ type Row = { key: string } & (BookRowData | { title: string });
 
 /** A page with all books of a category, and under them those that the member has. */
 export const CategoryGridView = ({
-  pdpIdList = [],
+  pdpIdList,
   bookshelf,
   setScrollPosition,
   isFreeAudiobookCategory,
@@ -31,13 +32,13 @@ export const CategoryGridView = ({
 }: CategoryGridViewProps) => {
   const { showAudioMerch } = useContext(MerchExp118Context);
   const { filteredBy, updateShowFilter } = useContext(SortFilterContext);
-  const { isPending, toBrowse, own } = useCategoryBooks(pdpIdList, bookshelf);
+  const { isPending, toBrowse, own } = useCategoryBooks(pdpIdList ?? [], bookshelf);
 
   const keyed = (grid: string, books: typeof own, look: object = {}): Row[] =>
     rowsOf(books).map((row) => ({ ...row, ...look, key: `${grid}-${row.first}` }));
   const ownTitle = showAudioMerch ? "In your library" : "Your books";
   const ownRows = own.length > 0 ? [{ key: "own", title: ownTitle }, ...keyed("own", own)] : [];
-  const hasNoMatch = !isPending && toBrowse.length === 0 && filteredBy.size > 0;
+  const hasNoMatch = pdpIdList && !isPending && toBrowse.length === 0 && filteredBy.size > 0;
 
   return (
     <ListWithAnimatedPosition

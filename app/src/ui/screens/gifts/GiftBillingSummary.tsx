@@ -56,6 +56,7 @@ const BillingStep = ({
   const { plan, method, order, error, currencyCode } = useAppSelector(selectGiftPurchase);
   const [modalType, setModalType] = useState<ModalType>("");
   const [hasLooked, setHasLooked] = useState(false);
+  const [barHeight, setBarHeight] = useState(0);
   const taxRate = useGiftTaxRate(account, currencyCode, typedRate);
   const hasCard = Boolean(savedCard(account?.paymentMethod));
   const isUnanswered = order?.stage === "unanswered";
@@ -126,23 +127,25 @@ const BillingStep = ({
             <View style={look.promo}>
               <GiftPromo />
             </View>
-            <TermsAgreementBlock cta="Buy gift" bottom={hasKeyboard ? 60 : 120} />
-            <View style={{ height: hasKeyboard ? 300 : 40 }} />
+            <TermsAgreementBlock cta="Buy gift" top={0} />
+            <View style={{ height: barHeight + (hasKeyboard ? 300 : 80) }} />
           </View>
         ) : (
           <Spinner size="large" top={80} />
         )}
       </GiftStepsWrapper>
       {plan && (
-        <FixedWrapper position="bottom" top={16} bottom={24} custom={look.bar}>
-          {isUnanswered && (
-            <Checkbox initialValue={hasLooked} action={setHasLooked}>
-              I’ve checked: there is no order in my e-mail.
-            </Checkbox>
-          )}
-          <Button isFullWidth isLoading={isBuying} isDisabled={isUnanswered && !hasLooked} onPress={submit}>
-            Buy gift
-          </Button>
+        <FixedWrapper position="bottom" top={16} bottom={24}>
+          <View style={look.bar} onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
+            {isUnanswered && (
+              <Checkbox initialValue={hasLooked} action={setHasLooked}>
+                I’ve checked: there is no order in my e-mail.
+              </Checkbox>
+            )}
+            <Button isFullWidth isLoading={isBuying} isDisabled={isUnanswered && !hasLooked} onPress={submit}>
+              Buy gift
+            </Button>
+          </View>
         </FixedWrapper>
       )}
       {modalType === "editPlan" && <EditPlanExp120 closeAction={close} />}
@@ -156,5 +159,5 @@ export const GiftBillingSummary = forBuyer(withBilling(BillingStep));
 const look = StyleSheet.create({
   page: { flex: 1 },
   promo: { marginHorizontal: 20, marginBottom: 20 },
-  bar: { flexDirection: "column", gap: 12 },
+  bar: { flex: 1, gap: 12 },
 });

@@ -101,6 +101,8 @@ export const GiftRedeem = () => {
             onFocus={() => {
               setIsInFocus(true);
               setWasInFocus(true);
+              // Coming back under the field as it is left, the message would push the button from under the press.
+              setMessage("");
             }}
             onBlur={() => setIsInFocus(false)}
             error={message}

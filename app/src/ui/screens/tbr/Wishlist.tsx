@@ -9,12 +9,12 @@ import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { ListBlock } from "@/ui/components/product/ListBlock";
 import { ListBlockSkeleton } from "@/ui/components/product/ListBlockSkeleton";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
+import { type ViewType, ViewTypeToggle } from "@/ui/components/shared/ViewTypeToggle";
 import { WishlistUpdateStatus } from "@/ui/components/tbr/WishlistUpdateStatus";
 import { ListWithAnimatedPosition } from "@/ui/containers/frames/ListWithAnimatedPosition";
 import { JacketSizes } from "@/ui/elements/product/jacketSizes";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { EmptyWishlist } from "./EmptyWishlist";
-import { type ViewType, ViewTypeToggle } from "./ViewTypeToggle";
 import { WishlistListItem } from "./WishlistListItem";
 
 type BookProps = { pdpId: number; index: number };

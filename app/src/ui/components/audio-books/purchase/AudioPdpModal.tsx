@@ -16,7 +16,14 @@ type AudioPdpModalProps = {
 export const AudioPdpModal = ({ visible, closeAction, pdp, setPurchaseStatus }: AudioPdpModalProps) => {
   const { account } = useAccount();
   return (
-    <SlideModal visible={visible} closeAction={closeAction} noHeader closeByTouchOutside top={0}>
+    <SlideModal
+      visible={visible}
+      closeAction={closeAction}
+      title="Last credit"
+      noHeader
+      closeByTouchOutside
+      top={0}
+    >
       <View style={{ width: "100%", alignItems: "center", gap: 16 }}>
         <GiftPicture />
         <GiftRenewalModal account={account} pdp={pdp} setPurchaseStatus={setPurchaseStatus} />

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
+import { View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
@@ -119,7 +120,7 @@ const PrePurchaseBlock = ({
 type MessagesProps = { pdp: Pdp; cta?: string; onPress: () => void; children?: ReactNode };
 
 const Messages = ({ pdp, cta, onPress, children }: MessagesProps) => (
-  <>
+  <View style={{ gap: 12 }}>
     <PreOrderNotice pdp={pdp} />
     {children ? (
       <StatusMessage>
@@ -131,7 +132,7 @@ const Messages = ({ pdp, cta, onPress, children }: MessagesProps) => (
         )}
       </StatusMessage>
     ) : null}
-  </>
+  </View>
 );
 
 /** What a member can do about an audiobook before the purchase, and why not more. */

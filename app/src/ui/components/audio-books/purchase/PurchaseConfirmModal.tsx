@@ -1,6 +1,8 @@
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
+import { View } from "react-native";
 import { useStore } from "react-redux";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { focus } from "@/platform/focus";
 import { useAudiobooks } from "@/providers/AudiobooksProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { logEvent } from "@/services/analytics/analyticsService";
@@ -82,17 +84,24 @@ export const PurchaseConfirmModal = (props: PurchaseConfirmModalProps & { exp158
   const { pdp, forDaRire = false, isCardBlock = false, showFakeLoading = false, exp158 } = props;
   const isFree = useFreeAudiobook(pdp);
   const { isOrdering, purchase, redeem } = useOrder(props);
+  const action = useRef<View>(null);
+  // The pressed button has given way to this one.
+  useEffect(() => {
+    if (!showFakeLoading) focus.into(action);
+  }, [showFakeLoading]);
   const price = props.isAudiobooks3FeatureActive ? " for 1 credit" : "";
   return (
     <>
       {!isCardBlock && !isFree && <PreOrderNotice pdp={pdp} />}
       {isFree && !props.hideMessageForFreeAudiobook && <FreeAudiobookNotice pdp={pdp} exp158={exp158} />}
-      <ABLModalActionsBlock
-        ctaText={isFree ? "Confirm redemption" : `Confirm purchase${price}`}
-        ctaAction={isFree ? redeem : purchase}
-        isLoading={isOrdering || showFakeLoading}
-        forDaRire={forDaRire}
-      />
+      <View ref={action} collapsable={false}>
+        <ABLModalActionsBlock
+          ctaText={isFree ? "Confirm redemption" : `Confirm purchase${price}`}
+          ctaAction={isFree ? redeem : purchase}
+          isLoading={isOrdering || showFakeLoading}
+          forDaRire={forDaRire}
+        />
+      </View>
       {!pdp.audiobook?.hasFuturePubDate && !forDaRire && <AudioPlayerPreviewAction pdp={pdp} />}
     </>
   );

@@ -68,6 +68,7 @@ export const AudioBookModal = ({ visible, closeAction, pdpId, account, box }: Au
     <SlideModal
       visible={visible}
       closeAction={close}
+      title="Audiobook"
       noHeader
       closeByTouchOutside
       left={0}

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAudiobooks } from "@/providers/AudiobooksProvider";
 import { settings } from "@/settings";
@@ -27,6 +27,7 @@ export const AudioBooksRequestModal = ({ visible, pdp, closeAction }: AudioBooks
     <SlideModal
       visible={visible}
       closeAction={closeAction}
+      title="Request audiobook"
       noHeader
       closeByTouchOutside
       left={0}
@@ -66,7 +67,7 @@ type ContentProps = {
   picture: string;
   heading: string;
   text: string;
-  children: React.ReactNode;
+  children: ReactNode;
 };
 
 const Content = ({ label, picture, heading, text, children }: ContentProps) => (

@@ -12,12 +12,14 @@ export const shareOf = ({ current = 0, goal = 0 }: ReadingChallengeStats) =>
   goal > 0 ? Math.min((current * 100) / goal, 100) : 0;
 
 interface Options {
+  /** The sweep waits until there is something to see. */
+  hasArrived: boolean;
   delay?: number;
   isAtOnce?: boolean;
 }
 
 /** Sweeps a badge's ring to the member's share. Only then does a badge that is complete show it, and for good. */
-export const useRing = (stats: ReadingChallengeStats, { delay = 0, isAtOnce }: Options) => {
+export const useRing = (stats: ReadingChallengeStats, { hasArrived, delay = 0, isAtOnce }: Options) => {
   const [graphAnimate] = useState(() => new Animated.Value(0));
   const [isComplete, setIsComplete] = useState(false);
   const isStill = useReducedMotion();
@@ -36,7 +38,9 @@ export const useRing = (stats: ReadingChallengeStats, { delay = 0, isAtOnce }: O
     }).start(checkForComplete);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new count sweeps the ring again
-  useEffect(() => sweep(), [stats.current]);
+  useEffect(() => {
+    if (hasArrived) sweep();
+  }, [stats.current, hasArrived]);
 
   return { graphAnimate, isComplete };
 };

@@ -46,7 +46,9 @@ export const PastChallengeBadgeIcon = ({
   // It may come as the key of a record.
   const year = Number(givenYear) || undefined;
   const waits = year && year >= 2022 && !isHeader;
+  const artwork = useArtwork("pastYears");
   const { graphAnimate, isComplete } = useRing(readingChallengeStats, {
+    hasArrived: Boolean(artwork),
     delay: waits ? (delays.get(challengeName) ?? 200) : 0,
     isAtOnce: isHeader,
   });
@@ -59,7 +61,7 @@ export const PastChallengeBadgeIcon = ({
   const interpolatedColor = useDiscColor({ colorBg, isComplete, isFading: justCompleted });
 
   const name = challengeName.toLowerCase();
-  const Drawing = useArtwork("pastYears")?.get(name);
+  const Drawing = artwork?.get(name);
   const ring = rings.get(name);
   const drawing = Drawing && (
     <Drawing

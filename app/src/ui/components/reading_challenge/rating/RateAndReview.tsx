@@ -6,8 +6,8 @@ import { PressableLink } from "@/ui/elements/navigation/PressableLink";
 import { JacketSizes } from "@/ui/elements/product/jacketSizes";
 import { H5Alt, P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { ShelfJacket } from "../ShelfJacket";
 import { bookFacts } from "./bookFacts";
-import { ShelfJacket } from "./ShelfJacket";
 
 /** The active book, above everything that is done with it. */
 export const RateAndReview = () => {

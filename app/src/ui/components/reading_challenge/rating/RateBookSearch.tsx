@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
+import { ScrollPositionProvider } from "@/providers/ScrollPositionProvider";
 import { analyticsService, logEvent } from "@/services/analytics/analyticsService";
 import { findShelfEntry } from "@/services/challenge/bookshelfReviews";
 import type { Pdp } from "@/types";
@@ -35,12 +36,15 @@ export const RateBookSearch = () => {
   return (
     <View>
       <View style={styles.search}>
-        <SearchForm
-          searchType="forRate"
-          top={4}
-          searchResultAction={rateIt}
-          onFocusAction={(state, pdpIds) => setShowsHighlights(state === "inFocus" || pdpIds.length === 0)}
-        />
+        {/* The results would fade the header of the page behind the sheet. */}
+        <ScrollPositionProvider>
+          <SearchForm
+            searchType="forRate"
+            top={4}
+            searchResultAction={rateIt}
+            onFocusAction={(state, pdpIds) => setShowsHighlights(state === "inFocus" || pdpIds.length === 0)}
+          />
+        </ScrollPositionProvider>
       </View>
       {showsHighlights && (
         <View>

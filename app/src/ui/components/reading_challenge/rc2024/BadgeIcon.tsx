@@ -25,7 +25,11 @@ export const BadgeIcon = ({
   hasShadow = false,
 }: Props) => {
   const { rateStep } = useReadingChallenge2024();
-  const { graphAnimate, isComplete } = useRing(readingChallengeStats, { isAtOnce: isHeader });
+  const artwork = useArtwork("rc2024");
+  const { graphAnimate, isComplete } = useRing(readingChallengeStats, {
+    hasArrived: Boolean(artwork),
+    isAtOnce: isHeader,
+  });
   const { celebration } = useCelebration(readingChallengeStats, {
     isComplete,
     burst: starBurst,
@@ -33,7 +37,7 @@ export const BadgeIcon = ({
     waitsFor: rateStep,
   });
   const name = readingChallengeStats.designMetaData?.challengeName?.toLowerCase() ?? "";
-  const Drawing = useArtwork("rc2024")?.get(name);
+  const Drawing = artwork?.get(name);
   return (
     <BadgeStage {...{ isHeader, width, height, marginBottom, celebration }} overlay={<Stars />}>
       {Drawing && (

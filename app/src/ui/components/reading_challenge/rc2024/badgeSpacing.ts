@@ -25,7 +25,10 @@ export const getSpacing = ({ badgeWidth, numColumns, gridWidth, justifyContent }
   return 0;
 };
 
+// In a browser `flex: 0` alone would take the badge's width away.
+const ownWidth = { flex: 0, flexGrow: 0, flexShrink: 0, flexBasis: "auto" } as const;
+
 export const setGap = ({ index, badgeCount, columnGap, ...row }: Place) => ({
   marginRight: isLastInRow(index + 1, badgeCount, row.numColumns) ? 0 : columnGap || getSpacing(row),
-  flex: row.justifyContent === "center" ? 0 : 1,
+  ...(row.justifyContent === "center" ? ownWidth : { flex: 1 }),
 });

@@ -22,7 +22,8 @@ export const AllBooksCarousel = () => {
   const policyId = useAccount()?.account?.litMagPolicy?.id;
   const { width } = useWindowDimensions();
   const [cards, setCards] = useState<LitMagCarouselCard[]>([]);
-  const [activeIndex, setActiveIndex] = useState(0);
+  /** None until the member has scrolled. */
+  const [seenIndex, setSeenIndex] = useState<number>();
   useAsyncEffect(async () => {
     const read = await tryRead("The magazine's cards could not be read", litMagApi.getLitMagAllBooksCarousel);
     return () => read && setCards(read);
@@ -31,8 +32,8 @@ export const AllBooksCarousel = () => {
   /** A page counts as seen with half of it in view. */
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const seen = Math.min(cards.length - 1, Math.max(0, Math.round(nativeEvent.contentOffset.x / width)));
-    if (seen === activeIndex) return;
-    setActiveIndex(seen);
+    if (seen === seenIndex) return;
+    setSeenIndex(seen);
     logEvent(`carousel_screen_${seen + 1}`, { path: "addons" });
   };
 
@@ -56,7 +57,7 @@ export const AllBooksCarousel = () => {
           </View>
         ))}
       </ScrollView>
-      <PaginationDots totalScreens={cards.length} activeIndex={activeIndex} top={16} />
+      <PaginationDots totalScreens={cards.length} activeIndex={seenIndex ?? 0} top={16} />
     </View>
   );
 };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { settings } from "@/settings";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
-import { H4, Label3, P1 } from "@/ui/elements/text";
+import { H4Alt, Label3, P1 } from "@/ui/elements/text";
 import { CardFrame, type CardProps } from "./CardFrame";
 import { CardPicture } from "./CardPicture";
 import { inkOn } from "./inkOn";
@@ -30,9 +30,9 @@ export const LitMagTextImageCard = ({
         <View style={styles.texts}>
           {webCaption ? <Label3 custom={text}>{webCaption}</Label3> : null}
           {header ? (
-            <H4 headingLevel={2} custom={text}>
+            <H4Alt headingLevel={2} custom={text}>
               {header}
-            </H4>
+            </H4Alt>
           ) : null}
           <P1 top={8} custom={text}>
             {copy}

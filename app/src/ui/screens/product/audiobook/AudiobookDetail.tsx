@@ -3,7 +3,7 @@ import { type ScrollView, StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { showAppFeature } from "@/services/features/showAppFeature";
 import { useUi } from "@/store/useUi";
-import type { AudioPdpPurchaseStatus, Pdp } from "@/types";
+import type { AudioPdpPurchaseStatus, Pdp, PdpRouteParams } from "@/types";
 import { AudiobookEarningsBlock } from "@/ui/components/audio-books/AudiobookEarningsBlock";
 import { BooksInSeries } from "@/ui/components/product/BooksInSeries";
 import { Abstract } from "@/ui/components/product/details/Abstract";
@@ -19,9 +19,15 @@ import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollVie
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-type AudiobookDetailProps = { pdp: Pdp; exp183: number; exp158: number; exp110: number };
+type AudiobookDetailProps = {
+  pdp: Pdp;
+  params?: PdpRouteParams;
+  exp183: number;
+  exp158: number;
+  exp110: number;
+};
 
-export const AudiobookDetail = ({ pdp, exp183, exp158, exp110 }: AudiobookDetailProps) => {
+export const AudiobookDetail = ({ pdp, params, exp183, exp158, exp110 }: AudiobookDetailProps) => {
   const { account } = useAccount();
   const { appFeatures, showMiniTray, setShowMiniTray } = useUi();
   const [isPurchaseConfirm, setIsPurchaseConfirm] = useState(false);
@@ -74,7 +80,13 @@ export const AudiobookDetail = ({ pdp, exp183, exp158, exp110 }: AudiobookDetail
         <ContentWarning pdp={pdp} appFeatures={appFeatures} />
         <BooksInSeries pdp={pdp} format="audiobook" />
       </ScrollViewWithAnimatedPosition>
-      {hasTray && <PdpMiniTray currentPdpId={Number(showMiniTray) || null} isAudioSelectionCategory />}
+      {hasTray && (
+        <PdpMiniTray
+          route={{ params }}
+          currentPdpId={Number(showMiniTray) || null}
+          isAudioSelectionCategory
+        />
+      )}
     </View>
   );
 };

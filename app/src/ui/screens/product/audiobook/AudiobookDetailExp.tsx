@@ -52,7 +52,7 @@ const KnownPage = ({ id, params }: { id: string; params?: PdpRouteParams }) => {
                     <VariantLoader experimentId={110}>
                       <Variant>
                         {({ variant: exp110 }) => (
-                          <AudiobookDetail pdp={data} exp183={exp183} exp158={exp158} exp110={exp110} />
+                          <AudiobookDetail pdp={data} params={params} {...{ exp183, exp158, exp110 }} />
                         )}
                       </Variant>
                     </VariantLoader>

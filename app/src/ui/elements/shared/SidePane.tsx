@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { Animated, Platform, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
-type BoxPaneProps = {
-  width: number;
+type SidePaneProps = {
+  width?: number;
   isHidden: boolean;
   /** On its way out of sight, where a second tap on its buttons must not count. */
   isLeaving?: boolean;
@@ -10,8 +10,8 @@ type BoxPaneProps = {
   children: ReactNode;
 };
 
-/** One of two pages that lie side by side. Neither touch, keyboard nor screen reader reaches the hidden one. */
-export const BoxPane = ({ width, isHidden, isLeaving = false, style, children }: BoxPaneProps) => (
+/** One of several pages that lie side by side. Neither touch, keyboard nor screen reader reaches a hidden one. */
+export const SidePane = ({ width, isHidden, isLeaving = false, style, children }: SidePaneProps) => (
   <Animated.View
     aria-hidden={isHidden}
     pointerEvents={isHidden || isLeaving ? "none" : "auto"}

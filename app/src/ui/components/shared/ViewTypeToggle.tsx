@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { toggled } from "@/platform/toggled";
+import { IconGrid, IconList } from "@/ui/elements/icons/ViewIcons";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { GridIcon, ListIcon } from "./icons";
 
 export type ViewType = "list" | "grid";
 
@@ -12,10 +12,11 @@ type ViewTypeToggleProps = {
 };
 
 const views = [
-  { type: "list", label: "List", Icon: ListIcon },
-  { type: "grid", label: "Grid", Icon: GridIcon },
+  { type: "list", label: "List", Icon: IconList },
+  { type: "grid", label: "Grid", Icon: IconGrid },
 ] as const;
 
+/** Shows books as rows with their texts, or as covers alone. */
 export const ViewTypeToggle = ({ toggleAction, activeView, custom }: ViewTypeToggleProps) => (
   <View style={[styles.row, custom]}>
     {views.map(({ type, label, Icon }) => (
@@ -27,7 +28,7 @@ export const ViewTypeToggle = ({ toggleAction, activeView, custom }: ViewTypeTog
         onPress={() => toggleAction(type)}
         style={styles.button}
       >
-        <Icon color={type === activeView ? ColorPalette.primary5 : ColorPalette.gray4} />
+        <Icon isActive={type === activeView} />
       </Pressable>
     ))}
   </View>

@@ -1,0 +1,87 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { renderInApp } from "@/testing/renderInApp";
+import type { GiftPurchase } from "@/types";
+import { CustomizeGiftCard } from "./CustomizeGiftCard";
+import { GiftPurchaseConfirmation } from "./GiftPurchaseConfirmation";
+import { SelectDetail } from "./SelectDetail";
+import { SelectPlanExp120 } from "./SelectPlan";
+
+jest.mock("@/services/logger", () => ({
+  logger: { info: jest.fn(), warn: jest.fn(), error: jest.fn() },
+}));
+
+const purchase = (given: Partial<GiftPurchase>) => ({
+  giftPurchase: {
+    sender: {},
+    recipient: { shippingAddress: {} },
+    method: null,
+    plan: { id: 21, name: "3-Book", cycles: 3, credits: 3, price: 49.99 },
+    promo: { code: "" },
+    error: null,
+    currencyCode: "USD",
+    order: null,
+    ...given,
+  },
+});
+
+it("asks a visitor to log in, and leaves the currency to who does", () => {
+  const { store } = renderInApp(<SelectPlanExp120 />);
+  expect(screen.getByText("Hey, you.")).toBeTruthy();
+  expect(store.getState().giftPurchase.currencyCode).toBeNull();
+});
+
+it("tells of the buyer's own missing address on the press alone", () => {
+  const { went } = renderInApp(<SelectDetail />, { account: {}, state: purchase({ method: "voucher" }) });
+  fireEvent.changeText(screen.getByLabelText("To"), "Jo");
+  fireEvent.changeText(screen.getByLabelText("From"), "Ada");
+  fireEvent(screen.getByLabelText("Recipient email"), "blur");
+  expect(screen.queryByText("Please enter a valid email address.")).toBeNull();
+  fireEvent.press(screen.getByText("Next"));
+  expect(screen.getByText("Please enter a valid email address.")).toBeTruthy();
+  expect(went()).toEqual([]);
+
+  fireEvent.changeText(screen.getByLabelText("Recipient email"), "ada @example.com");
+  fireEvent.press(screen.getByText("Next"));
+  expect(went()).toEqual([["giftBillingSummary"]]);
+});
+
+it("refuses a message that is too long whole, and keeps the address of a mailed card", () => {
+  const shippingAddress = { street1: "1 Main St", street2: "Apt 4" };
+  const { store } = renderInApp(<CustomizeGiftCard />, {
+    account: { firstName: "Ada" },
+    state: purchase({ method: "card", recipient: { shippingAddress, name: "Jo" } }),
+  });
+  const message = screen.getByLabelText("Personal message");
+  fireEvent.changeText(message, "x".repeat(100));
+  fireEvent.changeText(message, "y".repeat(101));
+  expect(screen.getByText("0 characters left")).toBeTruthy();
+  fireEvent.press(screen.getByText("Next"));
+  expect(store.getState().giftPurchase).toMatchObject({
+    sender: { name: "Ada" },
+    recipient: { name: "Jo", message: "x".repeat(100), shippingAddress },
+  });
+});
+
+const coupon = { type: "Gift Purchase", status: "Unused", isExpired: false } as const;
+const raffle = (status: string) => ({ ui: { appFeatures: [{ feature: "Raf Challenge", status }] } as never });
+
+it.each([
+  ["an expired coupon", { showCoupon: true, coupons: [{ ...coupon, isExpired: true }] }, "", ["Got it"]],
+  ["a coupon of an earlier gift", { showCoupon: false, coupons: [coupon] }, "", ["Got it"]],
+  ["a coupon", { showCoupon: true, coupons: [coupon] }, "", ["Choose add-on"]],
+  ["a beta for others", {}, "Beta", ["Got it"]],
+  [
+    "a beta and a coupon",
+    { isBeta: true, showCoupon: true, coupons: [coupon] },
+    "Beta",
+    ["Choose add-on", "See all entries"],
+  ],
+])("thanks a member with %s", (_case, account, status, ways) => {
+  renderInApp(<GiftPurchaseConfirmation />, {
+    account,
+    operations: { isMember: true },
+    state: raffle(status),
+  });
+  const shown = ["Got it", "Choose add-on", "See all entries"].filter((text) => screen.queryByText(text));
+  expect(shown).toEqual(ways);
+});

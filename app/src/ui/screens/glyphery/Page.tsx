@@ -1,0 +1,16 @@
+import { useRoute } from "@react-navigation/native";
+import { ListPage } from "./ListPage";
+import { lists } from "./lists";
+import { Palette } from "./Palette";
+import { SectionPage } from "./SectionPage";
+import { sections } from "./sections/sections";
+
+/** Whatever the catalogue shows under the route that it stands in. */
+export const Page = () => {
+  const { name } = useRoute();
+  const list = lists[name];
+  if (list) return <ListPage {...list} />;
+  if (name === "colors") return <Palette />;
+  const section = sections[name];
+  return section ? <SectionPage {...section} /> : null;
+};

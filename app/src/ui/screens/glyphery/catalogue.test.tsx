@@ -1,0 +1,71 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import type { ReactTestInstance } from "react-test-renderer";
+import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
+import { fakeClub } from "@/testing/fakeClub";
+import { renderInApp } from "@/testing/renderInApp";
+import type { Control, Demo } from "./demo";
+import { SectionPage } from "./SectionPage";
+import { sections } from "./sections/sections";
+
+const failure = "This content failed to load.";
+
+const settle = () => act(async () => void (await new Promise((resolve) => setImmediate(resolve))));
+
+const check = async (state: string) => {
+  await settle();
+  if (screen.queryByText(failure)) throw new Error(`It fails with ${state}`);
+};
+
+/** Each option and each flipped flag, one after the other. */
+const tryControl = async (name: string, control: Control) => {
+  if (control.kind === "flag") {
+    const boxes = screen.queryAllByRole("checkbox", { name: control.label });
+    for (const times of [1, 2]) {
+      const box = boxes.at(-1);
+      if (box) fireEvent.press(box);
+      await check(`${name} flipped ${times} times`);
+    }
+  }
+  if (control.kind !== "choice") return;
+  const picker = screen.queryAllByLabelText(control.label)[0];
+  for (const [place, { label }] of control.options.entries()) {
+    if (!picker && !control.if) throw new Error(`There is no select "${control.label}"`);
+    if (picker) fireEvent(picker, "valueChange", String(place), place);
+    await check(`${name} "${label}"`);
+  }
+};
+
+const entries = Object.entries(sections).flatMap(([route, section]) =>
+  section!.demos.map((demo): [string, string, Demo] => [route, demo.label, demo]),
+);
+
+it.each(entries)("%s: %s can be shown in all its states", async (route, _, demo) => {
+  const error = jest.spyOn(console, "error");
+  fakeClub({});
+  jest.spyOn(console, "warn").mockImplementation(() => {});
+  renderInApp(
+    <RequestQueueProvider>
+      <SectionPage {...sections[route]!} first={demo.value} />
+    </RequestQueueProvider>,
+    { account: { id: 1 } },
+  );
+  await check("its first values");
+  for (const row of demo.rows) {
+    for (const [name, control] of Object.entries(row)) await tryControl(name, control);
+  }
+  expect(error).not.toHaveBeenCalled();
+});
+
+it("changes the component with its controls, and starts a demo afresh that is chosen again", () => {
+  const { buttons } = sections;
+  renderInApp(<SectionPage {...buttons!} />);
+  const choose = (picker: unknown, place: number) =>
+    fireEvent(picker as ReactTestInstance, "valueChange", String(place), place);
+  const chooseDemo = (place: number) => choose(screen.getAllByLabelText("Picker")[0]!.children[0], place);
+  choose(screen.getByLabelText("State"), 2);
+  screen.getByRole("button", { busy: true });
+  chooseDemo(0);
+  expect(screen.queryByText("Button")).toBeNull();
+  chooseDemo(2);
+  expect(screen.queryByRole("button", { busy: true })).toBeNull();
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from "react-native";
+import { Checkbox } from "@/ui/elements/form/Checkbox";
+import { DynamicInput } from "@/ui/elements/form/DynamicInput";
+import { DynamicSelect } from "@/ui/elements/form/DynamicSelect";
+import { Input } from "@/ui/elements/form/Input";
+import type { Control } from "./demo";
+import { CheckboxesWrapper, SelectsWrapper } from "./frames";
+
+type ControlProps<Kind extends Control["kind"]> = {
+  control: Extract<Control, { kind: Kind }>;
+  value: unknown;
+  change: (value: unknown) => void;
+};
+
+const TextField = ({ control, value, change }: ControlProps<"text">) => {
+  const { label, floats, lines, keys, change: rewrite = (text: string) => text } = control;
+  const field = {
+    label,
+    value: value as string,
+    onChangeText: (text: string) => change(rewrite(text)),
+    keyboardType: keys,
+  };
+  if (floats) return <DynamicInput {...field} inputType={lines ? "multiLine" : undefined} />;
+  return <Input {...field} multiline={lines} inputType={lines ? "multiLine" : undefined} />;
+};
+
+/** A select hands back texts and numbers alone, and the empty text as 0. */
+const isChosen = (value: unknown, reported: string | number) =>
+  String(value) === String(reported) || Number(value) === reported;
+
+const Select = ({ control: { label, options }, value, change }: ControlProps<"choice">) => (
+  <DynamicSelect
+    label={label}
+    data={options.map((option) => ({ label: option.label, value: String(option.value ?? "") }))}
+    selectedValue={String(value ?? "")}
+    handleChangeSelection={(reported) =>
+      change(options.find((option) => isChosen(option.value ?? "", reported))?.value)
+    }
+  />
+);
+
+const Flag = ({ control, value, change }: ControlProps<"flag">) => (
+  <Checkbox initialValue={Boolean(value)} action={change}>
+    {control.label}
+  </Checkbox>
+);
+
+const ControlField = ({ control, ...held }: ControlProps<Control["kind"]>) => {
+  if (control.kind === "text") return <TextField control={control} {...held} />;
+  if (control.kind === "choice") return <Select control={control} {...held} />;
+  return <Flag control={control} {...held} />;
+};
+
+type RowProps = {
+  controls: Record<string, Control>;
+  values: Record<string, unknown>;
+  change: (name: string, value: unknown) => void;
+};
+
+export const ControlRow = ({ controls, values, change }: RowProps) => {
+  const shown = Object.entries(controls).filter(([, control]) => !control.if || control.if(values));
+  if (shown.length === 0) return null;
+  const areFlags = shown.every(([, { kind }]) => kind === "flag");
+  const Wrapper = areFlags ? CheckboxesWrapper : SelectsWrapper;
+  return (
+    <Wrapper>
+      {shown.map(([name, control]) => (
+        <View key={name} style={!areFlags && styles.share}>
+          <ControlField control={control} value={values[name]} change={(value) => change(name, value)} />
+        </View>
+      ))}
+    </Wrapper>
+  );
+};
+
+const styles = StyleSheet.create({ share: { flex: 1, minWidth: 0, justifyContent: "center" } });

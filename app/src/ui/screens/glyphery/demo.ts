@@ -1,0 +1,136 @@
+import type { ComponentType } from "react";
+import type { TextInputProps } from "react-native";
+
+type Values = Record<string, unknown>;
+
+interface ControlBase<Value> {
+  label: string;
+  first: Value;
+  /** Shown only while this holds. */
+  if?: (values: Values) => boolean;
+}
+interface TextControl extends ControlBase<string> {
+  kind: "text";
+  /** With its label in the border, and a button that clears it. */
+  floats?: boolean;
+  /** Takes several lines. */
+  lines?: boolean;
+  keys?: TextInputProps["keyboardType"];
+  /** What becomes of the typed text, in the field as well. */
+  change?: (text: string) => string;
+}
+interface ChoiceControl<Value> extends ControlBase<Value> {
+  kind: "choice";
+  options: { label: string; value: Value }[];
+}
+interface FlagControl extends ControlBase<boolean> {
+  kind: "flag";
+}
+
+export type Control = TextControl | ChoiceControl<unknown> | FlagControl;
+type Row = Record<string, ControlBase<unknown>>;
+
+type Merged<Union> = (Union extends unknown ? (part: Union) => void : never) extends (all: infer All) => void
+  ? All
+  : never;
+type ValuesOf<Rows extends readonly Row[]> = Merged<
+  { [Place in keyof Rows]: { [Name in keyof Rows[Place]]: Rows[Place][Name]["first"] } }[number]
+>;
+type Told<RowValues, Value> = Value | ((values: RowValues) => Value);
+
+type Extras<Type> = Partial<Omit<Type, "kind" | "label" | "first" | "options">>;
+
+/** A field whose text the component gets unchanged. */
+export const text = (label: string, first = "", extras: Extras<TextControl> = {}): TextControl => ({
+  kind: "text",
+  label,
+  first,
+  ...extras,
+});
+
+/** A box to tick. */
+export const flag = (label: string, first = false, extras: Extras<FlagControl> = {}): FlagControl => ({
+  kind: "flag",
+  label,
+  first,
+  ...extras,
+});
+
+type Options<Value> =
+  Readonly<Record<string, Value>> | readonly Value[] | readonly (readonly [string, Value])[];
+
+const isPair = (option: unknown): option is readonly [string, unknown] => Array.isArray(option);
+
+/** A select over an enumeration, a list of values, or pairs of label and value. */
+export const choice = <const Value extends string | number | boolean | undefined>(
+  label: string,
+  options: Options<Value>,
+  first: NoInfer<Value>,
+  extras: Extras<ChoiceControl<Value>> = {},
+): ChoiceControl<Value> => {
+  const list = Array.isArray(options) ? options : Object.entries(options);
+  return {
+    kind: "choice",
+    label,
+    first,
+    options: list.map((option) =>
+      isPair(option)
+        ? { label: option[0], value: option[1] as Value }
+        : { label: String(option), value: option as Value },
+    ),
+    ...extras,
+  };
+};
+
+interface Look {
+  /** What the live row keeps from both edges. */
+  inset?: number;
+  /** What it keeps from the controls. */
+  below?: number;
+  controlsFirst?: boolean;
+  /** Without a heading that names the file. */
+  bare?: boolean;
+}
+
+interface DemoOf<Rows extends readonly Row[], Fixed> extends Look {
+  /** Tells the demos of a section apart. */
+  value: string;
+  /** Its line in the section's select. */
+  label: string;
+  /** The file that holds the component, and its folder. */
+  name?: Told<ValuesOf<Rows>, string>;
+  path?: Told<ValuesOf<Rows>, string>;
+  about?: string;
+  /** A small line under the component. */
+  note?: string;
+  rows?: Rows;
+  /** Properties of the component that no control changes. */
+  fixed?: Fixed;
+  Live: ComponentType<ValuesOf<Rows> & Fixed>;
+}
+
+export interface Demo extends Look {
+  value: string;
+  label: string;
+  name?: Told<Values, string>;
+  path?: Told<Values, string>;
+  about?: string;
+  note?: string;
+  rows: readonly Record<string, Control>[];
+  fixed?: object;
+  Live: ComponentType<Values>;
+}
+
+/** One component of the catalogue, drawn live with the values of its controls as properties. */
+export const demo = <const Rows extends readonly Row[] = readonly [], Fixed extends object = object>(
+  entry: DemoOf<Rows, Fixed>,
+) => ({ rows: [], ...entry }) as unknown as Demo;
+
+export interface Section {
+  title: string;
+  demos: readonly Demo[];
+  /** The value of the demo that it opens with; the first one's when absent. */
+  first?: string;
+  /** The select begins with an empty line, which shows no demo. */
+  hasBlank?: boolean;
+}

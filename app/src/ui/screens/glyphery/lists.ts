@@ -1,0 +1,45 @@
+import type { PageList } from "./ListPage";
+
+export const lists: Partial<Record<string, PageList>> = {
+  landing: {
+    title: "Glyphery",
+    heading: "Glyphery’s Component Review",
+    intro: "One stop component review.",
+    names: [
+      "audiobooks",
+      "banners",
+      "bnb",
+      "book-line-items",
+      "cards",
+      "colors",
+      "containers",
+      "data-display",
+      "dynamic-home",
+      "inputs",
+      "buttons",
+      "headers",
+      "list-items",
+      "loyalty",
+      "modals",
+      "navigation",
+      "product-components",
+      "reading-challenge",
+      "selectors",
+      "shared-elements",
+      "surfaces",
+      "tags",
+      "typography",
+    ],
+  },
+  "data-display": {
+    title: "Data Display",
+    intro: "Components for displaying data and content.",
+    names: ["hero", "carousels", "book-details"],
+  },
+  surfaces: {
+    title: "Surfaces",
+    intro: "Components for displaying content on different surface types.",
+    names: ["cards", "dynamic-home-cards", "modals", "overlay", "pop-ups"],
+    headingOf: (name) => name.replaceAll("-", " "),
+  },
+};
