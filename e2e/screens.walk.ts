@@ -123,7 +123,6 @@ const screens: Screen[] = [
     features: audiobooks,
     text: "Hearbits rewards",
     way: ({ press }) => press("View audiobook"),
-    behind: ["Close"],
   },
   { name: "feed", member, path: "/home", text: "1000 members voted!" },
   { name: "joining", member: prospect, path: "/how-it-works", text: "Review order", way: join },
