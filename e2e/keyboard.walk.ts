@@ -316,3 +316,22 @@ walk(
     await gone("Your rating");
   },
 );
+
+walk("by keyboard a new BFF goes through the benefits", async (walker) => {
+  const { month, signIn, open, see, press, tabTo, keys, checkAccess } = walker;
+  month();
+  await signIn("nearbff@example.com");
+  await open("/my-box");
+  await press("Check out");
+  await press("Ship My Box Button");
+  await see("Get your first gift");
+  await tabTo("Get your first gift");
+  await checkAccess();
+  await keys("Enter");
+  await tabTo("No thanks");
+  await checkAccess();
+  await keys("Enter");
+  await see("A birthday treat.");
+  await tabTo("Submit");
+  await checkAccess();
+});

@@ -205,6 +205,14 @@ const screens: Screen[] = [
     },
   },
   { name: "BFF overview", member, path: "/bff-rewards", text: "Robin’s stats" },
+  { name: "tier's way back", member: "lapsedbff@example.com", path: "/bff1/bff1", text: "2. Billing" },
+  {
+    name: "tier's way back, billing",
+    member: "lapsedbff@example.com",
+    path: "/bff1/bff1",
+    text: "Today's total",
+    way: ({ press }) => press("JoinAddressCta"),
+  },
   {
     name: "reading challenge",
     member: friend,
