@@ -130,7 +130,6 @@ const screens: Screen[] = [
     features: audiobooks,
     text: "Hearbits rewards",
     way: ({ press }) => press("View audiobook"),
-    behind: ["Close"],
   },
   { name: "feed", member, path: "/home", text: "1000 members voted!" },
   { name: "joining", member: prospect, path: "/how-it-works", text: "Review order", way: join },
@@ -179,6 +178,20 @@ const screens: Screen[] = [
     text: "Edit Avatar",
     way: ({ press }) => press("ChangeAvatarHappy"),
   },
+  { name: "end of a gift", member: "gift@example.com", text: "Want a free book?" },
+  {
+    name: "renewal plans",
+    member: "gift@example.com",
+    path: "/my-account",
+    text: "Gift membership",
+    way: ({ press }) => press("editButtonMembership"),
+  },
+  {
+    name: "gift’s billing",
+    member: "giftplan@example.com",
+    text: "Ready to finish renewing?",
+    way: ({ press }) => press("Update now."),
+  },
   {
     name: "settings",
     member,
@@ -199,6 +212,14 @@ const screens: Screen[] = [
     },
   },
   { name: "BFF overview", member, path: "/bff-rewards", text: "Robin’s stats" },
+  { name: "tier's way back", member: "lapsedbff@example.com", path: "/bff1/bff1", text: "2. Billing" },
+  {
+    name: "tier's way back, billing",
+    member: "lapsedbff@example.com",
+    path: "/bff1/bff1",
+    text: "Today's total",
+    way: ({ press }) => press("JoinAddressCta"),
+  },
   {
     name: "reading challenge",
     member: friend,
