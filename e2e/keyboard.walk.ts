@@ -192,6 +192,52 @@ walk("by keyboard a member votes on the feed, and plays an episode", async (walk
   await keys("Enter");
 });
 
+walk("by keyboard a member changes their name and a setting", async (walker) => {
+  const { month, signIn, open, see, gone, tabTo, keys, checkAccess, press, page } = walker;
+  month({ features: ["Audio Books"] });
+  await signIn("member@example.com");
+  await open("/my-account");
+  await see("Log out");
+  await checkAccess();
+  await tabTo("editButtonName");
+  await keys("Enter");
+  await see("Edit name");
+  await checkAccess();
+  await keys("Escape");
+  await gone("Edit name");
+  await keys("Enter");
+  await tabTo("Enter Last Name");
+  await page.keyboard.type("Reed");
+  await tabTo("Save");
+  await keys("Enter");
+  await see("Robin Reed");
+  await press("HamburgerMenu");
+  await press("App settings");
+  await tabTo("Download on Wi-Fi only");
+  await keys("Space");
+  await see(/^If you lose connection/);
+  await checkAccess();
+});
+
+walk("by keyboard a member claims a prize of the reading challenge", async (walker) => {
+  const { month, signIn, open, see, tabTo, keys, checkAccess } = walker;
+  month({ features: ["Reading Challenge 2025", "Tier 1 RC Redemption 2024"] });
+  await signIn("reader@example.com");
+  await open("/bookshelf");
+  await see("Victory is nigh.");
+  await tabTo("Your past victories");
+  await keys("Enter");
+  await see("Claim prize");
+  await checkAccess();
+  await tabTo("Claim prize");
+  await keys("Enter");
+  await see("The Book Boss Hat");
+  await checkAccess();
+  await tabTo("Add to box");
+  await keys("Enter");
+  await see("Prizes");
+});
+
 walk("by keyboard a member gives a gift", async (walker) => {
   const { month, signIn, open, see, tabTo, keys, checkAccess, page } = walker;
   const choose = async (name: string | RegExp) => {
@@ -270,3 +316,22 @@ walk(
     await gone("Your rating");
   },
 );
+
+walk("by keyboard a new BFF goes through the benefits", async (walker) => {
+  const { month, signIn, open, see, press, tabTo, keys, checkAccess } = walker;
+  month();
+  await signIn("nearbff@example.com");
+  await open("/my-box");
+  await press("Check out");
+  await press("Ship My Box Button");
+  await see("Get your first gift");
+  await tabTo("Get your first gift");
+  await checkAccess();
+  await keys("Enter");
+  await tabTo("No thanks");
+  await checkAccess();
+  await keys("Enter");
+  await see("A birthday treat.");
+  await tabTo("Submit");
+  await checkAccess();
+});

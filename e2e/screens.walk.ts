@@ -52,8 +52,16 @@ const toGiftCode = async ({ press }: Walker) => {
 const member = "member@example.com";
 const friend = "friend@example.com";
 const prospect = "prospect@example.com";
+const bff = "bff@example.com";
 const listening = ["Listen screen", "Listen TRLK", "Listen podcasts", "Audio Books"];
+const challenge = "Reading Challenge 2025";
 const audiobooks = ["Audio Books", "Audiobooks 3.0"];
+const completeBadge = async ({ press, see, keys }: Walker) => {
+  await press("Love");
+  await press("Submit");
+  await see("Your rating");
+  await keys("Escape");
+};
 const closeBanner = async ({ press }: Walker) => {
   await press("Close");
 };
@@ -122,7 +130,6 @@ const screens: Screen[] = [
     features: audiobooks,
     text: "Hearbits rewards",
     way: ({ press }) => press("View audiobook"),
-    behind: ["Close"],
   },
   { name: "feed", member, path: "/home", text: "1000 members voted!" },
   { name: "joining", member: prospect, path: "/how-it-works", text: "Review order", way: join },
@@ -171,6 +178,20 @@ const screens: Screen[] = [
     text: "Edit Avatar",
     way: ({ press }) => press("ChangeAvatarHappy"),
   },
+  { name: "end of a gift", member: "gift@example.com", text: "Want a free book?" },
+  {
+    name: "renewal plans",
+    member: "gift@example.com",
+    path: "/my-account",
+    text: "Gift membership",
+    way: ({ press }) => press("editButtonMembership"),
+  },
+  {
+    name: "gift’s billing",
+    member: "giftplan@example.com",
+    text: "Ready to finish renewing?",
+    way: ({ press }) => press("Update now."),
+  },
   {
     name: "settings",
     member,
@@ -191,6 +212,82 @@ const screens: Screen[] = [
     },
   },
   { name: "BFF overview", member, path: "/bff-rewards", text: "Robin’s stats" },
+  { name: "tier's way back", member: "lapsedbff@example.com", path: "/bff1/bff1", text: "2. Billing" },
+  {
+    name: "tier's way back, billing",
+    member: "lapsedbff@example.com",
+    path: "/bff1/bff1",
+    text: "Today's total",
+    way: ({ press }) => press("JoinAddressCta"),
+  },
+  {
+    name: "reading challenge",
+    member: friend,
+    features: [challenge],
+    path: "/bookshelf",
+    text: "Find a book to rate",
+  },
+  {
+    name: "completed badges of 2024",
+    member: "reader@example.com",
+    path: "/bookshelf",
+    text: "Page Pusher",
+    way: ({ press }) => press("Your completed 2024 badges"),
+  },
+  { name: "completed badge", member: bff, path: "/bookshelf", text: /^You earned/, way: completeBadge },
+  {
+    name: "completed tier",
+    member: bff,
+    path: "/bookshelf",
+    text: "No thanks",
+    way: async (walker) => {
+      await completeBadge(walker);
+      await walker.see(/^You earned/);
+      await walker.press("Close");
+    },
+  },
+  {
+    name: "badge",
+    member: friend,
+    features: [challenge],
+    path: "/bookshelf",
+    text: /^Books to rate and review/,
+    way: ({ press }) => press(/^Hot Taker/),
+  },
+  {
+    name: "badge of 2024",
+    member: friend,
+    path: "/bookshelf",
+    text: /^Your 2024/,
+    way: ({ press }) => press(/^Book Boss/),
+  },
+  {
+    name: "books not read",
+    member: friend,
+    path: "/bookshelf",
+    text: /^These are books/,
+    way: ({ press }) => press("Books you haven’t read"),
+  },
+  {
+    name: "past victories",
+    member: "reader@example.com",
+    features: [challenge, "Tier 1 RC Redemption 2024"],
+    path: "/bookshelf",
+    text: "Claim prize",
+    way: ({ press }) => press("Your past victories"),
+  },
+  { name: "shop", member, path: "/merchery", text: "Makeover in progress." },
+  { name: "size chart", member, path: "/swag/size-chart", text: "3XL" },
+  {
+    name: "a thing of the shop",
+    member,
+    path: "/swag/3005",
+    text: "Add to box",
+    way: async ({ press }) => {
+      await press("Select size");
+      await press("M, Rust");
+    },
+  },
   {
     name: "cart",
     member,

@@ -54,6 +54,8 @@ interface RouteParams {
   podcasts: { podcastType?: string };
   podcastsDetails: Episode;
   podcastsEpisode: Episode;
+  postBFFRejoin: { hasSelection?: boolean };
+  postTierRejoin: { hasSelection?: boolean };
   rejoin: Rejoin;
   resetPassword: { token?: string };
   swagPdp: { itemId?: Id };

@@ -1,10 +1,19 @@
+import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
+// One file in the browser for the whole area.
+const BFFRejoinShipping = ownFile(
+  async () => (await import("@/ui/screens/tierRejoin/area")).BFFRejoinShipping,
+);
+const BFFRejoinBilling = ownFile(async () => (await import("@/ui/screens/tierRejoin/area")).BFFRejoinBilling);
+const PostTierRejoin = ownFile(async () => (await import("@/ui/screens/tierRejoin/area")).PostTierRejoin);
+const PostBFFRejoin = ownFile(async () => (await import("@/ui/screens/tierRejoin/area")).PostBFFRejoin);
+
 const screens: StackScreens = {
-  bffRejoinShipping: { title: "Shipping" },
-  bffRejoinBilling: { title: "Billing" },
-  postTierRejoin: { title: "Welcome back" },
-  postBFFRejoin: { title: "Welcome back" },
+  bffRejoinShipping: { title: "Shipping", component: BFFRejoinShipping },
+  bffRejoinBilling: { title: "Billing", component: BFFRejoinBilling },
+  postTierRejoin: { title: "Welcome back", component: PostTierRejoin },
+  postBFFRejoin: { title: "Welcome back", component: PostBFFRejoin },
 };
 
 export const BFFRejoinStack = () => (

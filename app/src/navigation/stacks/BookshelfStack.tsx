@@ -2,7 +2,7 @@ import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
 const ReadingChallenge = ownFile(async () => (await import("@/ui/screens/challenge/area")).ReadingChallenge);
-const RatedBooks = ownFile(async () => (await import("@/ui/screens/bookshelf/area")).RatedBooks);
+const RatedBooks = ownFile(async () => (await import("@/ui/screens/challenge/area")).RatedBooks);
 const BadgeDetails = ownFile(async () => (await import("@/ui/screens/challenge/area")).BadgeDetails);
 const BadgeDetails2025 = ownFile(async () => (await import("@/ui/screens/challenge/area")).BadgeDetails2025);
 const BooksNotRead = ownFile(async () => (await import("@/ui/screens/challenge/area")).BooksNotRead);

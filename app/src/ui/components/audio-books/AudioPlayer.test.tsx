@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { emptyPlayer, PlayerContext } from "@/providers/PlayerContextProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { renderInApp } from "@/testing/renderInApp";
-import type { PlayerContextValue, Playlist } from "@/types";
+import type { Coupon, PlayerContextValue, Playlist } from "@/types";
 import { AudioPlayerComp } from "./AudioPlayer";
 
 const chapter = (id: number, more = {}) => ({
@@ -25,7 +25,14 @@ const preview: Playlist = { ...book, isPreview: true };
 const freePreview: Playlist = { ...preview, isFreeAudiobook: true };
 const episode: Playlist = { ...book, podcastType: "TRLK" };
 
-const show = (currentPlaylist: Playlist | null, state: Partial<PlayerContextValue> = {}, exp158 = 0) => {
+const coupon = { type: "Free Audiobook", status: "Unused" } as Coupon;
+
+const show = (
+  currentPlaylist: Playlist | null,
+  state: Partial<PlayerContextValue> = {},
+  exp158 = 0,
+  held?: Coupon,
+) => {
   const operations = {
     togglePlayback: jest.fn(async () => {}),
     jumpBy: jest.fn(async () => {}),
@@ -52,6 +59,7 @@ const show = (currentPlaylist: Playlist | null, state: Partial<PlayerContextValu
     <PlayerContext value={value}>
       <AudioPlayerComp exp158={exp158} />
     </PlayerContext>,
+    { operations: { getActiveCouponByType: () => held } },
   );
   return { ...app, ...operations };
 };
@@ -62,13 +70,14 @@ test("nothing is drawn while nothing is loaded", () => {
 });
 
 test.each([
-  ["a book", book, 0, "maximize_player"],
-  ["an episode", episode, 0, "maximize_player"],
-  ["a preview", preview, 1, "minimize_player"],
-  ["a free preview without the experiment", freePreview, 0, "minimize_player"],
-  ["a free preview", freePreview, 1, "maximize_player"],
-])("a press on the card of %s", (_, playlist, exp158, event) => {
-  const { went, handleClickTrack, setExpandAudioPlayer } = show(playlist, {}, exp158);
+  ["a book", book, 0, undefined, "maximize_player"],
+  ["an episode", episode, 0, undefined, "maximize_player"],
+  ["a preview", preview, 1, coupon, "minimize_player"],
+  ["a free preview without the experiment", freePreview, 0, coupon, "minimize_player"],
+  ["a free preview without the coupon", freePreview, 1, undefined, "minimize_player"],
+  ["a free preview", freePreview, 1, coupon, "maximize_player"],
+])("a press on the card of %s", (_, playlist, exp158, held, event) => {
+  const { went, handleClickTrack, setExpandAudioPlayer } = show(playlist, {}, exp158, held);
   fireEvent.press(screen.getByLabelText("miniPlayer"));
   expect(handleClickTrack).toHaveBeenCalledWith(event, expect.anything());
   const opens = event === "maximize_player";

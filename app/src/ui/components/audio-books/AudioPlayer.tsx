@@ -1,6 +1,10 @@
 import { useEffect } from "react";
+import { useAccount } from "@/providers/AccountProvider";
+import { useAudiobooks } from "@/providers/AudiobooksProvider";
 import { usePlayer } from "@/providers/PlayerContextProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { isPreviouslyPurchased } from "@/services/audio/audiobookLists";
+import type { Playlist } from "@/types";
 import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { FullPlayer } from "./player/FullPlayer";
 import { MiniPlayer } from "./player/MiniPlayer";
@@ -12,11 +16,20 @@ export const AudioPlayer = () => (
   </VariantLoader>
 );
 
+/** A free audiobook is offered to those who can have it, and leads those to it who have it already. */
+const useIsRedeemMode = (playlist: Playlist | null, exp158: number) => {
+  const { getActiveCouponByType } = useAccount();
+  const { library } = useAudiobooks();
+  if (!playlist?.isPreview || !playlist.isFreeAudiobook || exp158 === 0) return false;
+  return Boolean(getActiveCouponByType("Free Audiobook")) || isPreviouslyPurchased(library, playlist.id);
+};
+
 export const AudioPlayerComp = ({ exp158 }: { exp158: number }) => {
   const player = usePlayer();
   const { currentPlaylist: playlist, currentTrack, updateSpeedOnFocus, updateDuration } = player;
   const id = playlist?.id;
   const isPodcast = Boolean(playlist?.podcastType);
+  const isRedeemMode = useIsRedeemMode(playlist, exp158);
 
   useEffect(() => {
     // Without the stored speed it plays at the one in force.
@@ -29,7 +42,6 @@ export const AudioPlayerComp = ({ exp158 }: { exp158: number }) => {
   }, [currentTrack, isPodcast, updateDuration]);
 
   if (!playlist) return null;
-  const isRedeemMode = Boolean(playlist.isPreview && playlist.isFreeAudiobook) && exp158 !== 0;
   const collapse = () => player.setExpandAudioPlayer(false);
   return (
     <>

@@ -1,29 +1,19 @@
-import { useState } from "react";
-import { planApi } from "@/api/planApi";
 import { useAccount } from "@/providers/AccountProvider";
-import { tryRead } from "@/services/outcome";
-import { useAsyncEffect } from "@/services/useAsyncEffect";
 import { useAppSelector } from "@/store";
 import { selectSubscriptionQuote } from "@/store/slices/quote";
-import type { PaymentMethodRecord, Plan } from "@/types";
+import type { PaymentMethodRecord } from "@/types";
 import { renewalPlanOf } from "./renewalPlan";
 import type { SavedStripeCard } from "./StripeCardForm";
 import { useMembershipPurchase } from "./useMembershipPurchase";
+import { useNextPlan } from "./useNextPlan";
 
 /** Renews the membership of a member whose card had failed, with the card that has just been saved. */
 export const useCardRenewal = () => {
   const { account } = useAccount();
   const { buy } = useMembershipPurchase();
   const promoCode = useAppSelector(selectSubscriptionQuote)?.lines?.promo?.code ?? null;
-  const [nextPlan, setNextPlan] = useState<Plan | null>(null);
   const plan = renewalPlanOf(account);
-  const nextPlanId = plan?.renewalPlanId;
-
-  useAsyncEffect(async () => {
-    if (!nextPlanId) return () => setNextPlan(null);
-    const read = await tryRead("TCL: EditBilling -> renewal plan -> e", () => planApi.get(nextPlanId));
-    return () => setNextPlan(read ?? null);
-  }, [nextPlanId]);
+  const nextPlan = useNextPlan(plan);
 
   /** Yields whether the membership is renewed. */
   const renew = async ({ nonce, paymentMethod, paymentIntent }: PaymentMethodRecord & SavedStripeCard) => {

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from "react";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { holdScreens } from "@/navigation/heldScreens";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
@@ -34,6 +35,14 @@ export const useMembershipPurchase = () => {
     release.current = undefined;
   };
   useEffect(() => () => release.current?.(), []);
+
+  // The member has turned away from a purchase that has not ended well.
+  const isFocused = useIsFocused();
+  const turnAway = useEffectEvent(() => {
+    if (!isFocused && !isPaying) leaveScreens();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs as the page is left
+  useEffect(() => turnAway(), [isFocused]);
 
   /** Yields whether the member has paid and everything after it is done. */
   const buy = async ({
@@ -79,7 +88,7 @@ export const useMembershipPurchase = () => {
   return {
     isPaying,
     buy,
-    /** Called once the next screen is in front, or when the member turns away from an unfinished purchase. */
+    /** Called once the next screen is in front. */
     leaveScreens,
   };
 };

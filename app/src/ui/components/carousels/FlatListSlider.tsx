@@ -54,6 +54,8 @@ export const FlatListSlider = <Entry,>({
     <View>
       <FlatList
         horizontal
+        // A slide may hold nothing to press, and the arrow keys still leaf through.
+        tabIndex={0}
         pagingEnabled
         data={Array.from({ length: rounds }, () => data).flat()}
         keyExtractor={(_, position) => String(position)}

@@ -1,9 +1,7 @@
 import { ownFile } from "@/navigation/ownFile";
 import { RateSheet } from "./RateSheet";
 
-const Steps = ownFile(
-  async () => (await import("@/ui/components/reading_challenge/rc2025/RateSteps2025")).RateSteps2025,
-);
+const Steps = ownFile(async () => (await import("@/ui/screens/challenge/area")).RateSteps2025);
 
 export const RateBookModal2025 = () => (
   <RateSheet>

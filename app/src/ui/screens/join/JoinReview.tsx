@@ -1,5 +1,4 @@
-import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import { navigateTo } from "@/navigation/navigateTo";
 import { rootNavigation } from "@/navigation/navigationRef";
@@ -29,19 +28,12 @@ const JoinReviewExp93 = ({ exp93 }: { exp93: number }) => {
   const { account } = useAccount();
   const { countryHeader } = useRegion();
   const { yrvnVote } = useRouteParams("joinReview");
-  const isFocused = useIsFocused();
   const isQuoting = useIsQuoting();
   const box = useAppSelector(selectBox);
   const promoCode = useAppSelector(selectSubscriptionQuote)?.lines?.promo?.code;
   const { isPaying, buy, leaveScreens } = useMembershipPurchase();
   const [plan, setPlan] = useState<Plan>();
   const [error, setError] = useState("");
-
-  const turnAway = useEffectEvent(() => {
-    if (!isFocused && !isPaying) leaveScreens();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs as the page is left
-  useEffect(() => turnAway(), [isFocused]);
 
   const joinNow = async () => {
     setError("");

@@ -65,7 +65,11 @@ const AddButton = ({ variant, look }: ActionProps) => {
   const { isBusy, run } = useBusy();
   const showBox = (modalMessage = "") =>
     navigate("boxPreview", { modalType: modalMessage && "error", modalMessage });
-  const add = () => dispatch(addToBox(variant.id, () => showBox(), showBox));
+  const refuse = (message: string, status?: number) => {
+    // The club no longer knows the member, who is on the way to the sign-in page.
+    if (status !== 403) showBox(message);
+  };
+  const add = () => dispatch(addToBox(variant.id, () => showBox(), refuse));
   return (
     <Button {...look} testID="swag-cta-button-add-to-box" isLoading={isBusy} onPress={() => run(add)}>
       Add to box

@@ -108,14 +108,15 @@ test("a member picks a kind and puts it into the box, once", async () => {
   expect(went()).toEqual([["boxPreview", { modalType: "", modalMessage: "" }]]);
 });
 
-test("a refusal is told by the box", async () => {
-  const { went } = await open(
-    "swagPdp",
-    { itemId: 1 },
-    { answers: { "PUT box/3201?add&withMessages": new Refusal(400, "That title is sold out.") } },
-  );
+test.each([
+  [400, [["boxPreview", { modalType: "error", modalMessage: "No." }]]],
+  // This member has been signed out.
+  [403, []],
+])("a refusal with %d", async (status, destinations) => {
+  const answers = { "PUT box/3201?add&withMessages": new Refusal(status, "No.") };
+  const { went } = await open("swagPdp", { itemId: 1 }, { answers });
   await press("Add to box");
-  expect(went()).toEqual([["boxPreview", { modalType: "error", modalMessage: "That title is sold out." }]]);
+  expect(went()).toEqual(destinations);
 });
 
 test.each<[string, Partial<Account>, string[]]>([

@@ -1,0 +1,109 @@
+import { useState } from "react";
+import { leaveHistory } from "@/navigation/leaveHistory";
+import { navigateTo } from "@/navigation/navigateTo";
+import { rootNavigation } from "@/navigation/navigationRef";
+import { AccountContext, useAccount } from "@/providers/AccountProvider";
+import { countryFuturePlanPrice } from "@/services/catalogue/prices";
+import { logger } from "@/services/logger";
+import { useAppSelector } from "@/store";
+import { useIsQuoting } from "@/store/quoteReads";
+import { selectBox } from "@/store/slices/box";
+import type { Plan } from "@/types";
+import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
+import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
+import { useNextPlan } from "@/ui/components/billing/useNextPlan";
+import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
+import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
+import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
+import { Button } from "@/ui/elements/form/Button";
+import { Error as FormError } from "@/ui/elements/form/Error";
+import { PageSection } from "@/ui/elements/shared/PageSection";
+import { BFFRejoinWrapper } from "./BFFRejoinWrapper";
+import { NotNow } from "./NotNow";
+import { useHasTiers } from "./useHasTiers";
+
+const ignore = () => {};
+
+/** The second step back: the card, and the purchase. */
+const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
+  const current = useAccount();
+  const isQuoting = useIsQuoting();
+  const hasTiers = useHasTiers();
+  const selection = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);
+  const { isPaying, buy, leaveScreens } = useMembershipPurchase();
+  const [plan, setPlan] = useState<Plan>();
+  const renewalPlan = useNextPlan(plan);
+  const [isSavingCard, setIsSavingCard] = useState(false);
+  const [error, setError] = useState("");
+  const [topRequest, setTopRequest] = useState({ animated: true });
+  /** The purchase makes a member of them before it has ended. The page goes on speaking to who pressed its button. */
+  const [atPress, setAtPress] = useState<typeof current>();
+  const shown = atPress ?? current;
+
+  // It stands above everything, and the button below.
+  const fail = (text: string) => {
+    setError(text);
+    setTopRequest({ animated: true });
+  };
+
+  const saveCard = async () => {
+    setIsSavingCard(true);
+    try {
+      const card = await updatePaymentMethod(undefined, ignore);
+      if (!card) fail("Oops! Please enter valid credit card information and try again.");
+      return card;
+    } catch (failure) {
+      logger.warn("BFFRejoinBilling error --> ", failure);
+      fail(failure instanceof Error ? failure.message : String(failure));
+      return undefined;
+    } finally {
+      setIsSavingCard(false);
+    }
+  };
+
+  const rejoin = async () => {
+    if (!plan) return;
+    setError("");
+    const card = await saveCard();
+    if (!card) return;
+    setAtPress(shown);
+    const purchase = { plan, nonce: card.nonce, promoCode: "BFF", renewalPlan, shipBox: Boolean(selection) };
+    if (!(await buy({ type: "rejoin", ...purchase }))) {
+      fail("Oops. Something went wrong.");
+      return;
+    }
+    const params = { hasSelection: Boolean(selection) };
+    const welcome = hasTiers
+      ? ({ screen: "postTierRejoin", params } as const)
+      : ({ screen: "postBFFRejoin", params } as const);
+    navigateTo(rootNavigation, "BFFRejoinStack", welcome);
+    leaveScreens();
+    leaveHistory("bffRejoinShipping", "bffRejoinBilling");
+  };
+
+  const isBusy = isSavingCard || isPaying;
+  return (
+    <AccountContext value={shown}>
+      <BFFRejoinWrapper activeStep="Billing" scrollItToTop={topRequest}>
+        <PageSection top={0} bottom={0}>
+          {error && !isBusy ? <FormError top={0}>{error}</FormError> : null}
+          <JoinOrderSummaryWrapper isBFFRejoin setPlan={setPlan} BillingFieldset={BillingFieldset} />
+          <TermsAgreementBlock cta="Rejoin" mustShowTerms paddingHorizontal={0} />
+          <AutoRenewFinePrintBlock
+            customPlan={{ type: "Rejoin", plan }}
+            planPrice={countryFuturePlanPrice(plan, shown.account?.countryCode)}
+            showCancelLink={false}
+            bottom={20}
+            paddingHorizontal={0}
+          />
+          <Button isFullWidth isDisabled={!plan || isQuoting} isLoading={isBusy} onPress={rejoin}>
+            Rejoin
+          </Button>
+        </PageSection>
+        <NotNow />
+      </BFFRejoinWrapper>
+    </AccountContext>
+  );
+};
+
+export const BFFRejoinBilling = withBilling(Billing);

@@ -1,0 +1,43 @@
+import { screen } from "@testing-library/react-native";
+import { renderInApp } from "@/testing/renderInApp";
+import { BFFRejoinShipping } from "./BFFRejoinShipping";
+import { PostBFFRejoin } from "./PostBFFRejoin";
+
+jest.mock("@/platform/remoteSvg", () => ({ RemoteSvg: () => null }));
+jest.mock("@/ui/components/address/ShippingAddressForm", () => ({ ShippingAddressForm: () => null }));
+jest.mock("@/ui/components/loyalty/BFFBenefitsBlock", () => ({ BFFBenefitsBlock: () => null }));
+
+const club = (hasTiers: boolean, entryPoint: string | null = null) => ({
+  entryPoint,
+  ui: { appFeatures: hasTiers ? [{ feature: "Loyalty Tier", status: "Active" }] : [] } as never,
+});
+
+/** What a visitor reads, and then the heading for the member; none stands only for screen readers. */
+test.each([
+  [true, "bff1", /reclaim your BFF status and perks/, "You’re still our BFF."],
+  [true, "friend", /reclaim your Friend status/, "Let’s stay Friends."],
+  [true, "bff3", /^Ready to rejoin/, "Rejoin"],
+  [true, "elsewhere", /^Ready to rejoin/, "Rejoin"],
+  [false, "bff1", /^Ready to rejoin/, "Become a BFF in no time."],
+  [false, "bff3", /including your free birthday book/, "Rejoin to get your BFF birthday credit."],
+  [false, "friend", /^Ready to rejoin/, "Rejoin"],
+])("with tiers %s, the link %s says why to come back", (hasTiers, originalPath, text, heading) => {
+  const around = { state: club(hasTiers), route: "bffRejoinShipping", params: { originalPath } };
+  const { unmount } = renderInApp(<BFFRejoinShipping />, around);
+  expect(screen.getByText(text)).toBeTruthy();
+  unmount();
+  renderInApp(<BFFRejoinShipping />, { ...around, account: { firstName: "Ines" } });
+  expect(screen.getByRole("header", { name: heading })).toBeTruthy();
+  expect(screen.getByText("1. Shipping")).toBeTruthy();
+});
+
+test.each([
+  ["bff1", "Great to have you back, Ines!", "12 BOXES TO GO UNTIL YOU’RE A BFF"],
+  ["bff2", "Welcome back to the BFF life, Ines!", null],
+  [null, "Great to have you back, Ines!", null],
+])("after the link %s the member is greeted", (entryPoint, heading, card) => {
+  const account = { firstName: "Ines", policy: { type: "Member" as const } };
+  renderInApp(<PostBFFRejoin />, { account, state: club(false, entryPoint) });
+  expect(screen.getByText(heading)).toBeTruthy();
+  expect(Boolean(screen.queryByText(/UNTIL YOU’RE A BFF$/))).toBe(card !== null);
+});

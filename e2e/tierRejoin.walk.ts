@@ -1,0 +1,78 @@
+import assert from "node:assert/strict";
+import { type Walker, walk } from "./harness/walk";
+
+const email = "lapsedbff@example.com";
+
+const fillCard = async ({ fill }: Walker) => {
+  await fill("Credit card number", "4242424242424242");
+  await fill("Expiration date", "04/30");
+  await fill("CVV", "123");
+  await fill("Zip code", "12180");
+};
+
+walk("a lapsed BFF comes back by the link of their tier, for the price that was shown", async (walker) => {
+  const { month, open, see, gone, press, fill, page, changes } = walker;
+  month({ features: ["Loyalty Tier"] });
+  await open("/bff1/bff2");
+  await see("We’ve missed you.");
+  await see("Rejoin today to reclaim your BFF status and get your free birthday book!");
+  await fill("Email", email);
+  await fill("Password", "bookclub1!");
+  await press("Log in");
+  for (const words of ["Let’s do this", "Sounds great", "So pumped"]) {
+    await press(`1st time app login - ${words}`);
+  }
+  await see("You’re still our BFF.");
+  await see("1. Shipping");
+  await press("JoinAddressCta");
+  await see("2. Billing");
+  await press("Shipping");
+  await see("1. Shipping");
+  await press("JoinAddressCta");
+  await see("Today's total");
+  const rejoin = page.getByRole("button", { name: "Rejoin", exact: true });
+  await rejoin.click();
+  await see("Oops! Please enter valid credit card information and try again.");
+  await fillCard(walker);
+  await rejoin.dblclick();
+  await see(/^Welcome back to the BFF life, Gideon!/);
+  await see("Browse books");
+  const [purchase = "", ...more] = changes("POST account/join");
+  assert.equal(more.length, 0);
+  for (const part of ['"promoCode":"BFF"', '"shipBox":false', '"id":12']) {
+    assert.ok(purchase.includes(part), `${part} in ${purchase}`);
+  }
+  await press("See your Relationship Status");
+  await see("Making moves, Gideon.");
+  await page.goBack();
+  await page.goBack();
+  await gone("2. Billing");
+});
+
+walk(
+  "who has paid but got no box is not charged again, and the twelfth box is celebrated",
+  async (walker) => {
+    const { club, month, member, signIn, open, press, see, page, url, changes } = walker;
+    month({ features: ["Loyalty Tier"] });
+    club.state.sessions.pick = member(email).account.id;
+    const headers = { authorization: "pick" };
+    const picked = await page.request.put(`${url}api/v1/box/9001?selection`, { headers, data: {} });
+    assert.ok(picked.ok(), await picked.text());
+    club.rules = [{ method: "PUT", path: "/api/v1/box?ship", times: 1, status: 500, text: "Down" }];
+    await signIn(email);
+    await open("/bff1/bff1");
+    await press("JoinAddressCta");
+    await see("Today's total");
+    await fillCard(walker);
+    await press("Rejoin");
+    await see("Oops. Something went wrong.");
+    await press("Rejoin");
+    await see("BFF rewards");
+    await press("Close");
+    await see("12 Boxes shipped");
+    await press("Check your box status");
+    await see("We’ve got your order.");
+    assert.equal(changes("POST account/join").length, 1);
+    assert.equal(changes("PUT box?ship").length, 2);
+  },
+);
