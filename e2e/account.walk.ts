@@ -1,5 +1,13 @@
 import assert from "node:assert/strict";
-import { walk } from "./harness/walk";
+import { type Walker, walk } from "./harness/walk";
+
+const typeCard = async ({ fill, press }: Walker) => {
+  await fill("Credit card number", "4242424242424242");
+  await fill("CVV", "123");
+  await fill("Expiration date", "1230");
+  await fill("Zip code", "12180");
+  await press("I agree to the terms listed below");
+};
 
 walk("a member sees the friends who joined, and goes through past orders", async (walker) => {
   const { month, signIn, open, see, gone, page, press, asked } = walker;
@@ -91,4 +99,59 @@ walk("a link to the plan asks for the log-in first, then shows the plan and the 
   await press("QUILLET");
   await see(/issues of QUILLET per year$/);
   assert.equal(asked("GET plan/accountPlans").length, 1);
+});
+
+walk("a gift member goes on with a yearly plan, and is charged for one", async (walker) => {
+  const { month, signIn, open, see, gone, press, page, asked, changes } = walker;
+  month();
+  await signIn("gift@example.com");
+  await open();
+  await see("Want a free book?");
+  await press(/^Yearly/);
+  await page.getByRole("button", { name: "Join plan" }).click({ force: true });
+  await see("Please agree to the terms below to confirm your purchase.");
+  await typeCard(walker);
+  await page.getByRole("button", { name: "Join plan" }).dblclick();
+  await see("This is gonna be fun!");
+  assert.equal(asked("POST svc/commerce/addPayment").length, 1);
+  assert.deepEqual(changes("PUT account/renewInto"), [
+    'PUT account/renewInto/12?overridePlans=false {"plans":null}',
+  ]);
+  await press("See the books");
+  await press("HamburgerMenu");
+  await see("My plan");
+  await gone("Choose a renewal plan");
+  await open();
+  await see("Make my RDVN");
+});
+
+walk("a gift member whose card is refused keeps the plan, and gives another card later", async (walker) => {
+  const { month, club, member, signIn, open, see, gone, press, page } = walker;
+  month();
+  member("gift@example.com").account.credits = 4;
+  await signIn("gift@example.com");
+  await open();
+  await press("HamburgerMenu");
+  await press("Choose a renewal plan");
+  const refuseCard = () => {
+    club.rules = [{ path: "/svc/commerce/addPayment", times: 1, status: 402, text: "Declined." }];
+  };
+  refuseCard();
+  await typeCard(walker);
+  await press("Join plan");
+  await press("See the books");
+  await press("Update now.");
+  await see("Ready to finish renewing?");
+  refuseCard();
+  await typeCard(walker);
+  await press("Update billing info");
+  await see("Oops! Please enter valid credit card information and try again.");
+  assert.equal(await page.getByLabel("CVV").filter({ visible: true }).inputValue(), "123");
+  await press("Update billing info");
+  await see("You did it!");
+  await press("Got it");
+  await gone("Update now.");
+  await press("HamburgerMenu");
+  await press("My account");
+  await see("Log out");
 });

@@ -192,6 +192,33 @@ walk("by keyboard a member votes on the feed, and plays an episode", async (walk
   await keys("Enter");
 });
 
+walk("by keyboard a member changes their name and a setting", async (walker) => {
+  const { month, signIn, open, see, gone, tabTo, keys, checkAccess, press, page } = walker;
+  month({ features: ["Audio Books"] });
+  await signIn("member@example.com");
+  await open("/my-account");
+  await see("Log out");
+  await checkAccess();
+  await tabTo("editButtonName");
+  await keys("Enter");
+  await see("Edit name");
+  await checkAccess();
+  await keys("Escape");
+  await gone("Edit name");
+  await keys("Enter");
+  await tabTo("Enter Last Name");
+  await page.keyboard.type("Reed");
+  await tabTo("Save");
+  await keys("Enter");
+  await see("Robin Reed");
+  await press("HamburgerMenu");
+  await press("App settings");
+  await tabTo("Download on Wi-Fi only");
+  await keys("Space");
+  await see(/^If you lose connection/);
+  await checkAccess();
+});
+
 walk("by keyboard a member claims a prize of the reading challenge", async (walker) => {
   const { month, signIn, open, see, tabTo, keys, checkAccess } = walker;
   month({ features: ["Reading Challenge 2025", "Tier 1 RC Redemption 2024"] });

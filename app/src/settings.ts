@@ -26,6 +26,8 @@ export const settings = {
   /** The member website, ending in "/". */
   websiteHost: "https://www.readvane.example/",
   helpCenterUrl: "https://support.readvane.example/",
+  /** Shown, and dialled, just so. */
+  memberServicesPhone: "888-555-0142",
   appHelpEmail: "apphelp@readvane.example",
   /** For whoever gives five memberships or more. */
   giftingEmail: "gifting@readvane.example",

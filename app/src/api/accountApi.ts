@@ -56,7 +56,7 @@ export const accountApi = {
   changePassword: async (body: { password: string; token: string }) => {
     await apiClient.put("account/changePassword", body);
   },
-  changeRenewalPlan: (planId: number, overridePlans = false, plans?: Plan[]) =>
+  changeRenewalPlan: (planId: number, overridePlans = false, plans: Plan[] | null = null) =>
     apiClient.put<Account>(`account/renewInto/${pathSegment(planId)}?overridePlans=${overridePlans}`, {
       plans,
     }),

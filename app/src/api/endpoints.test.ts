@@ -41,7 +41,10 @@ test.each<[string, () => Promise<unknown>]>([
   ["GET api/v1/plan/planSet/New%20Gift?name", () => planApi.getPlanSetByName("New Gift")],
   ["GET api/v2/rdvn/plan/account-rejoin-plan?exp138=2", () => planApi.getAccountRejoinPlan(2)],
   ["PUT api/v2/rdvn/gift/..%2Fx {}", () => giftApi.redeemGift("../x", {})],
-  ["PUT api/v1/account/renewInto/3?overridePlans=false {}", () => accountApi.changeRenewalPlan(3)],
+  [
+    'PUT api/v1/account/renewInto/3?overridePlans=false {"plans":null}',
+    () => accountApi.changeRenewalPlan(3),
+  ],
   ["GET api/v1/account/passwordReset?email=a%2Bb%40x.com", () => accountApi.resetPassword("a+b@x.com")],
   ["GET svc/commerce/ziptax/K1A%200B1?currencyCode=USD", () => commerceApi.getZipTax("K1A 0B1")],
   [

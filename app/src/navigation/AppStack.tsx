@@ -25,6 +25,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 const Stack = createStackNavigator<ParamListBase>();
 
 // One file in the browser for the whole area.
+const GiftConvert = ownFile(async () => (await import("@/ui/screens/account/area")).GiftConvert);
 const Box = ownFile(async () => (await import("@/ui/screens/box/area")).Box);
 const BoxOrderSummary = ownFile(async () => (await import("@/ui/screens/box/area")).BoxOrderSummary);
 const AudiobookDetailExp = ownFile(
@@ -37,7 +38,7 @@ const onOffWhite = { cardStyle: cardStyle(ColorPalette.offWhite1) };
 
 const screens: StackScreens = {
   MainTabNavigator: { component: MainTabNavigator },
-  giftConvert: { title: "Want a free book?" },
+  giftConvert: { component: GiftConvert, options: { title: "Renewal plan" } },
   EntryStack: { component: EntryStack },
   JoinStack: { component: JoinStack },
   PostJoinStack: { component: PostJoinStack },

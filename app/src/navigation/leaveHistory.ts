@@ -25,7 +25,7 @@ const without = (finished: string[], state: NavigationState, isInFront: boolean)
     isRoot &&
     home &&
     routes[0]?.key !== state.routes[0]?.key &&
-    !routes.some(({ name }) => name === home)
+    !routes.some(({ name }) => name === home || name === "MainTabNavigator")
   ) {
     routes.unshift({ key: `${home}-behind`, name: home });
   }

@@ -2,6 +2,7 @@ import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
 const AccountDetails = ownFile(async () => (await import("@/ui/screens/account/area")).AccountDetails);
+const MembershipDetails = ownFile(async () => (await import("@/ui/screens/account/area")).MembershipDetails);
 const OrderHistory = ownFile(async () => (await import("@/ui/screens/account/area")).OrderHistory);
 const OrderHistoryDetail = ownFile(
   async () => (await import("@/ui/screens/account/area")).OrderHistoryDetail,
@@ -12,16 +13,21 @@ const LoyaltyOverview = ownFile(async () => (await import("@/ui/screens/relation
 const RelationshipStatusLandingComponent = ownFile(
   async () => (await import("@/ui/screens/relationship/area")).RelationshipStatusLandingComponent,
 );
+const GiftConvert = ownFile(async () => (await import("@/ui/screens/account/area")).GiftConvert);
+const GiftRejoinReview = ownFile(async () => (await import("@/ui/screens/account/area")).GiftRejoinReview);
+const CallToCancel = ownFile(async () => (await import("@/ui/screens/account/area")).CallToCancel);
 const AppSettings = ownFile(async () => (await import("@/ui/screens/account/area")).AppSettings);
 const Yrvn = ownFile(async () => (await import("@/ui/screens/award/area")).Yrvn);
 const YrvnFinalists = ownFile(async () => (await import("@/ui/screens/award/area")).YrvnFinalists);
 const HowItWorks = ownFile(async () => (await import("@/ui/screens/join/area")).HowItWorks);
 
 const menu = { darkMode: true, showMenu: true };
+/** These pages begin with their own title. */
+const untitled = { showTitle: false };
 
 const screens: StackScreens = {
   accountDetails: { component: AccountDetails, title: "My account", params: menu },
-  membershipDetails: { title: "Renewal plan" },
+  membershipDetails: { component: MembershipDetails, title: "My membership", params: untitled },
   orderHistory: { component: OrderHistory, title: "My orders", params: menu },
   orderHistoryDetail: { component: OrderHistoryDetail, title: "Order", params: { showTitleOnScroll: true } },
   membershipUpgrade: { title: "Yearly plan" },
@@ -36,9 +42,9 @@ const screens: StackScreens = {
   yrvn: { component: Yrvn, title: "Yearvane", params: menu },
   yrvnFinalists: { component: YrvnFinalists, title: "YRVN Finalists", params: { showTitleOnScroll: true } },
   hiw: { title: "How it works", component: HowItWorks, params: { showMenu: true, showTitleOnScroll: true } },
-  giftConvert: { title: "Want a free book?" },
-  giftRejoinReview: { title: "Renewal review" },
-  callToCancel: { title: "Cancel membership" },
+  giftConvert: { component: GiftConvert, title: "Renewal plan", params: untitled },
+  giftRejoinReview: { component: GiftRejoinReview, title: "Billing", params: untitled },
+  callToCancel: { component: CallToCancel, title: "Cancel membership", options: { headerShown: false } },
   appSettings: { component: AppSettings, title: "Settings", params: menu },
 };
 

@@ -9,6 +9,7 @@ import { Error as FormError } from "@/ui/elements/form/Error";
 import { EditModal } from "@/ui/elements/shared/modals/EditModal";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { P1 } from "@/ui/elements/text";
+import { INVALID_CARD } from "./cardRules";
 import { OrderSummaryExp159 } from "./OrderSummaryExp159";
 import { PurchaseConsentBlock } from "./PurchaseConsentBlock";
 import { type SavedStripeCard, StripeCardForm } from "./StripeCardForm";
@@ -20,8 +21,6 @@ type EditBillingProps = {
   /** Why the member was sent here. */
   reason?: string;
 };
-
-const invalidCard = "Oops! Please enter valid credit card information and try again.";
 
 /** The page on which a member enters a new card. It renews the membership of a member whose card had failed. */
 const DisconnectedEditBilling = ({
@@ -56,7 +55,7 @@ const DisconnectedEditBilling = ({
     try {
       const card = await updatePaymentMethod(() => void analyticsService.addPaymentInfo(), setOwnError);
       if (card) await finish(card);
-      else if (isCCFail) setOwnError(invalidCard);
+      else if (isCCFail) setOwnError(INVALID_CARD);
     } catch (failure) {
       setOwnError(messageOf(failure));
     }

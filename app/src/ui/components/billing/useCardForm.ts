@@ -15,6 +15,7 @@ import {
   expirationParts,
   formatCC,
   formatExpiration,
+  INVALID_CARD,
   type Judgement,
   judge,
   refused,
@@ -72,7 +73,7 @@ export const useCardForm = () => {
   const updatePaymentMethod = async (onSuccess?: OnSuccess, onFailure?: OnFailure) => {
     setFlagged(inputs.filter((input) => !texts[input] || !judgements[input]?.isValid));
     if (!formIsValid && onFailure) {
-      onFailure("Oops! Please enter valid credit card information and try again.");
+      onFailure(INVALID_CARD);
       return undefined;
     }
     try {

@@ -35,11 +35,11 @@ export const ReadingChallenge = () => {
   const [isTooOld, setIsTooOld] = useState(false);
   useChallengeLoad(account?.id);
 
-  const begin = useEffectEvent(async () => {
-    updateFilteredBy(new Set());
-    setIsTooOld(await shouldShowUpdateYourAppScreen2025());
-  });
-  useEffect(() => void begin(), []);
+  const checkVersion = useEffectEvent(async () => setIsTooOld(await shouldShowUpdateYourAppScreen2025()));
+  useEffect(() => void checkVersion(), []);
+  const showHardcovers = useEffectEvent(() => updateFilteredBy(new Set()));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also when the challenge takes the place of the log-in
+  useEffect(() => showHardcovers(), [account?.id]);
 
   if (!account?.id) return <LoginForm />;
   if (isTooOld) return <UpdateYourAppScreenRC2025 />;

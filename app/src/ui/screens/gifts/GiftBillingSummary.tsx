@@ -58,14 +58,14 @@ const BillingStep = ({
   const [hasLooked, setHasLooked] = useState(false);
   const [barHeight, setBarHeight] = useState(0);
   const taxRate = useGiftTaxRate(account, currencyCode, typedRate);
-  const hasCard = Boolean(savedCard(account?.paymentMethod));
+  const card = savedCard(account?.paymentMethod);
   const isUnanswered = order?.stage === "unanswered";
   const isBuying = Boolean(order) && !isUnanswered;
   const message = isUnanswered ? noAnswer : error;
 
   const typed = Object.values(typedCard).join(" ");
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another card is being typed
-  useEffect(() => void dispatch(setGiftError(null)), [dispatch, typed]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the buyer takes another card
+  useEffect(() => void dispatch(setGiftError(null)), [dispatch, typed, card?.last4]);
 
   // Who signs in again on this page has no gift in hand any more.
   const hasPlan = Boolean(plan);
@@ -100,7 +100,7 @@ const BillingStep = ({
                 {message}
               </FormError>
             ) : null}
-            {!hasCard && <BillingSummarySection header="Billing">{BillingFieldset}</BillingSummarySection>}
+            {!card && <BillingSummarySection header="Billing">{BillingFieldset}</BillingSummarySection>}
             <BillingSummarySection header="Gift plan" editAction={change(() => setModalType("editPlan"))}>
               <P1>{`${plan.name.toLowerCase()} gift membership`}</P1>
             </BillingSummarySection>
@@ -113,7 +113,7 @@ const BillingStep = ({
             <BillingSummarySection header="Send to" editAction={change(() => setModalType("editDetails"))}>
               <GiftReceiver />
             </BillingSummarySection>
-            {hasCard && (
+            {card && (
               <BillingSummarySection
                 header="Payment method"
                 editAction={change(() => setModalType("editPayment"))}

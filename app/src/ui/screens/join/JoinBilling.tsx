@@ -5,6 +5,7 @@ import { useRouteParams } from "@/navigation/useRouteParams";
 import { savedCard } from "@/services/account/savedCard";
 import { logger } from "@/services/logger";
 import { BillingForm } from "@/ui/components/billing/BillingForm";
+import { INVALID_CARD } from "@/ui/components/billing/cardRules";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
@@ -38,7 +39,7 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
     const isReady = hasCard || (await saveCard());
     setIsSaving(false);
     if (isReady) navigate("joinReview", { transition: "fadeIn", yrvnVote });
-    else setError("Oops! Please enter valid credit card information and try again.");
+    else setError(INVALID_CARD);
   };
 
   return (

@@ -10,11 +10,16 @@ type PlanItemProps = Pick<OfferPlanSelectorProps, "topperHed" | "topperDek" | "c
   plan: Plan;
   /** Shown after `topperDek`. */
   date?: string | null;
-  /** Marks an offer, and the yearly plan under its own name. */
-  tag?: "Special offer" | "best price per book";
+  tag?: string;
 };
 
-export const yearlyTag = ({ name }: Plan) => (name === "Annual" ? "best price per book" : undefined);
+const tags: Record<string, string | undefined> = {
+  "Credit Commit Save Offer": "Special offer",
+  Annual: "best price per book",
+};
+
+/** What a plan that stands under its own name is known for. */
+export const tagOf = ({ name }: Plan) => tags[name];
 
 /** A plan with its price for each credit. */
 export const PlanItem = ({

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import type { Account } from "@/types";
-import { PlanItem, yearlyTag } from "./PlanItem";
+import { PlanItem, tagOf } from "./PlanItem";
 import { useAccountPlans } from "./useAccountPlans";
 
 /** The plan in effect, and for gift members the one that they go on with. */
@@ -12,7 +12,7 @@ export const PlansBlock = ({ account }: { account: Account }) => {
     <View>
       <PlanItem
         plan={now.plan}
-        tag={yearlyTag(now.plan)}
+        tag={tagOf(now.plan)}
         topperHed="Current Plan"
         date={now.renewalDate}
         bottom={following ? 16 : 32}

@@ -5,7 +5,7 @@ import { logger } from "@/services/logger";
 import type { Account, Plan } from "@/types";
 import { P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { PlanItem, yearlyTag } from "./PlanItem";
+import { PlanItem, tagOf } from "./PlanItem";
 
 /** The plan of an offer that was claimed; once it is redeemed, it is the member's last plan. */
 const useClaimedPlan = (planId: number | undefined) => {
@@ -48,7 +48,7 @@ export const PlansBlockForSaveOffer = ({ account, isRedeemed }: PlansBlockForSav
       {regular && (
         <PlanItem
           plan={regular}
-          tag={yearlyTag(regular)}
+          tag={tagOf(regular)}
           topperHed={isRedeemed ? "Future months plan" : "Current Plan"}
           color={isRedeemed ? ColorPalette.gray2 : ColorPalette.primary1}
           bottom={isRedeemed ? 40 : 20}

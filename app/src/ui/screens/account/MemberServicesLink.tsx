@@ -1,0 +1,23 @@
+import { Platform } from "react-native";
+import { browser } from "@/platform/browser";
+import { logger } from "@/services/logger";
+import { settings } from "@/settings";
+import { Link, type LinkType } from "@/ui/elements/navigation/Link";
+
+const { memberServicesPhone: number } = settings;
+
+/** iOS comes back to the app after such a call. */
+const address = () => `${Platform.OS === "ios" ? "telprompt" : "tel"}:${number}`;
+
+/** The telephone number of member services, which it dials. */
+export const MemberServicesLink = ({ type, size }: { type: LinkType; size: number }) => (
+  <Link
+    type={type}
+    size={size}
+    onPress={() => {
+      browser.openOutside(address()).catch((error) => logger.warn("The number was not dialled", error));
+    }}
+  >
+    {number}
+  </Link>
+);

@@ -1,0 +1,213 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { holdScreens } from "@/navigation/heldScreens";
+import { leaveHistory } from "@/navigation/leaveHistory";
+import { navigateTo } from "@/navigation/navigateTo";
+import { rootNavigation } from "@/navigation/navigationRef";
+import { useAccount } from "@/providers/AccountProvider";
+import { useRegion } from "@/providers/RegionProvider";
+import { acceptTerms } from "@/services/account/legalDocs";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { countryFuturePlanPrice, countryPlanPrice } from "@/services/catalogue/prices";
+import { logger } from "@/services/logger";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { setTempData } from "@/store/actions";
+import { selectAppFeatures } from "@/store/slices/ui";
+import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
+import { INVALID_CARD } from "@/ui/components/billing/cardRules";
+import { PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
+import { StripeCardForm } from "@/ui/components/billing/StripeCardForm";
+import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
+import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { PlanSelectButton } from "@/ui/components/plans/PlanSelectButton";
+import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { Button } from "@/ui/elements/form/Button";
+import { Error as FormError } from "@/ui/elements/form/Error";
+import { Link } from "@/ui/elements/navigation/Link";
+import { H4 } from "@/ui/elements/text";
+import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { ConversionPitch } from "./ConversionPitch";
+import { conversionPlans, hasFirstMonthOffer, planWords } from "./conversionPlans";
+
+const goHome = () => navigateTo(rootNavigation, "MainTabNavigator", { screen: "DaRireStack" });
+
+/** The members whose credits somebody else has paid for choose the plan that follows them. */
+const Conversion = ({
+  account,
+  changeRenewalPlan,
+  BillingFieldset,
+  updatePaymentMethod,
+  formIsValid,
+}: BillingProps) => {
+  const { countryHeader } = useRegion();
+  const dispatch = useAppDispatch();
+  const hasOffer = hasFirstMonthOffer(account, useAppSelector(selectAppFeatures));
+  const [country] = useState(account?.countryCode || countryHeader);
+  const [{ monthly, yearly }] = useState(() => conversionPlans(account));
+  const [selected, setSelected] = useState(monthly);
+  const plan = hasOffer ? monthly : selected;
+  const [hasConsent, setHasConsent] = useState(false);
+  const [isStripeCardComplete, setIsStripeCardComplete] = useState(false);
+  const [isConverting, setIsConverting] = useState(false);
+  const [error, setError] = useState("");
+  const isUnderWay = useRef(false);
+
+  // The card that is being saved must not exchange the form under it.
+  const hasStripeCard = Boolean(account?.paymentMethod?.card?.brand);
+  const [usesStripe, setUsesStripe] = useState(hasStripeCard);
+  if (usesStripe !== hasStripeCard && !isConverting) setUsesStripe(hasStripeCard);
+
+  const release = (message = "") => {
+    isUnderWay.current = false;
+    setIsConverting(false);
+    setError(message);
+  };
+
+  const finish = () => {
+    dispatch(setTempData({ giftConvert: "completed", showG2MOffer: hasOffer }));
+    acceptTerms(countryHeader);
+    goHome();
+  };
+
+  /** A refused card doesn't stop it: the member is asked for another one later. */
+  const convert = async ({ savesCard }: { savesCard: boolean }) => {
+    if (!plan) return;
+    void logEvent("click_renew_creditmodal");
+    if (savesCard) {
+      try {
+        await updatePaymentMethod(undefined, () => {});
+      } catch (failure) {
+        logger.warn("The card could not be read", failure);
+        release(INVALID_CARD);
+        return;
+      }
+    }
+    // With a plan to renew into, this page is none of the member's screens any more.
+    const letScreensGo = holdScreens();
+    let isDone = false;
+    await changeRenewalPlan(
+      plan.id,
+      () => {
+        isDone = true;
+        finish();
+      },
+      release,
+    );
+    letScreensGo();
+    if (isDone) leaveHistory("giftConvert");
+  };
+
+  const join = () => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setError("");
+    setIsConverting(true);
+    // The other form saves its card as soon as it hears of this, and then calls back.
+    if (!usesStripe) void convert({ savesCard: true });
+  };
+
+  const decline = () => {
+    if (isUnderWay.current) return;
+    dispatch(setTempData({}));
+    goHome();
+  };
+
+  const isInUS = (account?.countryCode || "US") === "US";
+  const isReady = plan && (hasConsent || !isInUS) && (usesStripe ? isStripeCardComplete : formIsValid);
+  const joinButton = (
+    <Button isFullWidth isDisabled={!isReady} isLoading={isConverting} onPress={join}>
+      Join plan
+    </Button>
+  );
+  const noThanks = (
+    <Link type="center" size={18} top={16} onPress={decline}>
+      No thanks
+    </Link>
+  );
+
+  return (
+    <SafeAreaView edges={["top"]} style={look.screen}>
+      <ScrollViewWithAnimatedPosition
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={look.page}
+      >
+        <ConversionPitch hasOffer={hasOffer} country={country} />
+        <View accessibilityRole="radiogroup" accessibilityLabel="Plan" style={look.plans}>
+          {[monthly, hasOffer ? undefined : yearly].map(
+            (choice) =>
+              choice && (
+                <PlanSelectButton
+                  key={choice.id}
+                  plan={choice}
+                  data={planWords(choice, country, hasOffer)}
+                  showG2MOffer={hasOffer}
+                  selectedPlan={plan}
+                  action={setSelected}
+                  width="48%"
+                />
+              ),
+          )}
+        </View>
+        <View style={look.payment}>
+          <H4 headingLevel={2} bottom={16}>
+            Payment method
+          </H4>
+          {usesStripe ? (
+            <StripeCardForm
+              price={countryPlanPrice(plan, country) ?? 0}
+              noButton
+              submitting={isConverting}
+              formIsValidCB={setIsStripeCardComplete}
+              cbFunction={() => convert({ savesCard: false })}
+              cbErrorFunction={release}
+            />
+          ) : (
+            BillingFieldset
+          )}
+        </View>
+        {error !== "" && <FormError top={0}>{error}</FormError>}
+        <PurchaseConsentBlock
+          customPlan={plan}
+          primaryCTA={joinButton}
+          secondaryCTA={noThanks}
+          purchaseConsentCB={setHasConsent}
+        >
+          {plan && (
+            <AutoRenewFinePrintBlock
+              customPlan={{ type: "G2M", plan }}
+              planPrice={countryPlanPrice(plan, country)}
+              futurePlanPrice={countryFuturePlanPrice(plan, country)}
+              showCancelLink={false}
+              paddingHorizontal={0}
+              bottom={20}
+            />
+          )}
+          {joinButton}
+          {noThanks}
+        </PurchaseConsentBlock>
+      </ScrollViewWithAnimatedPosition>
+    </SafeAreaView>
+  );
+};
+
+const ConnectedConversion = withBilling(Conversion);
+
+export const GiftConvert = () => {
+  const { account } = useAccount();
+  return account?.id ? <ConnectedConversion key={account.id} /> : <LoginForm />;
+};
+
+const look = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { paddingVertical: 32, paddingHorizontal: 20 },
+  plans: { flexDirection: "row", justifyContent: "center", gap: 12, marginTop: 32 },
+  payment: {
+    marginTop: 32,
+    marginBottom: 20,
+    paddingTop: 24,
+    borderTopWidth: 1,
+    borderTopColor: ColorPalette.gray2,
+  },
+});

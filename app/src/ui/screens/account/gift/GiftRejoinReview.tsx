@@ -1,0 +1,116 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { StyleSheet } from "react-native";
+import { leaveHistory } from "@/navigation/leaveHistory";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAccount } from "@/providers/AccountProvider";
+import { savedCard } from "@/services/account/savedCard";
+import { logger } from "@/services/logger";
+import { settings } from "@/settings";
+import { useAppDispatch } from "@/store";
+import { setTempData } from "@/store/actions";
+import { INVALID_CARD } from "@/ui/components/billing/cardRules";
+import { PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
+import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
+import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { Button } from "@/ui/elements/form/Button";
+import { Error as FormError } from "@/ui/elements/form/Error";
+import { Link } from "@/ui/elements/navigation/Link";
+import { CachedImage } from "@/ui/elements/shared/CachedImage";
+import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
+
+/** Asks a gift member who goes on with a paid plan for the card that pays it. */
+const Review = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps) => {
+  const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const isInFront = useIsFocused();
+  const isInUS = (account?.countryCode || "US") === "US";
+  const [hasConsent, setHasConsent] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
+  const [error, setError] = useState("");
+  const isUnderWay = useRef(false);
+
+  const leave = () => {
+    navigate("darire");
+    leaveHistory("giftRejoinReview");
+  };
+
+  // A card saved on another page must not pull the member out of that one.
+  const isPointless = isInFront && Boolean(savedCard(account?.paymentMethod));
+  const leaveAtOnce = useEffectEvent(() => {
+    if (isPointless && !isUnderWay.current) leave();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs as the page turns out to be needless
+  useEffect(() => leaveAtOnce(), [isPointless]);
+
+  const saveCard = async () => {
+    try {
+      return await updatePaymentMethod(undefined, () => {});
+    } catch (failure) {
+      logger.warn("The card could not be read", failure);
+    }
+  };
+
+  const save = async () => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setError("");
+    setIsSaving(true);
+    if (await saveCard()) {
+      dispatch(setTempData({ giftRejoin: "completed" }));
+      leave();
+    } else setError(INVALID_CARD);
+    isUnderWay.current = false;
+    setIsSaving(false);
+  };
+
+  const saveButton = (
+    <Button isFullWidth isDisabled={isInUS && !hasConsent} isLoading={isSaving} onPress={save}>
+      Update billing info
+    </Button>
+  );
+  const noThanks = (
+    <Link type="center" size={16} top={16} onPress={() => navigate("darire")}>
+      No thanks
+    </Link>
+  );
+
+  return (
+    <ScrollViewWithAnimatedPosition
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={look.page}
+    >
+      <CachedImage
+        source={{ uri: `${settings.staticAssetHost}svgs/book_w_burst_pink.png` }}
+        contentFit="contain"
+        style={look.picture}
+      />
+      <HeaderAndSubheader
+        hed="Ready to finish renewing?"
+        dek="We’re following up on your call with member services! Add your billing info and your membership will be renewed when you finish your gift."
+        top={16}
+        bottom={32}
+      />
+      {error !== "" && <FormError top={0}>{error}</FormError>}
+      {BillingFieldset}
+      <PurchaseConsentBlock primaryCTA={saveButton} secondaryCTA={noThanks} purchaseConsentCB={setHasConsent}>
+        {saveButton}
+        {noThanks}
+      </PurchaseConsentBlock>
+    </ScrollViewWithAnimatedPosition>
+  );
+};
+
+const ConnectedReview = withBilling(Review);
+
+export const GiftRejoinReview = () => {
+  const { account } = useAccount();
+  return account?.id ? <ConnectedReview key={account.id} /> : <LoginForm />;
+};
+
+const look = StyleSheet.create({
+  page: { paddingVertical: 32, paddingHorizontal: 20 },
+  picture: { alignSelf: "center", width: 70, height: 70 },
+});

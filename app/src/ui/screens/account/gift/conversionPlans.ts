@@ -1,0 +1,33 @@
+import { countryFuturePlanPrice, countryPlanPrice, getCostPerBook } from "@/services/catalogue/prices";
+import type { Account, AppFeature, Plan } from "@/types";
+
+/** The low price of the first month is for whoever has not settled on a plan yet. Only the switch's status counts. */
+export const hasFirstMonthOffer = (account: Account | undefined, appFeatures: AppFeature[] = []) => {
+  const isOpen = !account?.renewalPlan || account.renewalPlan.mustRenew === true;
+  return isOpen && appFeatures.find(({ feature }) => feature === "G2M Offer")?.status === "Active";
+};
+
+export const firstMonthPrice = (country: string | undefined) => (country === "CA" ? "9.99" : "5");
+
+export const dearest = (plans: Plan[]) =>
+  plans.reduce<Plan | undefined>((best, plan) => (best && best.price >= plan.price ? best : plan), undefined);
+
+/** What a gift member can go on with. */
+export const conversionPlans = (account: Account | undefined) => {
+  const plans = account?.policy?.planSet?.tracks[1] ?? [];
+  const lasting = (months: number) =>
+    dearest(
+      plans.filter(({ mustRenew, cycles, credits }) => !mustRenew && cycles === months && credits === months),
+    );
+  return { monthly: lasting(1), yearly: lasting(12) };
+};
+
+/** What the button of a plan says. */
+export const planWords = (plan: Plan, country: string, hasOffer: boolean) => ({
+  title: plan.cycles === 12 ? "Yearly" : "Monthly",
+  price:
+    (hasOffer
+      ? countryFuturePlanPrice(plan, country)
+      : getCostPerBook(countryPlanPrice(plan, country), plan.cycles, country)) ?? undefined,
+  unit: "per book",
+});

@@ -1,0 +1,48 @@
+import { countryFuturePlanPrice, countryPlanPrice, getCostPerBook } from "@/services/catalogue/prices";
+import type { Account, Plan } from "@/types";
+import { dearest } from "../gift/conversionPlans";
+
+/** Members since the spring of experiment 93 are offered another yearly plan. */
+export const hasExperimentPlan = ({ policy, enrollCycle, lastPlan }: Account, exp93: number) =>
+  exp93 !== 0 &&
+  exp93 !== 3 &&
+  (enrollCycle?.id ?? 0) >= 81 &&
+  policy?.subType !== "Gift" &&
+  !lastPlan?.name?.includes("RAF");
+
+const isYearly = ({ cycles }: Plan) => cycles >= 12;
+
+/** The plans on the two cards. */
+export const offeredPlans = (account: Account, hasOffer: boolean, experimentPlan?: Plan) => {
+  const { policy, renewalPlan } = account;
+  const plans = policy?.planSet?.tracks.all ?? policy?.planSet?.tracks[1] ?? [];
+  const isGift = policy?.type === "Member" && policy.subType === "Gift";
+  const isMonthly = (plan: Plan) => (isGift ? !isYearly(plan) : plan.cycles === 1);
+  const ofOffer = (word: string) =>
+    hasOffer ? plans.find(({ mustRenew, name }) => mustRenew && name.includes(word)) : undefined;
+  return {
+    monthly: ofOffer("Monthly") ?? plans.find((plan) => !plan.mustRenew && isMonthly(plan)),
+    yearly:
+      ofOffer("Annual") ??
+      experimentPlan ??
+      (renewalPlan && isYearly(renewalPlan) ? renewalPlan : dearest(plans.filter(isYearly))),
+  };
+};
+
+/** Which card tells the renewal, and which is the chosen one: the latter goes by the plan's name first. */
+export const renewalKinds = (plan: Plan | null | undefined) => {
+  if (!plan) return {};
+  const byLength = isYearly(plan) ? "yearly" : "monthly";
+  const byName = (["Monthly", "Annual"] as const).filter((word) => plan.name?.includes(word));
+  const chosen =
+    byName.length > 0 ? byName.map((word) => (word === "Annual" ? "yearly" : "monthly")) : [byLength];
+  return { renewing: byLength, chosen };
+};
+
+/** The first selling point of the yearly plan. */
+export const yearlyPriceLine = (plan: Plan, country: string | undefined, hasOffer: boolean) => {
+  if (hasOffer && country !== "CA") return "Get 12 credits upfront for $167.99 – that’s only $13.99 a book.";
+  const price = countryPlanPrice(plan, country) || countryFuturePlanPrice(plan, country);
+  const perBook = getCostPerBook(price, Math.min(plan.credits, 12), country);
+  return `Get 12 credits upfront for $${price} – that's only $${perBook} a book.`;
+};
