@@ -13,15 +13,17 @@ type ControlProps<Kind extends Control["kind"]> = {
 };
 
 const TextField = ({ control, value, change }: ControlProps<"text">) => {
-  const { label, floats, lines, keys, change: rewrite = (text: string) => text } = control;
+  const { label, placeholder, floats, keepsLabel, lines, keys, change: rewrite } = control;
   const field = {
     label,
     value: value as string,
-    onChangeText: (text: string) => change(rewrite(text)),
+    placeholder,
+    onChangeText: (text: string) => change(rewrite ? rewrite(text) : text),
     keyboardType: keys,
+    multiline: lines,
+    inputType: lines ? ("multiLine" as const) : undefined,
   };
-  if (floats) return <DynamicInput {...field} inputType={lines ? "multiLine" : undefined} />;
-  return <Input {...field} multiline={lines} inputType={lines ? "multiLine" : undefined} />;
+  return floats ? <DynamicInput {...field} isInFocus={keepsLabel} /> : <Input {...field} />;
 };
 
 /** A select hands back texts and numbers alone, and the empty text as 0. */

@@ -13,6 +13,9 @@ interface TextControl extends ControlBase<string> {
   kind: "text";
   /** With its label in the border, and a button that clears it. */
   floats?: boolean;
+  /** Shows the floating label without a text as well. */
+  keepsLabel?: boolean;
+  placeholder?: string;
   /** Takes several lines. */
   lines?: boolean;
   keys?: TextInputProps["keyboardType"];
@@ -47,6 +50,15 @@ export const text = (label: string, first = "", extras: Extras<TextControl> = {}
   first,
   ...extras,
 });
+
+/** The id of a record, for `WithRecord`. */
+export const recordId = (first: number, extras: Extras<TextControl> = {}) =>
+  text("Pdp ID", String(first), {
+    floats: true,
+    keepsLabel: true,
+    placeholder: "Enter PDP ID to see different preview",
+    ...extras,
+  });
 
 /** A box to tick. */
 export const flag = (label: string, first = false, extras: Extras<FlagControl> = {}): FlagControl => ({
@@ -90,6 +102,10 @@ interface Look {
   controlsFirst?: boolean;
   /** Without a heading that names the file. */
   bare?: boolean;
+  /** Stands over the controls. */
+  controlsTitle?: string;
+  /** Rules above and below the controls. */
+  hasBoxedControls?: boolean;
 }
 
 interface DemoOf<Rows extends readonly Row[], Fixed> extends Look {
@@ -128,6 +144,8 @@ export const demo = <const Rows extends readonly Row[] = readonly [], Fixed exte
 
 export interface Section {
   title: string;
+  /** What the header says in place of "Glyphery - " and the title. */
+  headerTitle?: string;
   demos: readonly Demo[];
   /** The value of the demo that it opens with; the first one's when absent. */
   first?: string;
