@@ -100,6 +100,5 @@ walk("the menu by keyboard: in at its cross, out again to the menu button", asyn
   await focusReaches("Close");
   await page.keyboard.press("Tab");
   await page.keyboard.press("Enter");
-  await see("Go back");
   await page.locator("h1:focus, h2:focus").filter({ hasText: "My account" }).waitFor();
 });

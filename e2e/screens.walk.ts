@@ -52,9 +52,16 @@ const toGiftCode = async ({ press }: Walker) => {
 const member = "member@example.com";
 const friend = "friend@example.com";
 const prospect = "prospect@example.com";
+const bff = "bff@example.com";
 const listening = ["Listen screen", "Listen TRLK", "Listen podcasts", "Audio Books"];
 const challenge = "Reading Challenge 2025";
 const audiobooks = ["Audio Books", "Audiobooks 3.0"];
+const completeBadge = async ({ press, see, keys }: Walker) => {
+  await press("Love");
+  await press("Submit");
+  await see("Your rating");
+  await keys("Escape");
+};
 const closeBanner = async ({ press }: Walker) => {
   await press("Close");
 };
@@ -259,6 +266,25 @@ const screens: Screen[] = [
     features: [challenge],
     path: "/bookshelf",
     text: "Find a book to rate",
+  },
+  {
+    name: "completed badges of 2024",
+    member: "reader@example.com",
+    path: "/bookshelf",
+    text: "Page Pusher",
+    way: ({ press }) => press("Your completed 2024 badges"),
+  },
+  { name: "completed badge", member: bff, path: "/bookshelf", text: /^You earned/, way: completeBadge },
+  {
+    name: "completed tier",
+    member: bff,
+    path: "/bookshelf",
+    text: "No thanks",
+    way: async (walker) => {
+      await completeBadge(walker);
+      await walker.see(/^You earned/);
+      await walker.press("Close");
+    },
   },
   {
     name: "badge",

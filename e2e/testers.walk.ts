@@ -1,15 +1,7 @@
 import assert from "node:assert/strict";
 import { startClub } from "../club/server";
-import { type Walker, walk } from "./harness/walk";
-
-/** The same build with the address of a development network, as testers get it. */
-const asTestBuild = ({ page, url }: Walker) =>
-  page.route("**/*.js", async (route) => {
-    const response = await route.fetch();
-    const settings = String.raw`\"extra\":{\"DEVELOPMENT_HOSTS_URL\":\"${url}api/hosts\",`;
-    const body = (await response.text()).replace(String.raw`\"extra\":{`, settings);
-    await route.fulfill({ response, body });
-  });
+import { asTestBuild } from "./harness/testBuild";
+import { walk } from "./harness/walk";
 
 walk("a tester points the app at another host, which holds after a reload", async (walker) => {
   const { club, url, open, press, see, page } = walker;

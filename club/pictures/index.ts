@@ -1,8 +1,8 @@
 import type { Club } from "../club";
 import { awardPicture } from "./award";
+import { challengeBadge } from "./challengeBadges";
 import { audiobookCover, backdrop, bookCover, type Cover, coverOf } from "./covers";
 import { iconAt, icons } from "./icons";
-import { lockedBadge } from "./lockedBadges";
 import { prizePicture } from "./prizes";
 import { outlined, png, svg } from "./render";
 import { cardMark, literaryScale, portrait, scene, seal, spot, wordmark } from "./scenes";
@@ -41,7 +41,7 @@ const ICON_FOLDERS =
 const drawing = (club: Club, path: string): string => {
   const [file = "", folder = ""] = path.split("/").reverse();
   const name = file.replace(/_progressive/, "").replace(/\.\w+$/, "");
-  const badge = lockedBadge(path);
+  const badge = challengeBadge(path);
   if (badge) return badge;
   if (/^Reading_Challenge\/tier/i.test(path)) return scene(name, 687, 458);
   const prize = prizePicture(name);

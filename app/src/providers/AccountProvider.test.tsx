@@ -145,10 +145,19 @@ describe("between two members", () => {
     act(() => {
       store.dispatch(setShipmentQuote({ lines: {} } as never));
       store.dispatch(setTempData({ email: "next@example.com", postCycleSurvey: true }));
+      store.dispatch(setGiftDeliveryMethod("email"));
     });
     await act(() => current.setLogout());
     expect(store.getState().quote.shipment).toBeNull();
     expect(store.getState().tempData).toEqual({ email: "next@example.com" });
+    expect(store.getState().giftPurchase.method).toBeNull();
+  });
+
+  it("takes nothing from a visitor, whose app signs out on each return to it", async () => {
+    const { store } = start();
+    act(() => void store.dispatch(setGiftDeliveryMethod("email")));
+    await act(() => current.setLogout());
+    expect(store.getState().giftPurchase.method).toBe("email");
   });
 });
 

@@ -73,11 +73,17 @@ export const useYrvn = () => useContext(YrvnContext);
 /** The award, whose finalists are read for each display that finds none. */
 export const useFinalists = (display?: string) => {
   const yrvn = useYrvn();
-  const readFirst = useEffectEvent(() => {
-    if (yrvn.winnerSortedFinalists.length > 0) return;
-    yrvn.getYrvnFinalists(AWARD_YEAR).catch((error) => logger.warn("The finalists could not be read", error));
+  const [hasTried, setHasTried] = useState(false);
+  const isMissing = yrvn.winnerSortedFinalists.length === 0;
+
+  const readFirst = useEffectEvent(async () => {
+    if (!isMissing) return;
+    await yrvn
+      .getYrvnFinalists(AWARD_YEAR)
+      .catch((error) => logger.warn("The finalists could not be read", error));
+    setHasTried(true);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each display
-  useEffect(() => readFirst(), [display]);
-  return yrvn;
+  useEffect(() => void readFirst(), [display]);
+  return { ...yrvn, isFirstRead: isMissing && !hasTried };
 };

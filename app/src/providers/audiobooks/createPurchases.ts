@@ -36,12 +36,14 @@ export const createPurchases = ({ account: accountBefore, setAccount, getReading
   };
 
   /** Cards, pages and sheets can all order one audiobook: while an order runs, each gets its outcome. */
-  const order = (id: number, send: () => Promise<OrderAnswer>) => {
+  const order = (id: number, send: () => Promise<OrderAnswer>, onDone?: () => void) => {
     const key = `${signedInMember.id()} ${id}`;
     const run = async () => {
       const isSameMember = signedInMember.mark();
       const hearbits = accountBefore?.loyaltyStats?.earnings ?? 0;
-      return take(isSameMember, await orderOnce({ key, id, hearbits, isSameMember, send }));
+      const answer = await orderOnce({ key, id, hearbits, isSameMember, send });
+      onDone?.();
+      return take(isSameMember, answer);
     };
     const running = underWay.get(key) ?? run().finally(() => underWay.delete(key));
     underWay.set(key, running);
@@ -50,11 +52,13 @@ export const createPurchases = ({ account: accountBefore, setAccount, getReading
 
   return {
     purchaseAudiobook: (id: number, withAccount?: boolean, isAudioBookSelection?: boolean) =>
-      order(id, async () => {
-        const answer = await audiobookApi.purchaseAudiobook(id, withAccount, isAudioBookSelection);
-        getReadingChallenge().catch((error) => logger.warn("The reading challenge stays as it was", error));
-        return answer;
-      }),
+      order(
+        id,
+        () => audiobookApi.purchaseAudiobook(id, withAccount, isAudioBookSelection),
+        () => {
+          getReadingChallenge().catch((error) => logger.warn("The reading challenge stays as it was", error));
+        },
+      ),
     redeemFreeAudiobook: (id: number) => order(id, () => audiobookApi.redeemFreeAudiobook(id)),
     /** Never fails. Yields whether the club has taken the request. */
     requestAudiobook: async (productId: number) => {

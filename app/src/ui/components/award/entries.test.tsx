@@ -7,6 +7,8 @@ import type { Account, AppFeature } from "@/types";
 import { FreeYrvnModal } from "./FreeYrvnModal";
 import { YrvnHeaderCallout } from "./YrvnHeaderCallout";
 
+jest.mock("@/platform/remoteSvg", () => ({ RemoteSvg: () => null }));
+
 const withFeature = (status: string) =>
   ({ ui: { appFeatures: [{ feature: "YRVN", status, ios: false, android: false } as AppFeature] } }) as never;
 

@@ -7,6 +7,7 @@ import { useAppFeatures } from "@/services/features/useAppFeatures";
 import type { Account } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
+import { Spinner } from "@/ui/elements/shared/Spinner";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { YrvnVoteAction } from "./ballot/YrvnVoteAction";
 import { NonEligibleVotingContent } from "./canon/NonEligibleVotingContent";
@@ -19,17 +20,17 @@ import { YrvnHeader, YrvnHeroHeader } from "./YrvnHeader";
 const AwardPage = ({ account }: { account: Account }) => {
   // Only the status counts: the award is the same on every device and in every country.
   const yrvnPhase = useAppFeatures().featuresbyFeatureName["YRVN 2024"]?.status;
-  const { finalistsPageCopy, winnerPageCopy } = useFinalists(yrvnPhase).yrvnFinalists;
+  const { yrvnFinalists, isFirstRead } = useFinalists(yrvnPhase);
   const hasPlaylist = Boolean(usePlayer().currentPlaylist);
-  const { scrollPage, scrollView } = useAwardPage();
+  const { scrollTo, scrollView } = useAwardPage();
 
   const canUserVote2024 = checkIfAccountCanVote(account);
   const isOpen = yrvnPhase === "Active";
   const showYrvnFixedAction = isOpen && canUserVote2024 && !hasPlaylist;
 
   const header = () => {
-    if (yrvnPhase === "Phase2") return <YrvnHeroHeader data={finalistsPageCopy} />;
-    if (yrvnPhase === "Phase3") return <YrvnHeroHeader data={winnerPageCopy} />;
+    if (yrvnPhase === "Phase2") return <YrvnHeroHeader data={yrvnFinalists.finalistsPageCopy} />;
+    if (yrvnPhase === "Phase3") return <YrvnHeroHeader data={yrvnFinalists.winnerPageCopy} />;
     return (
       <YrvnHeader
         yrvnPhase={yrvnPhase}
@@ -50,10 +51,11 @@ const AwardPage = ({ account }: { account: Account }) => {
         />
       );
     }
+    if (isFirstRead) return <Spinner size="large" top={40} />;
     return yrvnPhase === "Phase2" ? <FinalistsPhase /> : <WinnersPhase />;
   };
   return (
-    <AwardPageContext value={scrollPage}>
+    <AwardPageContext value={scrollTo}>
       <View style={look.page}>
         <ScrollView {...scrollView} contentContainerStyle={look.content}>
           {header()}

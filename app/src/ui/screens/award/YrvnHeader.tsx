@@ -55,9 +55,10 @@ export const YrvnHeader = ({
   );
 };
 
-/** Opens the page with the club's own words, over a picture. */
-export const YrvnHeroHeader = ({ data }: { data: YrvnCopy }) => (
-  <ImageHero hed={data.hed} dek={data.dek} bgImage={`yrvn/${data.img}_mobile.png`} knockOutText />
-);
+/** Opens the page with the club's own words over a picture, once they are here. */
+export const YrvnHeroHeader = ({ data }: { data: YrvnCopy }) =>
+  data.img ? (
+    <ImageHero hed={data.hed} dek={data.dek} bgImage={`yrvn/${data.img}_mobile.png`} knockOutText />
+  ) : null;
 
 const look = StyleSheet.create({ section: { gap: 16 }, trophy: { width: 120, height: 120 } });

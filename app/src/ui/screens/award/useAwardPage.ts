@@ -1,5 +1,5 @@
-import { NavigationContext } from "@react-navigation/native";
-import { useContext, useEffect, useEffectEvent, useRef } from "react";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useRouteParams } from "@/navigation/useRouteParams";
@@ -7,34 +7,50 @@ import { useReducedMotion } from "@/platform/reducedMotion";
 import { useUIContext } from "@/providers/UIProvider";
 import { places } from "./useAwardScroll";
 
-/** The page follows the scroll requests and leaves its own place there, to be found again. */
+/** The page follows the app's scroll requests while it is in front, and writes its own place there. */
 export const useAwardPage = () => {
   const page = useRef<ScrollView>(null);
-  const screen = useContext(NavigationContext);
+  const lastRequest = useRef(0);
+  const isInFront = useIsFocused();
   const isStill = useReducedMotion();
   const { setParams } = useAppNavigation();
   const { scrollItUp } = useRouteParams("yrvn");
   const { scrollToPosition, setScrollToPosition } = useUIContext();
 
-  const scrollPage = (y: number) => page.current?.scrollTo({ x: 0, y, animated: !isStill });
+  const request = (position: number) => {
+    lastRequest.current = position;
+    setScrollToPosition(position);
+  };
+  const move = (y: number) => page.current?.scrollTo({ x: 0, y, animated: !isStill });
+  const scrollTo = (position: number) => {
+    request(position);
+    move(position);
+  };
 
   const follow = useEffectEvent(() => {
-    // 0 is no request, and one for another page in front is none for this one.
-    if (scrollToPosition !== 0 && screen?.isFocused() !== false) scrollPage(scrollToPosition);
+    // 0 is no request.
+    if (isInFront && scrollToPosition !== 0) move(scrollToPosition);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each request is followed once
   useEffect(() => follow(), [scrollToPosition]);
 
-  const begin = useEffectEvent(() => {
-    setScrollToPosition(places.top);
-    scrollPage(places.top);
+  // Whatever comes in front next would take this page's place for its own.
+  const withdraw = useEffectEvent(() => {
+    if (scrollToPosition === lastRequest.current) setScrollToPosition(0);
+  });
+  useEffect(() => {
+    if (isInFront) return () => withdraw();
+  }, [isInFront]);
+
+  const beginAtTop = useEffectEvent(() => {
+    scrollTo(places.top);
     setParams({ scrollItUp: "false" });
   });
   useEffect(() => {
-    if (scrollItUp === "true") begin();
+    if (scrollItUp === "true") beginAtTop();
   }, [scrollItUp]);
 
   const onMomentumScrollEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setScrollToPosition(nativeEvent.contentOffset.y);
-  return { scrollPage, scrollView: { ref: page, onMomentumScrollEnd } };
+    request(nativeEvent.contentOffset.y);
+  return { scrollTo, scrollView: { ref: page, onMomentumScrollEnd } };
 };

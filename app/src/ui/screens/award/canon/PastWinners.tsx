@@ -3,7 +3,7 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { CategoryCarousel } from "@/ui/components/product/CategoryCarousel";
 import { Link } from "@/ui/elements/navigation/Link";
 import { JacketSizes } from "@/ui/elements/product/jacketSizes";
-import { H2, P1 } from "@/ui/elements/text";
+import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 import { PastWinnersCarousel } from "./PastWinnersCarousel";
 
 const AllFinalistsLink = ({ event }: { event?: string }) => {
@@ -23,12 +23,12 @@ const AllFinalistsLink = ({ event }: { event?: string }) => {
 /** Earlier winners, for members who watch the others vote. */
 export const PastYrvnWinners = () => (
   <View style={look.section}>
-    <H2 center headingLevel={2} left={20} right={20}>
-      Who has joined the canon?
-    </H2>
-    <P1 center left={20} right={20}>
-      The winner will be announced in February.
-    </P1>
+    <HeaderAndSubheader
+      size="h2"
+      hed="Who has joined the canon?"
+      dek="The winner will be announced in February."
+      custom={look.heading}
+    />
     <PastWinnersCarousel />
     <AllFinalistsLink />
   </View>
@@ -37,9 +37,7 @@ export const PastYrvnWinners = () => (
 /** Earlier winners, once the finalists are known. */
 export const PastWinnersBlock = ({ hed }: { hed: string }) => (
   <View style={look.section}>
-    <H2 center headingLevel={2} left={20} right={20}>
-      {hed}
-    </H2>
+    <HeaderAndSubheader size="h2" hed={hed} custom={look.heading} />
     <CategoryCarousel
       category="yrvn-winners"
       size={JacketSizes.Large}
@@ -51,4 +49,7 @@ export const PastWinnersBlock = ({ hed }: { hed: string }) => (
   </View>
 );
 
-const look = StyleSheet.create({ section: { gap: 16, paddingVertical: 32 } });
+const look = StyleSheet.create({
+  section: { gap: 16, paddingVertical: 32 },
+  heading: { paddingHorizontal: 20 },
+});

@@ -7,7 +7,8 @@ import { Pager } from "@/ui/components/shared/Pager";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { Card } from "@/ui/elements/shared/Card";
 import { PaginationDots } from "@/ui/elements/shared/PaginationDots";
-import { H2, Label2, P1 } from "@/ui/elements/text";
+import { Label2, P1 } from "@/ui/elements/text";
+import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const QuoteBlockItem = ({ quoteData }: { quoteData: NonNullable<YrvnFinalist["quoteMember"]> }) => (
@@ -40,9 +41,7 @@ export const QuoteBlock = ({ yrvnFinalists, quotesHeader }: QuoteBlockProps) => 
   };
   return (
     <View style={look.block}>
-      <H2 center headingLevel={2} left={20} right={20}>
-        {quotesHeader}
-      </H2>
+      <HeaderAndSubheader size="h2" hed={quotesHeader} custom={look.heading} />
       <Pager
         width={width}
         onPageSelected={select}
@@ -59,6 +58,7 @@ export const QuoteBlock = ({ yrvnFinalists, quotesHeader }: QuoteBlockProps) => 
 
 const look = StyleSheet.create({
   block: { gap: 16 },
+  heading: { paddingHorizontal: 20 },
   card: { borderRadius: 12 },
   quote: { flexDirection: "row", gap: 16 },
   cover: { width: 80, height: 120 },

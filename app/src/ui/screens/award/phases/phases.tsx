@@ -12,8 +12,12 @@ export const FinalistsPhase = () => {
   const { books, quotesHeader, plumetCopy, canonHeader } = useYrvn().yrvnFinalists;
   return (
     <View style={look.column}>
-      <FinalistsSpotlightBlock yrvnFinalists={books} forWinner={false} />
-      <QuoteBlock yrvnFinalists={books} quotesHeader={quotesHeader} />
+      {books.length > 0 && (
+        <>
+          <FinalistsSpotlightBlock yrvnFinalists={books} forWinner={false} />
+          <QuoteBlock yrvnFinalists={books} quotesHeader={quotesHeader} />
+        </>
+      )}
       <PlumetBlockV2 plumetCopy={plumetCopy} />
       <PastWinnersBlock hed={canonHeader} />
     </View>

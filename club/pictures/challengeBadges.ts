@@ -33,14 +33,21 @@ const lockedRound = (drawing: RoundDrawing) => {
   return svg(60, 60, shapes.join(""));
 };
 
-/** The complete badge without its colours. */
-const lockedFilled = (drawing: FilledDrawing) => {
+/** The complete badge, in its colour or without it. */
+const filledBadge = (drawing: FilledDrawing, isLocked: boolean) => {
   const { width, height } = drawing.progress;
+  const [lines, ground] = isLocked ? [ink, pale] : [ColorPalette.black, ColorPalette[drawing.color]];
   const shapes = drawing.complete.layers.map((layer) => {
     if (layer === "fill") return "";
     const { d, transform } = pathOf(drawing, drawing.complete, layer);
     const line = lineOf(drawing.complete, layer);
-    return path({ d, transform, line, dashes: layer.dashes, color: layer.paint === "black" ? ink : pale });
+    return path({
+      d,
+      transform,
+      line,
+      dashes: layer.dashes,
+      color: layer.paint === "black" ? lines : ground,
+    });
   });
   return svg(width, height, shapes.join(""));
 };
@@ -49,14 +56,14 @@ const lockedFilled = (drawing: FilledDrawing) => {
 const named = <Drawing>(drawings: Record<string, Drawing>, file: string) =>
   Object.entries(drawings).find(([name]) => name.toLowerCase() === file.replaceAll("_", ""))?.[1];
 
-/** The picture of a badge that a member can't earn yet; none for other files. */
-export const lockedBadge = (file: string) => {
-  const [, folder, name = ""] =
-    /^(svgs\/rc2024|Reading_Challenge)\/(\w+)_locked(?:_final)?\.svg$/.exec(file) ?? [];
+/** The picture of a badge that a member can't earn yet, or of one that is complete; none for other files. */
+export const challengeBadge = (file: string) => {
+  const [, folder, name = "", state] =
+    /^(svgs\/rc2024|Reading_Challenge)\/(\w+)_(locked|complete)(?:_final)?\.svg$/.exec(file) ?? [];
   if (!folder) return undefined;
   if (folder === "Reading_Challenge") {
     const drawing = named<FilledDrawing>(filled, name);
-    return drawing && lockedFilled(drawing);
+    return drawing && filledBadge(drawing, state === "locked");
   }
   const drawing = named<RoundDrawing>(round, name);
   return drawing && lockedRound(drawing);

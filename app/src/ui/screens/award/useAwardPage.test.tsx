@@ -1,0 +1,24 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { ScrollView, Text } from "react-native";
+import { UIProvider, useUIContext } from "@/providers/UIProvider";
+import { renderInApp } from "@/testing/renderInApp";
+import { useAwardPage } from "./useAwardPage";
+
+const Page = () => <ScrollView {...useAwardPage().scrollView} testID="page" />;
+const Request = () => <Text>{`at ${useUIContext().scrollToPosition}`}</Text>;
+
+test("the page tells its place while it is in front, and leaves none to the next one", () => {
+  const withPage = (page?: React.JSX.Element) => (
+    <UIProvider>
+      <Request />
+      {page}
+    </UIProvider>
+  );
+  const { rerender } = renderInApp(withPage(<Page />));
+  fireEvent(screen.getByTestId("page"), "momentumScrollEnd", {
+    nativeEvent: { contentOffset: { x: 0, y: 640 } },
+  });
+  screen.getByText("at 640");
+  rerender(withPage());
+  screen.getByText("at 0");
+});
