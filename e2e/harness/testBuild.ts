@@ -8,3 +8,18 @@ export const asTestBuild = ({ page, url }: Walker) =>
     const body = (await response.text()).replace(String.raw`\"extra\":{`, settings);
     await route.fulfill({ response, body });
   });
+
+/** Taps on the version in the menu; six open what testers may change. */
+export const tapVersion = async ({ page }: Walker, times: number) => {
+  for (let i = 0; i < times; i++) await page.getByText(/^V \d/).filter({ visible: true }).first().click();
+};
+
+/** From whatever page is open, in a build for testers. */
+export const openCatalogue = async (walker: Walker) => {
+  const { club, url, press, see } = walker;
+  club.rules = [{ path: "/api/hosts", json: [url], times: 9 }, ...club.rules];
+  await press("HamburgerMenu");
+  await tapVersion(walker, 6);
+  await press("glyphery link");
+  await see("Glyphery’s Component Review");
+};

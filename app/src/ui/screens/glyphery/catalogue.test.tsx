@@ -5,6 +5,7 @@ import { fakeClub } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import type { Control, Demo } from "./demo";
 import { SectionPage } from "./SectionPage";
+import { mockPdp } from "./samples/products";
 import { sections } from "./sections/sections";
 
 const failure = "This content failed to load.";
@@ -26,6 +27,10 @@ const tryControl = async (name: string, control: Control) => {
       await check(`${name} flipped ${times} times`);
     }
   }
+  if (control.kind === "button") {
+    fireEvent.press(screen.getByRole("button", { name: control.label }));
+    await check(`${name} pressed`);
+  }
   if (control.kind !== "choice") return;
   const picker = screen.queryAllByLabelText(control.label)[0];
   for (const [place, { label }] of control.options.entries()) {
@@ -39,9 +44,21 @@ const entries = Object.entries(sections).flatMap(([route, section]) =>
   section!.demos.map((demo): [string, string, Demo] => [route, demo.label, demo]),
 );
 
+const book = {
+  ...mockPdp,
+  carousel: { name: "The series", pdps: [{ pdpId: 1, caption: "Book 1", images: [], hasCALicense: true }] },
+};
+
+/** A club of one book, under whatever id the demo begins with. */
+const clubFor = ({ rows }: Demo) => {
+  const id = rows.find(({ pdpId }) => pdpId)?.pdpId?.first;
+  const category = { name: "Favorites", url: "favorites", childType: "Product", children: [book.pdpId] };
+  return { [`GET pdp/book/${id}`]: book, "GET category": [category], "GET pdp": [book] };
+};
+
 it.each(entries)("%s: %s can be shown in all its states", async (route, _, demo) => {
   const error = jest.spyOn(console, "error");
-  fakeClub({});
+  fakeClub(clubFor(demo));
   jest.spyOn(console, "warn").mockImplementation(() => {});
   renderInApp(
     <RequestQueueProvider>
