@@ -22,7 +22,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { forBuyer } from "./forBuyer";
 import { giftPageFor, plainWords } from "./giftPage";
 import { JoinPlanSelectButton } from "./JoinPlanSelectButton";
-import { useGiftCurrency } from "./useGiftCurrency";
+import { useFirstCurrency } from "./useGiftCurrency";
 import { useGiftPlans } from "./useGiftPlans";
 import { withExp120 } from "./withExp120";
 
@@ -42,7 +42,7 @@ const GiftLanding = ({ exp120 }: { exp120: number }) => {
   );
   const { plans, readPlans } = useGiftPlans(exp120);
   const store = useBound(operations);
-  useGiftCurrency();
+  useFirstCurrency();
 
   const country = account?.countryCode || countryHeader;
   const shortest = plans?.find(({ cycles }) => cycles === 3);

@@ -65,7 +65,8 @@ export const DemoView = ({ demo }: { demo: Demo }) => {
       {controlsFirst && live}
     </>
   );
-  return about ? <GlypheryFeatureWrapper description={about}>{content}</GlypheryFeatureWrapper> : content;
+  if (!about) return content;
+  return <GlypheryFeatureWrapper description={told(about, values)}>{content}</GlypheryFeatureWrapper>;
 };
 
 const styles = StyleSheet.create({

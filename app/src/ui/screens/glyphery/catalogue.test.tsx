@@ -27,6 +27,10 @@ const tryControl = async (name: string, control: Control) => {
       await check(`${name} flipped ${times} times`);
     }
   }
+  if (control.kind === "button") {
+    fireEvent.press(screen.getByRole("button", { name: control.label }));
+    await check(`${name} pressed`);
+  }
   if (control.kind !== "choice") return;
   const picker = screen.queryAllByLabelText(control.label)[0];
   for (const [place, { label }] of control.options.entries()) {

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from "react-native";
+import { Button } from "@/ui/elements/form/Button";
 import { Checkbox } from "@/ui/elements/form/Checkbox";
 import { DynamicInput } from "@/ui/elements/form/DynamicInput";
 import { DynamicSelect } from "@/ui/elements/form/DynamicSelect";
 import { Input } from "@/ui/elements/form/Input";
+import { FormLabel } from "@/ui/elements/text";
 import type { Control } from "./demo";
 import { CheckboxesWrapper, SelectsWrapper } from "./frames";
 
@@ -51,9 +53,15 @@ const Flag = ({ control, value, change }: ControlProps<"flag">) => (
   </Checkbox>
 );
 
+const Press = ({ control, value, change }: ControlProps<"button">) => (
+  <Button onPress={() => change(Number(value) + 1)}>{control.label}</Button>
+);
+
 const ControlField = ({ control, ...held }: ControlProps<Control["kind"]>) => {
   if (control.kind === "text") return <TextField control={control} {...held} />;
   if (control.kind === "choice") return <Select control={control} {...held} />;
+  if (control.kind === "button") return <Press control={control} {...held} />;
+  if (control.kind === "caption") return <FormLabel>{control.label}</FormLabel>;
   return <Flag control={control} {...held} />;
 };
 

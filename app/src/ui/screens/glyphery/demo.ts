@@ -29,8 +29,16 @@ interface ChoiceControl<Value> extends ControlBase<Value> {
 interface FlagControl extends ControlBase<boolean> {
   kind: "flag";
 }
+/** Its value is how often it was pressed. */
+interface ButtonControl extends ControlBase<number> {
+  kind: "button";
+}
+/** Words between the controls. */
+interface CaptionControl extends ControlBase<undefined> {
+  kind: "caption";
+}
 
-export type Control = TextControl | ChoiceControl<unknown> | FlagControl;
+export type Control = TextControl | ChoiceControl<unknown> | FlagControl | ButtonControl | CaptionControl;
 type Row = Record<string, ControlBase<unknown>>;
 
 type Merged<Union> = (Union extends unknown ? (part: Union) => void : never) extends (all: infer All) => void
@@ -67,6 +75,9 @@ export const flag = (label: string, first = false, extras: Extras<FlagControl> =
   first,
   ...extras,
 });
+
+export const button = (label: string): ButtonControl => ({ kind: "button", label, first: 0 });
+export const caption = (label: string): CaptionControl => ({ kind: "caption", label, first: undefined });
 
 type Options<Value> =
   Readonly<Record<string, Value>> | readonly Value[] | readonly (readonly [string, Value])[];
@@ -116,7 +127,7 @@ interface DemoOf<Rows extends readonly Row[], Fixed> extends Look {
   /** The file that holds the component, and its folder. */
   name?: Told<ValuesOf<Rows>, string>;
   path?: Told<ValuesOf<Rows>, string>;
-  about?: string;
+  about?: Told<ValuesOf<Rows>, string>;
   /** A small line under the component. */
   note?: string;
   rows?: Rows;
@@ -130,7 +141,7 @@ export interface Demo extends Look {
   label: string;
   name?: Told<Values, string>;
   path?: Told<Values, string>;
-  about?: string;
+  about?: Told<Values, string>;
   note?: string;
   rows: readonly Record<string, Control>[];
   fixed?: object;
