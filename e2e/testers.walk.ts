@@ -1,39 +1,28 @@
 import assert from "node:assert/strict";
 import { startClub } from "../club/server";
-import { type Walker, walk } from "./harness/walk";
-
-/** The same build with the address of a development network, as testers get it. */
-const asTestBuild = ({ page, url }: Walker) =>
-  page.route("**/*.js", async (route) => {
-    const response = await route.fetch();
-    const settings = String.raw`\"extra\":{\"DEVELOPMENT_HOSTS_URL\":\"${url}api/hosts\",`;
-    const body = (await response.text()).replace(String.raw`\"extra\":{`, settings);
-    await route.fulfill({ response, body });
-  });
+import { asTestBuild, tapVersion } from "./harness/testBuild";
+import { walk } from "./harness/walk";
 
 walk("a tester points the app at another host, which holds after a reload", async (walker) => {
   const { club, url, open, press, see, page } = walker;
   const other = await startClub({ port: 0, dist: "dist" });
   const otherHost = other.url.slice(0, -1);
 
-  const tapVersion = async (times: number) => {
-    for (let i = 0; i < times; i++) await page.getByText(/^V \d/).filter({ visible: true }).first().click();
-  };
   const isMenuOpen = async () => (await page.getByText("Debug menu").count()) > 0;
   try {
     await asTestBuild(walker);
     club.rules = [{ path: "/api/hosts", status: 500, text: "down" }];
     await open("/user-best-new-books");
     await press("HamburgerMenu");
-    await tapVersion(6);
+    await tapVersion(walker, 6);
     assert.equal(await isMenuOpen(), false);
 
     club.rules = [{ path: "/api/hosts", json: [url, otherHost], times: 9 }];
     await open("/user-best-new-books");
     await press("HamburgerMenu");
-    await tapVersion(5);
+    await tapVersion(walker, 5);
     assert.equal(await isMenuOpen(), false);
-    await tapVersion(1);
+    await tapVersion(walker, 1);
     await see("Debug menu");
     await page.getByLabel("Running Cores").selectOption(otherHost);
     await see(`${otherHost}/`);

@@ -145,10 +145,19 @@ describe("between two members", () => {
     act(() => {
       store.dispatch(setShipmentQuote({ lines: {} } as never));
       store.dispatch(setTempData({ email: "next@example.com", postCycleSurvey: true }));
+      store.dispatch(setGiftDeliveryMethod("email"));
     });
     await act(() => current.setLogout());
     expect(store.getState().quote.shipment).toBeNull();
     expect(store.getState().tempData).toEqual({ email: "next@example.com" });
+    expect(store.getState().giftPurchase.method).toBeNull();
+  });
+
+  it("takes nothing from a visitor, whose app signs out on each return to it", async () => {
+    const { store } = start();
+    act(() => void store.dispatch(setGiftDeliveryMethod("email")));
+    await act(() => current.setLogout());
+    expect(store.getState().giftPurchase.method).toBe("email");
   });
 });
 
@@ -299,4 +308,15 @@ describe("joining", () => {
     await join({});
     expect(club.count("POST account/join")).toBe(2);
   });
+});
+
+it("renews the magazine once, whatever becomes of the club's answer", async () => {
+  const { club } = start({ "POST lit-mag/rejoin": new Refusal(504, "Too late") });
+  act(() => current.setAccount(member(1)));
+  const renewal = { plan: { id: 31, price: 59.99 }, acceptTos: true, deviceData: "" } as never;
+  await expect(current.litMagCCFailRenew(renewal)).rejects.toThrow("Too late");
+  const renewed = member(1, { litMagPolicy: { type: "Member" } });
+  club.answer({ "GET account/login": answerFor(renewed) });
+  await expect(current.litMagCCFailRenew(renewal)).resolves.toEqual(renewed);
+  expect(club.count("POST lit-mag/rejoin")).toBe(1);
 });

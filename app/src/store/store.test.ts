@@ -91,7 +91,7 @@ test("the gift purchase: another delivery method forgets the receiver, not the g
 
 test("a finished order for a gift ends with the next gift, one under way does not", () => {
   const order = (stage: "underWay" | "done") =>
-    after(a.setGiftOrder({ stage, coupons: 0 }), a.setGiftDeliveryMethod("email")).giftPurchase.order?.stage;
+    after(a.setGiftOrder({ stage, coupons: 0 }), a.beginGift()).giftPurchase.order?.stage;
   expect([order("underWay"), order("done")]).toEqual(["underWay", undefined]);
 });
 

@@ -13,6 +13,7 @@ export const RESET_GIFT_PROMO = "RESET_GIFT_PROMO";
 export const RESET_GIFT_PURCHASE = "RESET_GIFT_PURCHASE";
 export const SET_CURRENCY_CODE = "SET_CURRENCY_CODE";
 export const SET_GIFT_ORDER = "SET_GIFT_ORDER";
+export const BEGIN_GIFT = "BEGIN_GIFT";
 
 export const setGiftPlan = (plan: Plan | null) => ({ type: SET_GIFT_PLAN, plan }) as const;
 export const setGiftDeliveryMethod = (method: string | null) =>
@@ -26,6 +27,8 @@ export const resetGiftPromo = () => ({ type: RESET_GIFT_PROMO }) as const;
 export const resetGiftPurchase = () => ({ type: RESET_GIFT_PURCHASE }) as const;
 export const setCurrencyCode = (payload: string | null) => ({ type: SET_CURRENCY_CODE, payload }) as const;
 export const setGiftOrder = (order: GiftOrderState | null) => ({ type: SET_GIFT_ORDER, order }) as const;
+/** For every new gift: the order of the one before, if it is not under way, holds it back no longer. */
+export const beginGift = () => ({ type: BEGIN_GIFT }) as const;
 
 export type GiftPurchaseAction = ReturnType<
   | typeof setGiftPlan
@@ -39,6 +42,7 @@ export type GiftPurchaseAction = ReturnType<
   | typeof resetGiftPurchase
   | typeof setCurrencyCode
   | typeof setGiftOrder
+  | typeof beginGift
 >;
 
 const emptyPromo: Promo = { code: "", error: null };
@@ -80,14 +84,8 @@ export const giftPurchase = (state = initialState, action: GiftPurchaseAction): 
     case SET_GIFT_PLAN:
       return { ...state, plan: action.plan };
     case SET_GIFT_DELIVERY_METHOD:
-      return {
-        ...state,
-        method: action.method,
-        // Each method asks for other details of the receiver.
-        recipient: { shippingAddress: {}, email: null },
-        // Every gift passes this step, so a finished order ends here and nowhere before.
-        order: state.order?.stage === "done" ? null : state.order,
-      };
+      // Each method asks for other details of the receiver.
+      return { ...state, method: action.method, recipient: { shippingAddress: {}, email: null } };
     case SET_GIFT_DETAILS:
       return withDetails(state, action.details);
     case SET_GIFT_PROMO_CODE:
@@ -106,6 +104,8 @@ export const giftPurchase = (state = initialState, action: GiftPurchaseAction): 
       return { ...state, currencyCode: action.payload };
     case SET_GIFT_ORDER:
       return { ...state, order: action.order };
+    case BEGIN_GIFT:
+      return state.order?.stage === "underWay" ? state : { ...state, order: null };
     default:
       return state;
   }

@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import {
+  type CellRendererProps,
   FlatList,
   StyleSheet,
   useWindowDimensions,
@@ -16,6 +17,13 @@ const margin = 20;
 
 /** A card counts as seen with half of it in view, and only once the member has moved the list. */
 const seenAtHalf = { itemVisiblePercentThreshold: 50, waitForInteraction: true };
+
+/** As high as the highest card, also in a browser, which lays a box of its own around each page. */
+const Cell = ({ children, style, onLayout }: CellRendererProps<CarouselCard>) => (
+  <View onLayout={onLayout} style={[style, look.cell]}>
+    {children}
+  </View>
+);
 
 export const ImageTextCardCarousel = ({ cards }: { cards?: CarouselCard[] | null }) => {
   const list = useRef<FlatList<CarouselCard>>(null);
@@ -52,6 +60,7 @@ export const ImageTextCardCarousel = ({ cards }: { cards?: CarouselCard[] | null
         maxToRenderPerBatch={1}
         windowSize={cards.length}
         removeClippedSubviews
+        CellRendererComponent={Cell}
         pagingEnabled
         snapToInterval={cardWidth + margin}
         decelerationRate="fast"
@@ -73,6 +82,7 @@ const look = StyleSheet.create({
   // In a browser a page snaps to the list's edge, less this padding.
   list: { scrollPaddingLeft: margin } as ViewStyle,
   row: { paddingHorizontal: margin, gap: margin },
+  cell: { flexGrow: 1 },
   frame: {
     alignItems: "center",
     justifyContent: "center",

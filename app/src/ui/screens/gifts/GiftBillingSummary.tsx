@@ -11,14 +11,12 @@ import { selectGiftPurchase, setGiftError } from "@/store/slices/giftPurchase";
 import { BillingForm } from "@/ui/components/billing/BillingForm";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
-import { FixedWrapper } from "@/ui/containers/banners/FixedWrapper";
-import { Button } from "@/ui/elements/form/Button";
-import { Checkbox } from "@/ui/elements/form/Checkbox";
 import { Error as FormError } from "@/ui/elements/form/Error";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { P1 } from "@/ui/elements/text";
 import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 import { BillingSummarySection } from "./BillingSummarySection";
+import { BuyGiftBar } from "./BuyGiftBar";
 import { EditPlanExp120 } from "./EditPlan";
 import { forBuyer } from "./forBuyer";
 import { GiftCardShippingForm } from "./GiftCardShippingForm";
@@ -55,28 +53,25 @@ const BillingStep = ({
   const hasKeyboard = useKeyboardHeight() > 0;
   const { plan, method, order, error, currencyCode } = useAppSelector(selectGiftPurchase);
   const [modalType, setModalType] = useState<ModalType>("");
-  const [hasLooked, setHasLooked] = useState(false);
   const [barHeight, setBarHeight] = useState(0);
   const taxRate = useGiftTaxRate(account, currencyCode, typedRate);
-  const hasCard = Boolean(savedCard(account?.paymentMethod));
+  const card = savedCard(account?.paymentMethod);
   const isUnanswered = order?.stage === "unanswered";
   const isBuying = Boolean(order) && !isUnanswered;
   const message = isUnanswered ? noAnswer : error;
 
   const typed = Object.values(typedCard).join(" ");
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another card is being typed
-  useEffect(() => void dispatch(setGiftError(null)), [dispatch, typed]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the buyer takes another card
+  useEffect(() => void dispatch(setGiftError(null)), [dispatch, typed, card?.last4]);
 
-  // Who signs in again on this page has no gift in hand any more.
+  // Whoever signs in where another one has left off has no gift in hand. They may be on another tab.
   const hasPlan = Boolean(plan);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the way back is taken once
   useEffect(() => {
-    if (!hasPlan) navigate("gift");
+    if (!hasPlan) showPages("GiftPurchaseStack", "gift");
   }, [hasPlan]);
 
   const submit = async () => {
     if (!account) return;
-    setHasLooked(false);
     const saveCard = () => updatePaymentMethod(undefined, ignore);
     if (!(await dispatch(buyGift({ account, saveCard, setAccount })))) return;
     acceptTerms(countryHeader);
@@ -100,7 +95,7 @@ const BillingStep = ({
                 {message}
               </FormError>
             ) : null}
-            {!hasCard && <BillingSummarySection header="Billing">{BillingFieldset}</BillingSummarySection>}
+            {!card && <BillingSummarySection header="Billing">{BillingFieldset}</BillingSummarySection>}
             <BillingSummarySection header="Gift plan" editAction={change(() => setModalType("editPlan"))}>
               <P1>{`${plan.name.toLowerCase()} gift membership`}</P1>
             </BillingSummarySection>
@@ -113,7 +108,7 @@ const BillingStep = ({
             <BillingSummarySection header="Send to" editAction={change(() => setModalType("editDetails"))}>
               <GiftReceiver />
             </BillingSummarySection>
-            {hasCard && (
+            {card && (
               <BillingSummarySection
                 header="Payment method"
                 editAction={change(() => setModalType("editPayment"))}
@@ -134,20 +129,7 @@ const BillingStep = ({
           <Spinner size="large" top={80} />
         )}
       </GiftStepsWrapper>
-      {plan && (
-        <FixedWrapper position="bottom" top={16} bottom={24}>
-          <View style={look.bar} onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
-            {isUnanswered && (
-              <Checkbox initialValue={hasLooked} action={setHasLooked}>
-                I’ve checked: there is no order in my e-mail.
-              </Checkbox>
-            )}
-            <Button isFullWidth isLoading={isBuying} isDisabled={isUnanswered && !hasLooked} onPress={submit}>
-              Buy gift
-            </Button>
-          </View>
-        </FixedWrapper>
-      )}
+      {plan && <BuyGiftBar submit={submit} setHeight={setBarHeight} />}
       {modalType === "editPlan" && <EditPlanExp120 closeAction={close} />}
       {modalType === "editDetails" && <EditGiftDetails giftType={method} closeAction={close} />}
     </View>
@@ -159,5 +141,4 @@ export const GiftBillingSummary = forBuyer(withBilling(BillingStep));
 const look = StyleSheet.create({
   page: { flex: 1 },
   promo: { marginHorizontal: 20, marginBottom: 20 },
-  bar: { flex: 1, gap: 12 },
 });

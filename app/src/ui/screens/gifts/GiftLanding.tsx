@@ -6,7 +6,7 @@ import { countryPlanPrice } from "@/services/catalogue/prices";
 import { settings } from "@/settings";
 import { useAppSelector } from "@/store";
 import { useBound } from "@/store/bound";
-import { setGiftPlan } from "@/store/slices/giftPurchase";
+import { beginGift, setGiftPlan } from "@/store/slices/giftPurchase";
 import type { GiftLandingPage, Plan } from "@/types";
 import { cardText } from "@/ui/components/dynamicHome/cardText";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
@@ -22,13 +22,13 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { forBuyer } from "./forBuyer";
 import { giftPageFor, plainWords } from "./giftPage";
 import { JoinPlanSelectButton } from "./JoinPlanSelectButton";
-import { useGiftCurrency } from "./useGiftCurrency";
+import { useFirstCurrency } from "./useGiftCurrency";
 import { useGiftPlans } from "./useGiftPlans";
 import { withExp120 } from "./withExp120";
 
 const picture = (path: string) => ({ uri: `${settings.staticAssetHost}${path}` });
 
-const operations = { setGiftPlan };
+const operations = { beginGift, setGiftPlan };
 
 /** The club's page about gifts: buy one, or redeem one. */
 const GiftLanding = ({ exp120 }: { exp120: number }) => {
@@ -42,11 +42,16 @@ const GiftLanding = ({ exp120 }: { exp120: number }) => {
   );
   const { plans, readPlans } = useGiftPlans(exp120);
   const store = useBound(operations);
-  useGiftCurrency();
+  useFirstCurrency();
 
   const country = account?.countryCode || countryHeader;
   const shortest = plans?.find(({ cycles }) => cycles === 3);
+  const choosePlan = () => {
+    store.beginGift();
+    navigate("giftSelectPlan");
+  };
   const selectPlan = (plan: Plan) => {
+    store.beginGift();
     store.setGiftPlan(plan);
     navigate("giftSelectDeliveryMethod");
   };
@@ -61,7 +66,7 @@ const GiftLanding = ({ exp120 }: { exp120: number }) => {
           <PageHeader>{cardText(page.header, "Serif") || "Gifts"}</PageHeader>
           {page.subHead ? <PageDek>{cardText(page.subHead)}</PageDek> : null}
           <View style={look.actions}>
-            <Button custom={look.action} onPress={() => navigate("giftSelectPlan")}>
+            <Button custom={look.action} onPress={choosePlan}>
               {plainWords(page.ctaPrimary) || "Give a gift"}
             </Button>
             <Button

@@ -65,7 +65,7 @@ export const GiftUserRedeem = () => {
 
   return (
     <ErrorBoundary>
-      <DynamicSubHeaderScrollView pageTitle="Gifts" keyboardOpenScroll={300}>
+      <DynamicSubHeaderScrollView pageTitle="Gifts" keyboardOpenScroll={300} scrollItToTop={message}>
         <PageSection top={20} bottom={0} isCentered>
           <CachedImage source={presentPicture} style={{ width: 60, height: 60 }} />
           <PageHeader top={16}>{`You’ve been gifted\n${plan?.credits} new books!`}</PageHeader>

@@ -11,7 +11,7 @@ import { forBuyer } from "./forBuyer";
 import { CountryOrBulkNote } from "./GiftNotes";
 import { GiftPlanButton } from "./GiftPlanButton";
 import { GiftStepsWrapper } from "./GiftStepsWrapper";
-import { useGiftCurrency } from "./useGiftCurrency";
+import { useFirstCurrency, useGiftCurrency } from "./useGiftCurrency";
 import { useGiftPlans } from "./useGiftPlans";
 import { withExp120 } from "./withExp120";
 
@@ -21,6 +21,7 @@ const SelectPlan = ({ exp120 }: { exp120: number }) => {
   const { navigate } = useAppNavigation();
   const { plans, readPlans } = useGiftPlans(exp120);
   const { country, hasChoice } = useGiftCurrency();
+  useFirstCurrency();
   const stored = useAppSelector(selectGiftPurchase).plan;
   const [chosen, setChosen] = useState<Plan | null>(stored);
 

@@ -1,8 +1,18 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from "@react-navigation/native";
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { Provider } from "react-redux";
+import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
+import { createAppStore } from "@/store";
 import { renderInApp } from "@/testing/renderInApp";
+import { createPlainStack } from "@/testing/ScreenInFront";
 import type { GiftPurchase } from "@/types";
 import { CustomizeGiftCard } from "./CustomizeGiftCard";
 import { GiftPurchaseConfirmation } from "./GiftPurchaseConfirmation";
+import { GiftRedeem } from "./GiftRedeem";
 import { SelectDetail } from "./SelectDetail";
 import { SelectPlanExp120 } from "./SelectPlan";
 
@@ -28,6 +38,28 @@ it("asks a visitor to log in, and leaves the currency to who does", () => {
   const { store } = renderInApp(<SelectPlanExp120 />);
   expect(screen.getByText("Hey, you.")).toBeTruthy();
   expect(store.getState().giftPurchase.currencyCode).toBeNull();
+});
+
+it.each([
+  ["a visitor to the sign-in, which leads back to the code", undefined, null, "giftRedeem", "giftEntryStart"],
+  ["nobody who has signed in on the way", { id: 1 }, "giftRedeem", "default", "giftEnterCode"],
+])("sends %s", (_case, account, entryPoint, then, route) => {
+  const Stack = createPlainStack();
+  const navigation = createNavigationContainerRef<ParamListBase>();
+  const store = createAppStore({ entryPoint });
+  render(
+    <Provider store={store}>
+      <AccountContext.Provider value={{ account } as AccountContextValue}>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator initialRouteName="giftEnterCode">
+            <Stack.Screen name="giftEntryStart">{() => null}</Stack.Screen>
+            <Stack.Screen name="giftEnterCode" component={GiftRedeem} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </AccountContext.Provider>
+    </Provider>,
+  );
+  expect([store.getState().entryPoint, navigation.getCurrentRoute()?.name]).toEqual([then, route]);
 });
 
 it("tells of the buyer's own missing address on the press alone", () => {

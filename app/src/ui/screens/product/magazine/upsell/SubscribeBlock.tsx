@@ -1,11 +1,12 @@
 import { useState } from "react";
+import { litMagApi } from "@/api/litMagApi";
 import { useAccount } from "@/providers/AccountProvider";
+import { orderMagazineOnce } from "@/providers/account/magazineOrder";
 import { signedInMember } from "@/services/account/signedInMember";
 import { useBusy } from "@/services/useBusy";
 import type { LitMagPlan } from "@/types";
 import { PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
 import { Button } from "@/ui/elements/form/Button";
-import { subscribeOnce } from "./subscribeOnce";
 
 type SubscribeBlockProps = {
   plan: LitMagPlan;
@@ -29,7 +30,7 @@ export const SubscribeBlock = ({ plan, showError, onSubscribed }: SubscribeBlock
       const isSameMember = signedInMember.mark();
       showError("");
       try {
-        const subscriber = await subscribeOnce(account.id);
+        const subscriber = await orderMagazineOnce(account.id, litMagApi.litmagSubscribe);
         if (!isSameMember()) return;
         if (subscriber) setAccount(subscriber);
         onSubscribed();
