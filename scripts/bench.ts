@@ -6,6 +6,7 @@ import { startClub } from "../club/server";
 import { tellBrowsing } from "./benchBrowsing";
 import { signedIn, stallsWhileScrolling, timeToControl } from "./benchTimes";
 import { findBrowser } from "./browser";
+import { postponeSharedFile } from "./buildWeb";
 import { bundleLimit, firstBundleContents, firstBundleSize } from "./firstBundle";
 import { quietBuild, run } from "./processes";
 
@@ -77,6 +78,7 @@ const tellScrolling = async (browser: Browser) => {
 
 const bench = async () => {
   await expo("export", "--source-maps", "--output-dir", app);
+  postponeSharedFile(app);
   const isSmallEnough = tellContents();
   const browser = await chromium.launch({ executablePath: await findBrowser(), args: ["--no-sandbox"] });
   await tellTimes(browser);

@@ -50,11 +50,22 @@ const read = (file: string) => {
   }
 };
 
+/** The bundler has the page load what late files share before anything shows. No first screen needs it. */
+export const postponeSharedFile = (folder: string) => {
+  const page = join(folder, "index.html");
+  const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
+  const link = '<link rel="prefetch" as="script" data-shared href="$1">';
+  writeFileSync(page, readFileSync(page, "utf8").replace(script, link));
+};
+
 /** Builds the browser app into dist/ unless it is there for these very sources. */
 export const buildWeb = async (): Promise<{ ok: boolean; output: string }> => {
   const wanted = fingerprint();
   if (read(mark) === wanted) return { ok: true, output: "" };
   const built = await run("expo", ["export", "--platform", "web", "--output-dir", dist], { env: quietBuild });
-  if (built.ok) writeFileSync(mark, wanted);
+  if (built.ok) {
+    postponeSharedFile(dist);
+    writeFileSync(mark, wanted);
+  }
   return built;
 };

@@ -31,6 +31,10 @@ const BoxOrderSummary = ownFile(async () => (await import("@/ui/screens/box/area
 const AudiobookDetailExp = ownFile(
   async () => (await import("@/ui/screens/product/audiobook/area")).AudiobookDetailExp,
 );
+const LitMagDetail = ownFile(async () => (await import("@/ui/screens/product/magazine/area")).LitMagDetail);
+const LitMagUpsellScreen = ownFile(
+  async () => (await import("@/ui/screens/product/magazine/area")).LitMagUpsellScreen,
+);
 const PodcastDetails = ownFile(async () => (await import("@/ui/screens/listen/area")).PodcastDetails);
 const SwagProductDetail = ownFile(async () => (await import("@/ui/screens/shop/area")).SwagProductDetail);
 
@@ -46,14 +50,14 @@ const screens: StackScreens = {
   boxPreview: { component: Box },
   BoxOrderSummary: { component: BoxOrderSummary },
   litMagUpsell: {
-    title: "QUILLET subscription",
+    component: LitMagUpsellScreen,
     params: { darkMode: true, showLogo: true, showTitleOnScroll: true, hideBox: false, showMenu: true },
   },
   pdp: { component: ProductDetailExp, options: onOffWhite },
   hatPdp: { component: SwagProductDetail, params: { showMenu: false } },
   podcastsEpisode: { component: PodcastDetails },
   audioPdp: { component: AudiobookDetailExp, title: "Audiobook", options: onOffWhite },
-  litMagPdp: { title: "QUILLET", options: onOffWhite },
+  litMagPdp: { component: LitMagDetail, options: onOffWhite },
   swagRewardPdp: { component: SwagProductDetail },
   RejoinStack: { component: RejoinStack },
   BFFRejoinStack: { component: BFFRejoinStack },

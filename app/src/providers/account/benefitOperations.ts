@@ -5,6 +5,7 @@ import { litMagApi } from "@/api/litMagApi";
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
 import { isPresent } from "@/providers/account/isPresent";
+import { orderMagazineOnce } from "@/providers/account/magazineOrder";
 import { sendCommand, tryRead } from "@/services/outcome";
 import { setBox, setNewOrderHistory } from "@/store/actions";
 
@@ -75,7 +76,11 @@ export const createBenefitOperations = ({ holder, store }: AccountDeps): Benefit
         failsOn: true,
       });
     },
-    litMagCCFailRenew: (body) => litMagApi.litmagCCFailRenew(body),
+    litMagCCFailRenew: (body) => {
+      const send = () => litMagApi.litmagCCFailRenew(body);
+      const accountId = holder.get()?.id;
+      return accountId === undefined ? send() : orderMagazineOnce(accountId, send);
+    },
 
     getReferrals: async () => {
       const run = holder.run();

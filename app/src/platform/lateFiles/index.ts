@@ -1,0 +1,2 @@
+/** On a phone all of the app is there from the start. */
+export const fetchSharedFileFirst = () => {};

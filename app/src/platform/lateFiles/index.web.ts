@@ -1,0 +1,42 @@
+type LoadFile = (path: string) => Promise<void>;
+
+const run = (address: string) =>
+  new Promise<void>((resolve, reject) => {
+    const script = document.createElement("script");
+    script.src = address;
+    script.onload = () => resolve();
+    script.onerror = () => {
+      script.remove();
+      reject(new Error("The shared file did not load"));
+    };
+    document.head.append(script);
+  });
+
+/**
+ * What several late files share lies in one file of its own, which the page only names (see buildWeb). It comes
+ * before the first of them, not before the first screen.
+ */
+export const fetchSharedFileFirst = () => {
+  const address = document.querySelector<HTMLLinkElement>("link[data-shared]")?.href;
+  if (!address) return;
+  let shared: Promise<void> | undefined;
+  let loadFile: LoadFile | undefined;
+  const loadBoth: LoadFile = async (path) => {
+    shared ??= run(address);
+    try {
+      await shared;
+    } catch (error) {
+      // The next file asks again.
+      shared = undefined;
+      throw error;
+    }
+    await loadFile?.(path);
+  };
+  // The bundler's own loader is set later, when the first module asks for it.
+  Object.defineProperty(globalThis, "__loadBundleAsync", {
+    get: () => loadBoth,
+    set: (load: LoadFile) => {
+      loadFile = load;
+    },
+  });
+};
