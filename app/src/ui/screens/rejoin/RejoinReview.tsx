@@ -172,7 +172,7 @@ const Review = ({
     </Button>
   );
   const notNow = (
-    <Link type="center" size={16} top={20} accessibilityLabel="Not now" onPress={goHome}>
+    <Link type="center" size={16} top={20} accessibilityLabel="Not now" onPress={() => !isBusy && goHome()}>
       Not now
     </Link>
   );
