@@ -187,6 +187,7 @@ const Review = ({
         <PageSection top={32}>
           <HeaderAndSubheader
             size="h2"
+            headingLevel={1}
             bottom={24}
             {...getCopy({
               policy,
