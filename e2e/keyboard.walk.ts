@@ -338,6 +338,25 @@ walk("by keyboard a new BFF goes through the benefits", async (walker) => {
   await checkAccess();
 });
 
+walk("by keyboard a member subscribes to the magazine", async (walker) => {
+  const { month, member, signIn, open, see, tabTo, keys, checkAccess } = walker;
+  month({ features: [] });
+  member("friend@example.com").account.cycleActions!.hasCycleResponse = true;
+  await signIn("friend@example.com");
+  await open("/lit-mag-upsell");
+  await tabTo("I agree to the terms listed below");
+  await checkAccess();
+  await keys("Space");
+  await tabTo("Subscribe to QUILLET");
+  await keys("Enter");
+  await see("You’re in.");
+  await checkAccess();
+  await tabTo("See the issue");
+  await keys("Enter");
+  await see("Included with subscription");
+  await checkAccess();
+});
+
 walk("by keyboard a lapsed member comes back", async (walker) => {
   const { month, signIn, open, see, tabTo, keys, checkAccess } = walker;
   month();
