@@ -86,3 +86,25 @@ it("changes the component with its controls, and starts a demo afresh that is ch
   chooseDemo(2);
   expect(screen.queryByRole("button", { busy: true })).toBeNull();
 });
+
+it("turns the selection's card into an audiobook's at once", () => {
+  renderInApp(<SectionPage {...sections["product-components"]!} first="bookSelections" />);
+  const cover = () => /(covers\/list|audiobook_covers)\//.exec(JSON.stringify(screen.toJSON()))?.[1];
+  expect(cover()).toBe("covers/list");
+  fireEvent.press(screen.getByRole("checkbox", { name: "Is Audiobook" }));
+  expect(cover()).toBe("audiobook_covers");
+});
+
+it("asks the club for a typed id and for nothing else", async () => {
+  const club = fakeClub({});
+  jest.spyOn(console, "warn").mockImplementation(() => {});
+  renderInApp(
+    <RequestQueueProvider>
+      <SectionPage {...sections.cards!} first="additionalBooksCard" />
+    </RequestQueueProvider>,
+  );
+  await settle();
+  fireEvent.changeText(screen.getByLabelText("Pdp ID"), "../account");
+  await settle();
+  expect(club.log.map(({ request }) => request)).toEqual(["GET pdp/book/2329", "GET pdp/book/..%2Faccount"]);
+});

@@ -25,7 +25,11 @@ const TextField = ({ control, value, change }: ControlProps<"text">) => {
     multiline: lines,
     inputType: lines ? ("multiLine" as const) : undefined,
   };
-  return floats ? <DynamicInput {...field} isInFocus={keepsLabel} /> : <Input {...field} />;
+  return floats ? (
+    <DynamicInput {...field} isInFocus={keepsLabel} textAreaCustom={styles.field} />
+  ) : (
+    <Input {...field} custom={styles.field} />
+  );
 };
 
 /** A select hands back texts and numbers alone, and the empty text as 0. */
@@ -83,4 +87,8 @@ export const ControlRow = ({ controls, values, change }: RowProps) => {
   );
 };
 
-const styles = StyleSheet.create({ share: { flex: 1, minWidth: 0, justifyContent: "center" } });
+const styles = StyleSheet.create({
+  share: { flex: 1, minWidth: 0, justifyContent: "center" },
+  // The row keeps its own distance.
+  field: { marginBottom: 0 },
+});
