@@ -2,6 +2,7 @@ import { useWindowDimensions, View, type ViewStyle } from "react-native";
 import { logger } from "@/services/logger";
 import { ImageTextOverlay } from "@/ui/components/product/ImageTextOverlay";
 import { ActionFocusedStatusCard } from "@/ui/components/shared/ActionFocusedStatusCard";
+import { VerticalCheckmarksIcon } from "@/ui/components/shared/VerticalCheckmarksIcon";
 import { VerticalTextIcon } from "@/ui/components/shared/VerticalTextIcon";
 import { InfoIcon } from "@/ui/elements/icons/InfoIcon";
 import { Tooltip } from "@/ui/elements/shared/Tooltip";
@@ -110,6 +111,22 @@ const VerticalTextIconGlyphery = demo({
   ),
 });
 
+const rule = "Descriptive text four lines max";
+
+const VerticalCheckmarksIconGlyphery = demo({
+  value: "vertical-checkmarks-icon",
+  label: "Vertical Checkmarks Icon",
+  name: "VerticalCheckmarksIcon",
+  path: "ui/components/shared",
+  about: "An icon or a book’s jacket above a list of lines with check marks.",
+  inset: 16,
+  rows: [{ imgPath }, { isBookJacket }],
+  fixed: { imgSize: "large" as const, list: [`${rule}. ${rule}`, rule, rule] },
+  Live: (block) => (
+    <VerticalCheckmarksIcon {...block} imgPath={block.isBookJacket ? sampleJacket : block.imgPath} />
+  ),
+});
+
 const ImageTextOverlayGlyphery = demo({
   value: "image-text-overlay",
   label: "Image Text Overlay",
@@ -132,6 +149,7 @@ export const sharedElements: Section = {
     Tooltips,
     ActionFocusedStatusCards,
     VerticalTextIconGlyphery,
+    VerticalCheckmarksIconGlyphery,
     ImageTextOverlayGlyphery,
     ShippingDetailsGlyphery,
     NoticeCardGlyphery,
