@@ -5,7 +5,7 @@ import { cardStyle } from "@/navigation/cardStyle";
 import { useHeldScreens } from "@/navigation/heldScreens";
 import { MainTabNavigator } from "@/navigation/MainTabNavigator";
 import { ownFile } from "@/navigation/ownFile";
-import { drawnBy, type StackScreens } from "@/navigation/ScreenStack";
+import { drawnBy, type StackScreens, useEntrance } from "@/navigation/ScreenStack";
 import { screenSet } from "@/navigation/screenSet";
 import { BFFRejoinStack } from "@/navigation/stacks/BFFRejoinStack";
 import { EntryStack } from "@/navigation/stacks/EntryStack";
@@ -96,6 +96,7 @@ export const AppStack = () => {
       themeId,
     }),
   );
+  const entranceOf = useEntrance();
   const isGiftRenewal = names[0] === "giftConvert";
   useBoxAhead(names[0] === "MainTabNavigator" && connectionStatus.isConnected === true);
   return (
@@ -106,7 +107,7 @@ export const AppStack = () => {
           name={name}
           {...drawnBy(screens[name])}
           initialParams={name === "litMagUpsell" && isGiftRenewal ? undefined : screens[name]?.params}
-          options={screens[name]?.options}
+          options={({ route }) => ({ animation: entranceOf(route.params), ...screens[name]?.options })}
         />
       ))}
     </Stack.Navigator>

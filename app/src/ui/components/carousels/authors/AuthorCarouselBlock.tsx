@@ -39,6 +39,7 @@ export const AuthorCarouselBlock = ({ cards, title }: AuthorCarouselBlockProps) 
         horizontal
         // The cards hold nothing to press: the arrow keys turn them.
         tabIndex={0}
+        renderToHardwareTextureAndroid
         snapToInterval={ITEM_SIZE}
         snapToAlignment="start"
         decelerationRate={Platform.OS === "ios" ? 0 : 0.98}

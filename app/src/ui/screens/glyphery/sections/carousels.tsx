@@ -9,8 +9,12 @@ import { P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { demo, flag, recordId, type Section, text } from "../demo";
 import { fromArea } from "../fromArea";
+import { longIssue } from "../samples/magazine";
 import { jacketSize } from "./productControls";
 
+const AuthorCarouselBlock = fromArea(
+  async () => (await import("@/ui/screens/product/magazine/area")).AuthorCarouselBlock,
+);
 const ImageTextCardCarousel = fromArea(
   async () => (await import("@/ui/screens/relationship/area")).ImageTextCardCarousel,
 );
@@ -78,6 +82,29 @@ const BooksInSeriesCarousels = demo({
   Live: FilteredSeries,
 });
 
+const issue = { ...longIssue, type: "card", pdpId: 2123, issueNumber: 2, url: "lit-mag" } as const;
+
+const AuthorCarouselBlockGlyphery = demo({
+  value: "authorCarouselBlock",
+  label: "Author Carousel Block",
+  name: "AuthorCarouselBlock",
+  path: "elements/carousels",
+  about: "The authors of all the magazine’s issues, in a carousel.",
+  below: 100,
+  fixed: {
+    title: "Past awesomeness:",
+    cards: [
+      { ...issue, key: "card1", backgroundColor: ColorPalette.green },
+      { ...issue, key: "card2", backgroundColor: ColorPalette.yellow, authors: ["author1", "author2"] },
+      { ...issue, key: "card3", backgroundColor: ColorPalette.blue },
+      { ...issue, key: "card4", backgroundColor: ColorPalette.red },
+      { ...issue, key: "card5", backgroundColor: ColorPalette.pink },
+      { ...issue, key: "card6", backgroundColor: ColorPalette.lilac },
+    ],
+  },
+  Live: AuthorCarouselBlock,
+});
+
 const placeholder = `${settings.placeholderImageHost}320/240`;
 
 const ImageTextCardCarouselGlyphery = demo({
@@ -123,9 +150,11 @@ const AdditionalBooksCarouselGlyphery = demo({
 
 export const carousels: Section = {
   title: "Carousels",
+  first: "authorCarouselBlock",
   demos: [
     SimpleCarousels,
     BooksInSeriesCarousels,
+    AuthorCarouselBlockGlyphery,
     ImageTextCardCarouselGlyphery,
     AdditionalBooksCarouselGlyphery,
   ],
