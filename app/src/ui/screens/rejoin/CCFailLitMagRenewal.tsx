@@ -38,6 +38,7 @@ const Renewal = () => {
 
   return (
     <CCFailRenewalComponent
+      title="Renew your QUILLET subscription"
       icon={<QuilletStamp size={56} />}
       dek={
         useDefaultPayment

@@ -7,6 +7,7 @@ import { getRatedBooks, getRatedByBookRating } from "@/services/challenge/ratedB
 import type { BookshelfReview } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { EmptyBookshelf } from "@/ui/components/reading_challenge/EmptyBookshelf";
+import { LoadingContent } from "@/ui/components/shared/LoadingContent";
 import type { ViewType } from "@/ui/components/shared/ViewTypeToggle";
 import { ListWithAnimatedPosition } from "@/ui/containers/frames/ListWithAnimatedPosition";
 import { Tabs } from "@/ui/elements/navigation/Tabs";
@@ -29,7 +30,9 @@ export const RatedBooks = () => (useAccount().account ? <RatedShelf /> : <LoginF
 
 const RatedShelf = () => {
   const { account } = useAccount();
-  const { bookshelf, filter, isLoading, setActiveBook, setRateStep } = useReadingChallenge2024();
+  const challenge = useReadingChallenge2024();
+  const { bookshelf, filter, isLoading, shelfStatus, getReadingChallenge } = challenge;
+  const { setActiveBook, setRateStep } = challenge;
   const { pdpId } = useRouteParams("myRating");
   const [currentTab, setCurrentTab] = useState(() => (account?.policy?.type === "User" ? 1 : 0));
   const [displayView, setDisplayView] = useState<ViewType>("list");
@@ -68,6 +71,8 @@ const RatedShelf = () => {
         footer={
           isLoading ? (
             <Spinner size="medium" top={40} />
+          ) : shelfStatus === "failed" ? (
+            <LoadingContent hasFailed onRetry={getReadingChallenge} />
           ) : (
             <EmptyBookshelf bookList={shownBooks} currentTab={currentTab} />
           )
