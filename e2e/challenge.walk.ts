@@ -38,6 +38,19 @@ walk("a visitor who logs in on the challenge's page finds their own challenge", 
   assert.ok(asked("GET reading_challenge/rc_rewards").length);
 });
 
+walk("a challenge that did not load is there at the next visit", async (walker) => {
+  const { club, signIn, open, see, press, expectError } = walker;
+  begin(walker, 2025);
+  club.rules = [{ path: "/api/v1/reading_challenge/bookshelf_rc", status: 500, times: 1 }];
+  expectError("500");
+  await signIn("friend@example.com");
+  await open("/bookshelf");
+  await see("Your rated books (0)");
+  await press("To be read");
+  await press("Challenge");
+  await see("Your rated books (21)");
+});
+
 walk("one rating completes a badge and its tier, and both are celebrated once", async (walker) => {
   const { signIn, open, see, gone, press, page, changes, member } = walker;
   begin(walker, 2024);

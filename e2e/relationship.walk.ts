@@ -15,7 +15,9 @@ walk("a BFF tells the birthday once the offer before it has been closed", async 
   // The menu has a "Close" of its own.
   await gone("Help center");
   await gone("Tell us your birthday");
-  await press("Close");
+  // The menu, on its way out, has such a button too.
+  const offered = page.getByRole("alert").filter({ visible: true, hasText: "An offer" });
+  await offered.getByLabel("Close").click();
   await press(/^Tell us your birthday/);
   await see("Ain’t no birthday like a BFF birthday.");
   await press("Submit");

@@ -17,16 +17,17 @@ const hammer = `<g transform="rotate(-32 312 340)"><rect x="290" y="262" width="
 <rect x="418" y="138" width="42" height="152" rx="14" fill="#B6A270"/>
 <path d="M236 180 H388" stroke="#FFF8E7" stroke-width="12" fill="none"/></g>`;
 
-const prizes: Record<string, [ground: string, disc: string, thing: string] | undefined> = {
-  hat_tall: ["#C2D9E9", "#E1ECF4", cap],
-  hammer_tall: ["#F7EAC6", "#FDF7EB", hammer],
-};
+/** By the names of their files, on their pages and in the box. */
+const prizes: [names: RegExp, ground: string, disc: string, thing: string][] = [
+  [/^(hat_tall|Book_Boss_Hat)/, "#C2D9E9", "#E1ECF4", cap],
+  [/^(hammer_tall|\w+_(Hammer|Gavel|Mallet))/, "#F7EAC6", "#FDF7EB", hammer],
+];
 
 /** A prize of the reading challenge, held up to the light. */
 export const prizePicture = (name: string) => {
-  const prize = prizes[name];
+  const prize = prizes.find(([names]) => names.test(name));
   if (!prize) return undefined;
-  const [ground, disc, thing] = prize;
+  const [, ground, disc, thing] = prize;
   return svg(
     624,
     679,

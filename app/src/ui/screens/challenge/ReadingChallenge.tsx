@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useContext, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useAccount } from "@/providers/AccountProvider";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
@@ -9,21 +10,26 @@ import { ReadingChallenge2024 } from "./ReadingChallenge2024";
 import { ReadingChallenge2025 } from "./ReadingChallenge2025";
 import { UpdateYourAppScreenRC2025 } from "./UpdateYourAppScreenRC2025";
 
-/** Loads what isn't here yet when the page first shows, and everything for whoever signs in on it. */
+/**
+ * Loads what isn't here yet when the page first shows or is come back to, and everything for whoever signs in on
+ * it: what is held may still be the former member's.
+ */
 const useChallengeLoad = (member: number | undefined) => {
   const { readingChallenge, isLoading, rcRewards, getReadingChallenge, getRCRewards } =
     useReadingChallenge2024();
+  const isFocused = useIsFocused();
   const loadedFor = useRef<{ member?: number }>(null);
   const load = useEffectEvent(() => {
-    // What is held may still be the former member's.
     const isFirst = !loadedFor.current;
-    if (!isFirst && (!member || loadedFor.current?.member === member)) return;
+    if (!isFirst && !(member && isFocused)) return;
+    const isNewMember = !isFirst && loadedFor.current?.member !== member;
     loadedFor.current = { member };
-    if (!isFirst || (!Object.keys(readingChallenge).length && !isLoading)) void getReadingChallenge();
-    if (!isFirst || !rcRewards) void getRCRewards();
+    const hasRecord = Object.keys(readingChallenge).length > 0;
+    if (isNewMember || !(hasRecord || isLoading)) void getReadingChallenge();
+    if (isNewMember || !rcRewards) void getRCRewards();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another member has a challenge of their own
-  useEffect(() => load(), [member]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a load that failed is tried again with the next visit
+  useEffect(() => load(), [member, isFocused]);
 };
 
 /** The bookshelf's first page, in the form of the challenge that is on. */

@@ -37,7 +37,7 @@ export const ToteActions = ({ slide, switchModalContent }: ToteActionsProps) => 
   if (failure === TAKEN) {
     return (
       <View style={look.column}>
-        <FormError top={0} bottom={8}>
+        <FormError top={0} bottom={8} custom={look.failure}>
           {TAKEN}
         </FormError>
         <Button isFullWidth onPress={goOn}>
@@ -60,5 +60,6 @@ export const ToteActions = ({ slide, switchModalContent }: ToteActionsProps) => 
 
 const look = StyleSheet.create({
   column: { alignItems: "center", gap: 12 },
+  failure: { alignSelf: "stretch" },
   link: { paddingVertical: 8, paddingHorizontal: 20 },
 });
