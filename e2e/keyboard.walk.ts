@@ -335,3 +335,23 @@ walk("by keyboard a new BFF goes through the benefits", async (walker) => {
   await tabTo("Submit");
   await checkAccess();
 });
+
+walk("by keyboard a lapsed member comes back", async (walker) => {
+  const { month, signIn, open, see, tabTo, keys, checkAccess } = walker;
+  month();
+  await signIn("lapsed@example.com");
+  await open();
+  await see("Monthly plan");
+  await tabTo("I agree to the terms listed below");
+  await keys("Space");
+  await checkAccess();
+  await tabTo("RejoinButton");
+  await keys("Enter");
+  await see("Welcome back!");
+  await tabTo("An offer");
+  await keys("Space");
+  await checkAccess();
+  await tabTo("Submit and continue");
+  await keys("Enter");
+  await see("Glad to have you back!");
+});

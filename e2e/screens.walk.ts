@@ -68,6 +68,29 @@ const closeBanner = async ({ press }: Walker) => {
 const join = async ({ press }: Walker) => {
   await press(/^Join now/);
 };
+/** Joins, and answers this many questions. */
+const joinAndAnswer =
+  (questions: number) =>
+  async ({ member: of, open, press, see }: Walker) => {
+    const joining = of(prospect);
+    joining.card = { brand: "visa", last4: "4242" };
+    joining.address = { ...of().address, id: 6001 };
+    joining.account.addressId = 6001;
+    await open("/how-it-works");
+    await press(/^Join now/);
+    await press("Continue");
+    await press("JoinAddressCta");
+    await press("Review your order");
+    await see("One last look.");
+    await press("Join now");
+    await see("You’re in!");
+    if (questions > 0) await press("No thanks");
+    for (let answered = 1; answered < questions; answered++) await press("Next");
+  };
+const rejoin = async ({ press }: Walker) => {
+  await press("I agree to the terms listed below");
+  await press("RejoinButton");
+};
 
 /** A new screen joins with one line. */
 const screens: Screen[] = [
@@ -133,6 +156,23 @@ const screens: Screen[] = [
   },
   { name: "feed", member, path: "/home", text: "1000 members voted!" },
   { name: "joining", member: prospect, path: "/how-it-works", text: "Review order", way: join },
+  { name: "upgrade", member: prospect, text: "Upgrade now", way: joinAndAnswer(0) },
+  { name: "question after joining", member: prospect, text: "A podcast", way: joinAndAnswer(1) },
+  { name: "choice of an avatar", member: prospect, text: "Save and finish", way: joinAndAnswer(3) },
+  { name: "rejoining", member: "lapsed@example.com", text: "Monthly plan" },
+  { name: "question after rejoining", member: "lapsed@example.com", text: "An offer", way: rejoin },
+  {
+    name: "card failure",
+    member: "cardfail@example.com",
+    text: "Maybe later",
+    way: ({ press }) => press("Update now."),
+  },
+  {
+    name: "magazine's card failure",
+    member: "quillet@example.com",
+    path: "/quillet-CCfix",
+    text: "Maybe later",
+  },
   {
     name: "all books",
     member: friend,

@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { startClub } from "../club/server";
-import { asTestBuild } from "./harness/testBuild";
+import { asTestBuild, tapVersion } from "./harness/testBuild";
 import { walk } from "./harness/walk";
 
 walk("a tester points the app at another host, which holds after a reload", async (walker) => {
@@ -8,24 +8,21 @@ walk("a tester points the app at another host, which holds after a reload", asyn
   const other = await startClub({ port: 0, dist: "dist" });
   const otherHost = other.url.slice(0, -1);
 
-  const tapVersion = async (times: number) => {
-    for (let i = 0; i < times; i++) await page.getByText(/^V \d/).filter({ visible: true }).first().click();
-  };
   const isMenuOpen = async () => (await page.getByText("Debug menu").count()) > 0;
   try {
     await asTestBuild(walker);
     club.rules = [{ path: "/api/hosts", status: 500, text: "down" }];
     await open("/user-best-new-books");
     await press("HamburgerMenu");
-    await tapVersion(6);
+    await tapVersion(walker, 6);
     assert.equal(await isMenuOpen(), false);
 
     club.rules = [{ path: "/api/hosts", json: [url, otherHost], times: 9 }];
     await open("/user-best-new-books");
     await press("HamburgerMenu");
-    await tapVersion(5);
+    await tapVersion(walker, 5);
     assert.equal(await isMenuOpen(), false);
-    await tapVersion(1);
+    await tapVersion(walker, 1);
     await see("Debug menu");
     await page.getByLabel("Running Cores").selectOption(otherHost);
     await see(`${otherHost}/`);

@@ -1,14 +1,17 @@
 import Constants from "expo-constants";
 import { Platform } from "react-native";
 
-/**
- * Every host, key and address that differs between builds. In a browser the page's own origin serves the
- * API and the pictures too, so that cookies work and no cross-origin rules are needed.
- */
 const build: Record<string, string | undefined> = Constants.expoConfig?.extra ?? {};
 const pageOrigin =
   Platform.OS === "web" && typeof window !== "undefined" ? `${window.location?.origin}/` : "";
 
+const staticAssetHost =
+  build.STATIC_ASSET_HOST || (pageOrigin ? `${pageOrigin}static/` : "https://static.readvane.example/");
+
+/**
+ * Every host, key and address that differs between builds. In a browser the page's own origin serves the
+ * API and the pictures too, so that cookies work and no cross-origin rules are needed.
+ */
 export const settings = {
   /** The built-in API base URL, ending in "/". */
   apiHost: pageOrigin || "https://api.readvane.example/",
@@ -19,8 +22,9 @@ export const settings = {
   /** "true" silences the development log overlay. */
   ignoreLogs: build.IGNORE_LOGS === "true",
   /** Covers, artwork and icons, ending in "/". */
-  staticAssetHost:
-    build.STATIC_ASSET_HOST || (pageOrigin ? `${pageOrigin}static/` : "https://static.readvane.example/"),
+  staticAssetHost,
+  /** Pictures of any size, "320/240", for samples of the design catalogue. */
+  placeholderImageHost: `${staticAssetHost}placeholder/`,
   /** The second host of pictures, ending in "/". */
   fileHost: build.FILE_HOST || (pageOrigin ? `${pageOrigin}static/` : "https://files.readvane.example/"),
   /** The member website, ending in "/". */

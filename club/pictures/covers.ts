@@ -32,6 +32,16 @@ const FOLD =
 
 export const bookCover = (cover: Cover) => svg(400, 600, composed(cover) + FOLD);
 
+/** The wide rendition: the book by itself, in front of its own colour. */
+export const floatingBook = (cover: Cover) => {
+  const { deep } = tones[cover.tone ?? pick(toneNames, randomFrom(cover.title))]!;
+  return svg(
+    780,
+    576,
+    `<rect width="780" height="576" fill="${deep}" opacity=".25"/><rect x="238" y="52" width="324" height="486" fill="${deep}" opacity=".4"/><svg x="228" y="40" width="324" height="486" viewBox="0 0 400 600">${composed(cover)}${FOLD}</svg>`,
+  );
+};
+
 /** The square rendition: the art of the book's cover behind a band with title and name. */
 export const audiobookCover = (cover: Cover) => {
   const random = randomFrom(cover.title);

@@ -1,27 +1,30 @@
 import type { Club } from "../club";
 import { awardPicture } from "./award";
 import { challengeBadge } from "./challengeBadges";
-import { audiobookCover, backdrop, bookCover, type Cover, coverOf } from "./covers";
+import { audiobookCover, backdrop, bookCover, type Cover, coverOf, floatingBook } from "./covers";
 import { iconAt, icons } from "./icons";
 import { prizePicture } from "./prizes";
 import { outlined, png, svg } from "./render";
 import { cardMark, literaryScale, portrait, scene, seal, spot, wordmark } from "./scenes";
 import { welcomePicture } from "./welcome";
 
+/** A jacket's name without what tells its renditions apart: "SaltRoad_US_1", "SaltRoad_200x300", "SaltRoad_AB". */
+const jacketOf = (name: string) =>
+  name.replace(/_(US|CA)_.*|_(Audio|Background|ABBKG|AB|floater)$|_\d+x\d+/g, "");
+
 /** "SaltRoad_US_1" stands for "Salt Road" when no book of the club has that cover. */
 const spelledOut = (name: string) =>
-  name
-    .replace(/_(US|CA)_.*|_(Audio|Background)|_\d+x\d+/g, "")
+  jacketOf(name)
     .replaceAll("_", " ")
     .replace(/([a-z])([A-Z0-9])/g, "$1 $2")
     .trim() || "Untitled";
 
 const coverNamed = (club: Club, name: string): Cover => {
-  const wanted = name.replace("_CA_", "_US_");
-  const product = Object.values(club.state.products).find(
-    ({ products, audiobook }) =>
-      products?.some(({ img, realifiedImg }) => img === wanted || realifiedImg === wanted) ||
-      [audiobook?.coverImage, audiobook?.backgroundImg].some((file) => file?.startsWith(`${name}.`)),
+  const jacket = jacketOf(name).toLowerCase();
+  const product = Object.values(club.state.products).find(({ products, audiobook }) =>
+    [...(products ?? []).map(({ img }) => img), audiobook?.coverImage].some(
+      (file) => file && jacketOf(file.replace(/\.\w+$/, "")).toLowerCase() === jacket,
+    ),
   );
   return product
     ? coverOf(product.title ?? "", product.authors?.[0] ?? "")
@@ -48,6 +51,7 @@ const drawing = (club: Club, path: string): string => {
   if (prize) return prize;
   const award = folder === "yrvn" && awardPicture(name, club.state.products);
   if (award) return award;
+  if (name.endsWith("_floater")) return floatingBook(coverNamed(club, name));
   if (path.startsWith("covers/list/")) return bookCover(coverNamed(club, name.replace(/^Vert_/, "")));
   if (folder === "audiobook_covers") return audiobookCover(coverNamed(club, name));
   if (folder === "judges" || /avatar/i.test(folder)) return portrait(name);

@@ -28,8 +28,10 @@ export const holdScreens = () => {
 
 export const areScreensHeld = () => holds.size > 0;
 
+export const useAreScreensHeld = () => useSyncExternalStore(subscribe, areScreensHeld);
+
 export const useHeldScreens = (names: RouteName[]) => {
-  const isHeld = useSyncExternalStore(subscribe, areScreensHeld);
+  const isHeld = useAreScreensHeld();
   const [shown, setShown] = useState(names);
   if (!isHeld && shown !== names) setShown(names);
   return isHeld ? shown : names;

@@ -27,6 +27,7 @@ const readers: Record<string, (text: string) => unknown> = {
   modalType: none,
   modalMessage: none,
   yrvnVote: none,
+  useDefaultPayment: none,
   // These would lead on to another screen.
   screen: none,
   params: none,

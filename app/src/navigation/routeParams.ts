@@ -1,5 +1,5 @@
 import type { NavigatorName, RouteName } from "@/navigation/routes";
-import type { CategoryFilter, PdpRouteParams, PodcastLibraryItem, RichText } from "@/types";
+import type { BoxItem, CategoryFilter, PdpRouteParams, PodcastLibraryItem, Policy, RichText } from "@/types";
 import type { AppHeaderParams } from "@/ui/elements/navigation/AppHeaderNavigation";
 
 type Id = string | number;
@@ -37,7 +37,7 @@ interface RouteParams {
   bnb: Selections;
   bookFormat: { showThirdSurvey?: boolean };
   boxPreview: { modalType?: string; modalMessage?: RichText };
-  ccFailLitMagRejoin: Rejoin;
+  ccFailLitMagRejoin: Rejoin & { useDefaultPayment?: boolean };
   ccFailRejoin: Rejoin;
   darire: Selections;
   giftEnterCode: { fromAccount?: boolean };
@@ -56,6 +56,8 @@ interface RouteParams {
   podcastsEpisode: Episode;
   postBFFRejoin: { hasSelection?: boolean };
   postTierRejoin: { hasSelection?: boolean };
+  /** The standing before the rejoin, and the book that it has shipped. */
+  postRejoinSurvey: { policy?: Policy; shippedBook?: BoxItem };
   rejoin: Rejoin;
   resetPassword: { token?: string };
   swagPdp: { itemId?: Id };

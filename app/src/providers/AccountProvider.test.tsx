@@ -309,3 +309,14 @@ describe("joining", () => {
     expect(club.count("POST account/join")).toBe(2);
   });
 });
+
+it("renews the magazine once, whatever becomes of the club's answer", async () => {
+  const { club } = start({ "POST lit-mag/rejoin": new Refusal(504, "Too late") });
+  act(() => current.setAccount(member(1)));
+  const renewal = { plan: { id: 31, price: 59.99 }, acceptTos: true, deviceData: "" } as never;
+  await expect(current.litMagCCFailRenew(renewal)).rejects.toThrow("Too late");
+  const renewed = member(1, { litMagPolicy: { type: "Member" } });
+  club.answer({ "GET account/login": answerFor(renewed) });
+  await expect(current.litMagCCFailRenew(renewal)).resolves.toEqual(renewed);
+  expect(club.count("POST lit-mag/rejoin")).toBe(1);
+});

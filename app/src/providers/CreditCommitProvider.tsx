@@ -5,18 +5,21 @@ import type { CreditCommitHistory } from "@/types";
 
 const unknownHistory: CreditCommitHistory = { wasCreditCommitMember: false };
 
-const CreditCommitContext = createContext(unknownHistory);
+const CreditCommitContext = createContext({ history: unknownHistory, isRead: false });
 
 /** Whether the member's plan bound them to a number of paid months. Read once, for the page around which it stands. */
 export const CreditCommitProvider = ({ children }: { children?: ReactNode }) => {
-  const [history, setHistory] = useState(unknownHistory);
+  const [commitment, setCommitment] = useState({ history: unknownHistory, isRead: false });
   useEffect(() => {
     accountHistoryApi
       .getCreditCommitHistory()
-      .then((answer) => setHistory(answer ?? unknownHistory))
-      .catch((error) => logger.error("Failed to fetch cc fail credit commit data:", error));
+      .catch((error) => logger.error("Failed to fetch cc fail credit commit data:", error))
+      .then((answer) => setCommitment({ history: answer || unknownHistory, isRead: true }));
   }, []);
-  return <CreditCommitContext.Provider value={history}>{children}</CreditCommitContext.Provider>;
+  return <CreditCommitContext.Provider value={commitment}>{children}</CreditCommitContext.Provider>;
 };
 
-export const useCreditCommit = () => useContext(CreditCommitContext);
+export const useCreditCommit = () => useContext(CreditCommitContext).history;
+
+/** Whether the club has answered, or failed to: what the member is offered doesn't change any more. */
+export const useIsCreditCommitRead = () => useContext(CreditCommitContext).isRead;

@@ -50,9 +50,10 @@ export const DHCardReactionsProvider = ({
 /** One member's tap: on the screen first, then at the club. A tap that fails stays until the next read. */
 export const useReact = (cardId: number) => {
   const { allReactions, updateReaction: update } = useDHCardReactions();
-  return (reaction: ReactionTemplate, isFromMenu: boolean) => {
+  return (reaction: ReactionTemplate & { isSelected?: boolean }, isFromMenu: boolean) => {
     const { reactionId, reactionName } = reaction;
-    const isRemoval = allReactions[cardId]?.some((item) => item.reactionId === reactionId && item.isSelected);
+    const held = allReactions[cardId]?.find((item) => item.reactionId === reactionId);
+    const isRemoval = (held ?? reaction).isSelected;
     update(reaction, cardId, isFromMenu);
     dynamicHomeApi
       .createDHReaction(cardId, reactionId, reactionName, isRemoval ? true : undefined)

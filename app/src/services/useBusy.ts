@@ -1,19 +1,29 @@
 import { useRef, useState } from "react";
 
-/** For a command behind a button: the button spins, and a second press before the next drawing sends nothing. */
+/**
+ * For a command behind a button: the button spins, and a second press before the next drawing sends nothing. One that
+ * ends elsewhere than it begins says so itself, by `begin`, which yields false while another is under way, and `end`.
+ */
 export const useBusy = () => {
   const [isBusy, setIsBusy] = useState(false);
   const holds = useRef(false);
-  const run = async (operation: () => Promise<void>) => {
-    if (holds.current) return;
+  const begin = () => {
+    if (holds.current) return false;
     holds.current = true;
     setIsBusy(true);
+    return true;
+  };
+  const end = () => {
+    holds.current = false;
+    setIsBusy(false);
+  };
+  const run = async (operation: () => Promise<void>) => {
+    if (!begin()) return;
     try {
       await operation();
     } finally {
-      holds.current = false;
-      setIsBusy(false);
+      end();
     }
   };
-  return { isBusy, run };
+  return { isBusy, run, begin, end };
 };

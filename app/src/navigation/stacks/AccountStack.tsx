@@ -20,6 +20,7 @@ const AppSettings = ownFile(async () => (await import("@/ui/screens/account/area
 const Yrvn = ownFile(async () => (await import("@/ui/screens/award/area")).Yrvn);
 const YrvnFinalists = ownFile(async () => (await import("@/ui/screens/award/area")).YrvnFinalists);
 const HowItWorks = ownFile(async () => (await import("@/ui/screens/join/area")).HowItWorks);
+const MembershipUpgrade = ownFile(async () => (await import("@/ui/screens/postJoin/area")).MembershipUpgrade);
 
 const menu = { darkMode: true, showMenu: true };
 /** These pages begin with their own title. */
@@ -30,7 +31,11 @@ const screens: StackScreens = {
   membershipDetails: { component: MembershipDetails, title: "My membership", params: untitled },
   orderHistory: { component: OrderHistory, title: "My orders", params: menu },
   orderHistoryDetail: { component: OrderHistoryDetail, title: "Order", params: { showTitleOnScroll: true } },
-  membershipUpgrade: { title: "Yearly plan" },
+  membershipUpgrade: {
+    component: MembershipUpgrade,
+    title: "Yearly plan",
+    options: { headerShown: false },
+  },
   audiobooksMembershipDetails: { component: MyPlanScreen, title: "My plan", params: menu },
   raf: { component: ReferAFriend, title: "Refer a friend", params: menu },
   loyaltyOverview: { component: LoyaltyOverview, params: { darkMode: true } },

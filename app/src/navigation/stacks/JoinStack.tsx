@@ -7,6 +7,7 @@ const JoinShip = ownFile(async () => (await import("@/ui/screens/join/area")).Jo
 const JoinBilling = ownFile(async () => (await import("@/ui/screens/join/area")).JoinBilling);
 const JoinReview = ownFile(async () => (await import("@/ui/screens/join/area")).JoinReview);
 const HowItWorks = ownFile(async () => (await import("@/ui/screens/join/area")).HowItWorks);
+const RejoinReview = ownFile(async () => (await import("@/ui/screens/rejoin/area")).BareRejoinReview);
 
 const screens: StackScreens = {
   join: { title: "Review order", component: Join },
@@ -14,7 +15,7 @@ const screens: StackScreens = {
   joinBilling: { title: "Billing", component: JoinBilling },
   joinReview: { title: "Review", component: JoinReview },
   HowItWorks: { title: "How it works", component: HowItWorks },
-  rejoin: { title: "Resume your membership." },
+  rejoin: { title: "Resume your membership.", component: RejoinReview },
 };
 
 export const JoinStack = () => <ScreenStack navigator="JoinStack" screens={screens} headerShown={false} />;

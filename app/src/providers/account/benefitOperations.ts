@@ -1,10 +1,10 @@
 import { accountApi } from "@/api/accountApi";
 import { accountHistoryApi } from "@/api/accountHistoryApi";
 import { boxApi } from "@/api/boxApi";
-import { litMagApi } from "@/api/litMagApi";
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
 import { isPresent } from "@/providers/account/isPresent";
+import { createMagazineRenewal } from "@/providers/account/magazineRenewal";
 import { sendCommand, tryRead } from "@/services/outcome";
 import { setBox, setNewOrderHistory } from "@/store/actions";
 
@@ -75,7 +75,7 @@ export const createBenefitOperations = ({ holder, store }: AccountDeps): Benefit
         failsOn: true,
       });
     },
-    litMagCCFailRenew: (body) => litMagApi.litmagCCFailRenew(body),
+    litMagCCFailRenew: createMagazineRenewal(holder),
 
     getReferrals: async () => {
       const run = holder.run();

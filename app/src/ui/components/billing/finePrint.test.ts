@@ -128,6 +128,12 @@ test.each<[string, Account, Parameters<typeof disclosure>[1], RegExp | ""]>([
     /prior to June 01, 2026, you will be renewed for \$59\.99 plus tax for 6 more QUILLET issues\.$/,
   ],
   ["a bound member whose card failed", lapsed("CC Fail"), {}, /^ As part .* until your next renewal\.$/],
+  [
+    "whose card failed and who renews into another plan than the one before",
+    { ...lapsed("CC Fail"), renewalPlan: priced },
+    { selectedPlan: { ...priced, futureRenewalPlanPrice: 44.99 } },
+    /you will be renewed for \$44\.99 plus tax/,
+  ],
 ])("what %s acknowledges", (_case, account, purchase, expected) => {
   const text = disclosure(account, purchase, bound);
   if (expected) expect(text).toMatch(expected);

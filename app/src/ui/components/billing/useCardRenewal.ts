@@ -1,9 +1,8 @@
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppSelector } from "@/store";
 import { selectSubscriptionQuote } from "@/store/slices/quote";
-import type { PaymentMethodRecord } from "@/types";
+import { type JustSavedCard, payingBy } from "./payingBy";
 import { renewalPlanOf } from "./renewalPlan";
-import type { SavedStripeCard } from "./StripeCardForm";
 import { useMembershipPurchase } from "./useMembershipPurchase";
 import { useNextPlan } from "./useNextPlan";
 
@@ -13,17 +12,12 @@ export const useCardRenewal = () => {
   const { buy } = useMembershipPurchase();
   const promoCode = useAppSelector(selectSubscriptionQuote)?.lines?.promo?.code ?? null;
   const plan = renewalPlanOf(account);
-  const nextPlan = useNextPlan(plan);
+  const getNextPlan = useNextPlan(plan);
 
   /** Yields whether the membership is renewed. */
-  const renew = async ({ nonce, paymentMethod, paymentIntent }: PaymentMethodRecord & SavedStripeCard) => {
+  const renew = async (card: JustSavedCard) => {
     if (!plan) return false;
-    const cardId = paymentMethod?.id;
-    const stripeInfo = {
-      paymentIntentId: paymentIntent?.id,
-      paymentMethodId: cardId === undefined ? undefined : String(cardId),
-    };
-    return buy({ type: "rejoin", plan, nonce, promoCode, renewalPlan: nextPlan, stripeInfo });
+    return buy({ type: "rejoin", plan, promoCode, renewalPlan: await getNextPlan(), ...payingBy(card) });
   };
 
   return { plan, renew };

@@ -55,8 +55,10 @@ const afterGift = (account: Account | undefined, plan: Partial<Plan>) => {
   return "";
 };
 
-const renewal = (account?: Account) => {
-  const plan = renewalPlanOf(account);
+const renewal = (account?: Account, selectedPlan?: Partial<Plan>) => {
+  // After a failed card the plan that is bought is the one that renews: no other price may stand there.
+  const isCardFailure = account?.policy?.subType === "CC Fail";
+  const plan = (isCardFailure && selectedPlan) || renewalPlanOf(account);
   const country = account?.countryCode;
   const price = dollars(countryFuturePlanPrice(plan, country) ?? countryPlanPrice(plan, country));
   if (!plan || !price) return "";
@@ -91,7 +93,7 @@ const mainSentence = (
   if (selectedPlan && isGiftMember && (account.lastPlan?.mustRenew || !account.renewalPlan)) {
     return afterGift(account, selectedPlan);
   }
-  return renewal(account);
+  return renewal(account, selectedPlan);
 };
 
 /** What the member acknowledges with the consent box, for their own standing and what they are buying. */

@@ -16,6 +16,8 @@ interface Purchase {
   renewalPlan?: Plan | null;
   shipBox?: boolean;
   stripeInfo?: StripeInfo;
+  /** False on a page that shows no legal documents, or accepts them itself. */
+  acceptsTerms?: boolean;
 }
 
 /** Buys a membership, once. */
@@ -51,6 +53,7 @@ export const useMembershipPurchase = () => {
     promoCode = null,
     shipBox = false,
     stripeInfo,
+    acceptsTerms = true,
     ...purchase
   }: Purchase) => {
     if (isPaying) return false;
@@ -79,7 +82,7 @@ export const useMembershipPurchase = () => {
     );
     if (isDone) {
       pressedPlan.current = undefined;
-      acceptTerms(countryHeader);
+      if (acceptsTerms) acceptTerms(countryHeader);
       // The page is done with: it takes no other press while it gives way to the next.
     } else setIsPaying(false);
     return isDone;

@@ -1,19 +1,14 @@
-import { useState } from "react";
+import { useEffect, useRef } from "react";
 import { planApi } from "@/api/planApi";
 import { tryRead } from "@/services/outcome";
-import { useAsyncEffect } from "@/services/useAsyncEffect";
 import type { Plan } from "@/types";
 
-/** The plan that follows a plan, once it has been read. */
+/** Yields the plan that follows a plan, waiting for it if it is still being read; null where none does. */
 export const useNextPlan = (plan?: Partial<Plan> | null) => {
-  const [nextPlan, setNextPlan] = useState<Plan | null>(null);
   const id = plan?.renewalPlanId;
-
-  useAsyncEffect(async () => {
-    if (!id) return () => setNextPlan(null);
-    const read = await tryRead("TCL: renewal plan -> e", () => planApi.get(id));
-    return () => setNextPlan(read ?? null);
+  const read = useRef<Promise<Plan | undefined>>(undefined);
+  useEffect(() => {
+    read.current = id ? tryRead("TCL: renewal plan -> e", () => planApi.get(id)) : undefined;
   }, [id]);
-
-  return nextPlan;
+  return async () => (await read.current) ?? null;
 };

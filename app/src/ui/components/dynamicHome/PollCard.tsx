@@ -13,8 +13,9 @@ import { votersLine } from "./votersLine";
 
 export type PollAnswer = Pick<DHPollAnswer, "id" | "answer" | "votePercentage" | "imageUrl">;
 
-type PollCardProps = Omit<DHPoll, "answers"> & {
+type PollCardProps = Omit<DHPoll, "answers" | "totalVotesCount"> & {
   answers: PollAnswer[];
+  totalVotesCount: number | string;
   isLoading: boolean;
   submitPoll: (pollId: number, answerId: number) => void;
   error?: string;

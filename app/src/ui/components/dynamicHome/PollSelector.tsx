@@ -7,7 +7,7 @@ import { dropShadow } from "@/ui/theme/dropShadow";
 type PollSelectorProps = {
   id: number;
   answer: string;
-  votePercentage?: number;
+  votePercentage?: number | string;
   selectResponse: (id: number) => void;
   isSelected: boolean;
   showResult: boolean;

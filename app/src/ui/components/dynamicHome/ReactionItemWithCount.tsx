@@ -5,14 +5,14 @@ import { P4 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { ReactionImage } from "./ReactionImage";
 
-/** How many members reacted to a card in this way, and whether this one is among them. */
-export const ReactionItemWithCount = ({
-  reactionItem,
-  cardId,
-}: {
-  reactionItem: ReactionItem;
+type ReactionItemWithCountProps = {
+  /** A count in words is shown as it is. */
+  reactionItem: Omit<ReactionItem, "count"> & { count: number | string };
   cardId: number;
-}) => {
+};
+
+/** How many members reacted to a card in this way, and whether this one is among them. */
+export const ReactionItemWithCount = ({ reactionItem, cardId }: ReactionItemWithCountProps) => {
   const react = useReact(cardId);
   const { reactionName, count, isSelected } = reactionItem;
   return (
@@ -26,7 +26,7 @@ export const ReactionItemWithCount = ({
     >
       <ReactionImage reaction={reactionItem} size={20} />
       <P4 left={4} custom={isSelected && look.selectedCount}>
-        {count.toLocaleString("en-US")}
+        {typeof count === "number" ? count.toLocaleString("en-US") : count}
       </P4>
     </TouchableOpacity>
   );

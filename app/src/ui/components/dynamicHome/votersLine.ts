@@ -1,5 +1,5 @@
 /** How many have voted; a poll that has hardly begun keeps that to itself. */
-export const votersLine = (totalVotesCount: number, hasVoted: boolean) => {
+export const votersLine = (totalVotesCount: number | string, hasVoted: boolean) => {
   const isKnown = Number(totalVotesCount) > 100;
   if (hasVoted) {
     return isKnown

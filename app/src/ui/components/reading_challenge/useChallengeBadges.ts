@@ -1,4 +1,5 @@
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
+import { isBookBoss, isCalled } from "@/services/challenge/namedBadges";
 import {
   getCompletedBadgesPerTier,
   getIncompleteBadgesPerTier,
@@ -10,12 +11,6 @@ import {
 } from "@/services/challenge/readingChallengeRules";
 import type { ChallengeBadge } from "@/types";
 
-const isCalled =
-  (name: string) =>
-  ({ readingChallengeStats }: ChallengeBadge) =>
-    readingChallengeStats.designMetaData?.challengeName === name;
-
-const isBookBoss = isCalled("Book Boss");
 const isFlagged = ({ readingChallengeStats }: ChallengeBadge) => Boolean(readingChallengeStats.completed);
 
 /** What the challenge page of a year shows. Its badges are the latest ones, its counts those of the year. */

@@ -39,7 +39,7 @@ export const Pager = ({ pages, onPageSelected, width: given, height, tabIndex }:
       style={[styles.pager, { width: given, height }]}
     >
       {pages.map((page, index) => (
-        <View key={index} style={{ width }}>
+        <View key={index} style={{ width, height: height && "100%" }}>
           {page}
         </View>
       ))}

@@ -11,12 +11,7 @@ type NonDismissableBannerProps = {
   logClickData?: string;
 };
 
-export const NonDismissableBanner = ({
-  copy,
-  ctaText,
-  action,
-  logClickData = "",
-}: NonDismissableBannerProps) => (
+export const NonDismissableBanner = ({ copy, ctaText, action, logClickData }: NonDismissableBannerProps) => (
   <View style={styles.card}>
     <P2Alt custom={styles.copy}>{copy}</P2Alt>
     <Link
@@ -25,7 +20,7 @@ export const NonDismissableBanner = ({
       left={8}
       custom={styles.link}
       onPress={action}
-      logClickData={{ eventName: logClickData }}
+      logClickData={logClickData ? { eventName: logClickData } : undefined}
     >
       {ctaText}
     </Link>

@@ -28,7 +28,7 @@ export const ImageHero = ({ hed, dek, maxTextWidth, bgImage, actions, knockOutTe
         style={StyleSheet.absoluteFill}
       />
       <View style={[look.content, { height }]}>
-        <View style={[look.column, { maxWidth: maxTextWidth ?? "100%" }]}>
+        <View style={[look.column, { maxWidth: maxTextWidth || "100%" }]}>
           <HeaderAndSubheader hed={hed} dek={dek} knockout={knockOutText} custom={look.texts} />
           {actions}
         </View>

@@ -17,7 +17,7 @@ export const Tabs = ({ activeTab, action, logClickData, tabs, isScrollable = fal
     logEvent(logClickData ? logClickData.eventName : replaceSpaces(`clicked_the_${title}_tab`));
   };
   const row = tabs.map(({ title }, index) => (
-    <View key={title} style={isScrollable ? styles.fitting : styles.share}>
+    <View key={index} style={isScrollable ? styles.fitting : styles.share}>
       <Tab label={title} isSelected={index === activeTab} onPress={() => select(index, title)} />
     </View>
   ));

@@ -1,14 +1,12 @@
 import { StyleSheet, View } from "react-native";
-import { useAccount } from "@/providers/AccountProvider";
-import { useRegion } from "@/providers/RegionProvider";
 import { settings } from "@/settings";
 import type { CoverImage } from "@/types";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { AbyTag } from "./AbyTag";
 import { BorderStyles, bordredStyleSheet, jacketStyleSheet, shadowStyleSheet } from "./bookJacketStyles";
-import { getCanadianImg, getImageByCountryAttribute } from "./countryImages";
 import { type JacketSize, JacketSizes, jacketWidths, ShadowStyles, shadowStepOf } from "./jacketSizes";
 import { OutOfStockTag } from "./OutOfStockTag";
+import { useCover } from "./useCover";
 
 type BookJacketProps = {
   img?: string;
@@ -34,9 +32,6 @@ type BookJacketProps = {
 const BOTH_FLAGS_WIDTH = 150;
 const OUT_OF_STOCK_HEIGHT = 21;
 
-const chooseCover = (imgs: CoverImage[], country: string) =>
-  imgs.length === 1 ? imgs[0] : getImageByCountryAttribute(imgs, country);
-
 export const BookJacket = ({
   img,
   imgs = [],
@@ -51,17 +46,10 @@ export const BookJacket = ({
   bottom = 0,
   fileType = "jpg",
 }: BookJacketProps) => {
-  const accountCountry = useAccount()?.account?.countryCode;
-  const region = useRegion();
+  const { name, isInStock } = useCover(imgs.length > 0 ? imgs : [{ img, isInStock: !outOfStock }]);
   if (!img && imgs.length === 0) return null;
 
-  const canadaMode = accountCountry ? accountCountry === "CA" : region.canadaMode;
-  const cover =
-    imgs.length > 0
-      ? chooseCover(imgs, accountCountry || region.countryHeader)
-      : { img, isInStock: !outOfStock };
-  const name = cover?.img && getCanadianImg(cover.img, canadaMode);
-  const isFlagged = flagOutOfStock && cover?.isInStock !== true;
+  const isFlagged = flagOutOfStock && isInStock !== true;
   const border = activebordered ? BorderStyles.Active : bordered ? BorderStyles.Thin : BorderStyles.Inactive;
 
   return (

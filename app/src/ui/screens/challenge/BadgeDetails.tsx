@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
-import { getBadgeData } from "@/services/challenge/getBadgeData";
+import { getBadgeData } from "@/services/challenge/namedBadges";
 import type { ReadingChallengeStats } from "@/types";
 import { Badge } from "@/ui/components/reading_challenge/rc2024/Badge";
 import { StatusMessage } from "@/ui/containers/banners/StatusMessage";

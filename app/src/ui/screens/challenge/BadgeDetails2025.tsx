@@ -3,7 +3,7 @@ import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
 import { capitalizeAll } from "@/services/capitalize";
-import { getBadgeData } from "@/services/challenge/getBadgeData";
+import { getBadgeData } from "@/services/challenge/namedBadges";
 import type { ChallengeBadge, ReadingChallengeStats } from "@/types";
 import { BookRatingCards } from "@/ui/components/reading_challenge/BookRatingCards";
 import { RatingIcons } from "@/ui/components/reading_challenge/RatingIcons";

@@ -1,15 +1,12 @@
 import type { ComponentProps } from "react";
 import { View } from "react-native";
-import type { ChallengeBadge } from "@/types";
+import { isBookBoss } from "@/services/challenge/namedBadges";
 import { BadgeGrid } from "@/ui/components/reading_challenge/rc2024/BadgeGrid";
 import { BadgeGrid2025 } from "@/ui/components/reading_challenge/rc2025/BadgeGrid2025";
 import { useClaimPrize } from "@/ui/components/reading_challenge/useClaimPrize";
 import { NonDismissableBanner } from "@/ui/containers/banners/NonDismissableBanner";
 import { useClaimableTiers } from "./useClaimableTiers";
 import { usePastYear } from "./usePastYear";
-
-const isBookBoss = ({ readingChallengeStats }: ChallengeBadge) =>
-  readingChallengeStats.designMetaData?.challengeName === "Book Boss";
 
 /** The badges of a year from 2024 on, and the prizes that still wait in it. */
 export const BadgesBlockForPastChallenge2025 = ({ year }: { year: number }) => {

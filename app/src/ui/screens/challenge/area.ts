@@ -5,6 +5,7 @@ export { RateSteps2024 } from "@/ui/components/reading_challenge/rc2024/RateStep
 export { RateSteps2025 } from "@/ui/components/reading_challenge/rc2025/RateSteps2025";
 export { BadgeDetails } from "./BadgeDetails";
 export { BadgeDetails2025 } from "./BadgeDetails2025";
+export { BadgeLineItem } from "./BadgeLineItem";
 export { BooksNotRead, BooksNotRead2025 } from "./BooksNotRead";
 export { PastVictories } from "./PastVictories";
 export { ReadingChallenge } from "./ReadingChallenge";

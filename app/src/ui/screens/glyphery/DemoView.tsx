@@ -1,6 +1,8 @@
-import { useState } from "react";
+import { Suspense, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { ListItem } from "@/ui/elements/listItems/ListItem";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
-import { P3Em } from "@/ui/elements/text";
+import { Label1, P3Em } from "@/ui/elements/text";
 import { ControlRow } from "./controls";
 import type { Demo } from "./demo";
 import { ComponentHeader, ComponentWrapper, GlypheryFeatureWrapper } from "./frames";
@@ -22,9 +24,13 @@ export const DemoView = ({ demo }: { demo: Demo }) => {
   const live = (
     <>
       <ComponentWrapper custom={{ paddingHorizontal: inset, marginBottom: below }}>
-        <ErrorBoundary forComponent>
-          <Live {...fixed} {...values} />
-        </ErrorBoundary>
+        <View style={styles.live}>
+          <ErrorBoundary forComponent>
+            <Suspense>
+              <Live {...fixed} {...values} />
+            </Suspense>
+          </ErrorBoundary>
+        </View>
       </ComponentWrapper>
       {note ? (
         <P3Em left={20} right={20} bottom={16}>
@@ -33,15 +39,38 @@ export const DemoView = ({ demo }: { demo: Demo }) => {
       ) : null}
     </>
   );
+  const controls = (
+    <>
+      {demo.controlsTitle ? (
+        <Label1 left={20} bottom={16}>
+          {demo.controlsTitle}
+        </Label1>
+      ) : null}
+      {rows.map((row, place) => (
+        <ControlRow key={place} controls={row} values={values} change={change} />
+      ))}
+    </>
+  );
   const content = (
     <>
       {!bare && <ComponentHeader title={told(name, values)} path={told(path, values)} />}
       {!controlsFirst && live}
-      {rows.map((row, place) => (
-        <ControlRow key={place} controls={row} values={values} change={change} />
-      ))}
+      {demo.hasBoxedControls ? (
+        <ListItem custom={styles.box}>
+          <View style={styles.live}>{controls}</View>
+        </ListItem>
+      ) : (
+        controls
+      )}
       {controlsFirst && live}
     </>
   );
-  return about ? <GlypheryFeatureWrapper description={about}>{content}</GlypheryFeatureWrapper> : content;
+  if (!about) return content;
+  return <GlypheryFeatureWrapper description={told(about, values)}>{content}</GlypheryFeatureWrapper>;
 };
+
+const styles = StyleSheet.create({
+  // As wide as on a page of the app.
+  live: { flex: 1, minWidth: 0 },
+  box: { marginBottom: 20 },
+});

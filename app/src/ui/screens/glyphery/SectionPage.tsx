@@ -5,12 +5,19 @@ import { ScreenWrapperWithSubNav } from "./frames";
 
 const blank = { label: "", value: "" };
 
-export const SectionPage = ({ title, demos, first = demos[0]?.value ?? "", hasBlank }: Section) => {
+export const SectionPage = ({
+  title,
+  headerTitle,
+  demos,
+  first = demos[0]?.value ?? "",
+  hasBlank,
+}: Section) => {
   const [shown, setShown] = useState<string | number>(first);
   const entry = demos.find(({ value }) => value === shown);
   return (
     <ScreenWrapperWithSubNav
       pageTitle={title}
+      headerTitle={headerTitle}
       data={[...(hasBlank ? [blank] : []), ...demos.map(({ label, value }) => ({ label, value }))]}
       showingComponent={shown}
       handleChangeSection={setShown}

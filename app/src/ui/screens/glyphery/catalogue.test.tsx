@@ -5,6 +5,7 @@ import { fakeClub } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import type { Control, Demo } from "./demo";
 import { SectionPage } from "./SectionPage";
+import { mockPdp } from "./samples/products";
 import { sections } from "./sections/sections";
 
 const failure = "This content failed to load.";
@@ -26,6 +27,10 @@ const tryControl = async (name: string, control: Control) => {
       await check(`${name} flipped ${times} times`);
     }
   }
+  if (control.kind === "button") {
+    fireEvent.press(screen.getByRole("button", { name: control.label }));
+    await check(`${name} pressed`);
+  }
   if (control.kind !== "choice") return;
   const picker = screen.queryAllByLabelText(control.label)[0];
   for (const [place, { label }] of control.options.entries()) {
@@ -39,9 +44,21 @@ const entries = Object.entries(sections).flatMap(([route, section]) =>
   section!.demos.map((demo): [string, string, Demo] => [route, demo.label, demo]),
 );
 
+const book = {
+  ...mockPdp,
+  carousel: { name: "The series", pdps: [{ pdpId: 1, caption: "Book 1", images: [], hasCALicense: true }] },
+};
+
+/** A club of one book, under whatever id the demo begins with. */
+const clubFor = ({ rows }: Demo) => {
+  const id = rows.find(({ pdpId }) => pdpId)?.pdpId?.first;
+  const category = { name: "Favorites", url: "favorites", childType: "Product", children: [book.pdpId] };
+  return { [`GET pdp/book/${id}`]: book, "GET category": [category], "GET pdp": [book] };
+};
+
 it.each(entries)("%s: %s can be shown in all its states", async (route, _, demo) => {
   const error = jest.spyOn(console, "error");
-  fakeClub({});
+  fakeClub(clubFor(demo));
   jest.spyOn(console, "warn").mockImplementation(() => {});
   renderInApp(
     <RequestQueueProvider>
@@ -68,4 +85,26 @@ it("changes the component with its controls, and starts a demo afresh that is ch
   expect(screen.queryByText("Button")).toBeNull();
   chooseDemo(2);
   expect(screen.queryByRole("button", { busy: true })).toBeNull();
+});
+
+it("turns the selection's card into an audiobook's at once", () => {
+  renderInApp(<SectionPage {...sections["product-components"]!} first="bookSelections" />);
+  const cover = () => /(covers\/list|audiobook_covers)\//.exec(JSON.stringify(screen.toJSON()))?.[1];
+  expect(cover()).toBe("covers/list");
+  fireEvent.press(screen.getByRole("checkbox", { name: "Is Audiobook" }));
+  expect(cover()).toBe("audiobook_covers");
+});
+
+it("asks the club for a typed id and for nothing else", async () => {
+  const club = fakeClub({});
+  jest.spyOn(console, "warn").mockImplementation(() => {});
+  renderInApp(
+    <RequestQueueProvider>
+      <SectionPage {...sections.cards!} first="additionalBooksCard" />
+    </RequestQueueProvider>,
+  );
+  await settle();
+  fireEvent.changeText(screen.getByLabelText("Pdp ID"), "../account");
+  await settle();
+  expect(club.log.map(({ request }) => request)).toEqual(["GET pdp/book/2329", "GET pdp/book/..%2Faccount"]);
 });

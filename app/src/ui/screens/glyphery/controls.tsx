@@ -1,8 +1,10 @@
 import { StyleSheet, View } from "react-native";
+import { Button } from "@/ui/elements/form/Button";
 import { Checkbox } from "@/ui/elements/form/Checkbox";
 import { DynamicInput } from "@/ui/elements/form/DynamicInput";
 import { DynamicSelect } from "@/ui/elements/form/DynamicSelect";
 import { Input } from "@/ui/elements/form/Input";
+import { FormLabel } from "@/ui/elements/text";
 import type { Control } from "./demo";
 import { CheckboxesWrapper, SelectsWrapper } from "./frames";
 
@@ -13,15 +15,21 @@ type ControlProps<Kind extends Control["kind"]> = {
 };
 
 const TextField = ({ control, value, change }: ControlProps<"text">) => {
-  const { label, floats, lines, keys, change: rewrite = (text: string) => text } = control;
+  const { label, placeholder, floats, keepsLabel, lines, keys, change: rewrite } = control;
   const field = {
     label,
     value: value as string,
-    onChangeText: (text: string) => change(rewrite(text)),
+    placeholder,
+    onChangeText: (text: string) => change(rewrite ? rewrite(text) : text),
     keyboardType: keys,
+    multiline: lines,
+    inputType: lines ? ("multiLine" as const) : undefined,
   };
-  if (floats) return <DynamicInput {...field} inputType={lines ? "multiLine" : undefined} />;
-  return <Input {...field} multiline={lines} inputType={lines ? "multiLine" : undefined} />;
+  return floats ? (
+    <DynamicInput {...field} isInFocus={keepsLabel} textAreaCustom={styles.field} />
+  ) : (
+    <Input {...field} custom={styles.field} />
+  );
 };
 
 /** A select hands back texts and numbers alone, and the empty text as 0. */
@@ -45,9 +53,15 @@ const Flag = ({ control, value, change }: ControlProps<"flag">) => (
   </Checkbox>
 );
 
+const Press = ({ control, value, change }: ControlProps<"button">) => (
+  <Button onPress={() => change(Number(value) + 1)}>{control.label}</Button>
+);
+
 const ControlField = ({ control, ...held }: ControlProps<Control["kind"]>) => {
   if (control.kind === "text") return <TextField control={control} {...held} />;
   if (control.kind === "choice") return <Select control={control} {...held} />;
+  if (control.kind === "button") return <Press control={control} {...held} />;
+  if (control.kind === "caption") return <FormLabel>{control.label}</FormLabel>;
   return <Flag control={control} {...held} />;
 };
 
@@ -73,4 +87,8 @@ export const ControlRow = ({ controls, values, change }: RowProps) => {
   );
 };
 
-const styles = StyleSheet.create({ share: { flex: 1, minWidth: 0, justifyContent: "center" } });
+const styles = StyleSheet.create({
+  share: { flex: 1, minWidth: 0, justifyContent: "center" },
+  // The row keeps its own distance.
+  field: { marginBottom: 0 },
+});

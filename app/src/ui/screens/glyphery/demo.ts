@@ -13,6 +13,9 @@ interface TextControl extends ControlBase<string> {
   kind: "text";
   /** With its label in the border, and a button that clears it. */
   floats?: boolean;
+  /** Shows the floating label without a text as well. */
+  keepsLabel?: boolean;
+  placeholder?: string;
   /** Takes several lines. */
   lines?: boolean;
   keys?: TextInputProps["keyboardType"];
@@ -26,8 +29,16 @@ interface ChoiceControl<Value> extends ControlBase<Value> {
 interface FlagControl extends ControlBase<boolean> {
   kind: "flag";
 }
+/** Its value is how often it was pressed. */
+interface ButtonControl extends ControlBase<number> {
+  kind: "button";
+}
+/** Words between the controls. */
+interface CaptionControl extends ControlBase<undefined> {
+  kind: "caption";
+}
 
-export type Control = TextControl | ChoiceControl<unknown> | FlagControl;
+export type Control = TextControl | ChoiceControl<unknown> | FlagControl | ButtonControl | CaptionControl;
 type Row = Record<string, ControlBase<unknown>>;
 
 type Merged<Union> = (Union extends unknown ? (part: Union) => void : never) extends (all: infer All) => void
@@ -48,6 +59,15 @@ export const text = (label: string, first = "", extras: Extras<TextControl> = {}
   ...extras,
 });
 
+/** The id of a record, for `WithRecord`. */
+export const recordId = (first: number, extras: Extras<TextControl> = {}) =>
+  text("Pdp ID", String(first), {
+    floats: true,
+    keepsLabel: true,
+    placeholder: "Enter PDP ID to see different preview",
+    ...extras,
+  });
+
 /** A box to tick. */
 export const flag = (label: string, first = false, extras: Extras<FlagControl> = {}): FlagControl => ({
   kind: "flag",
@@ -55,6 +75,9 @@ export const flag = (label: string, first = false, extras: Extras<FlagControl> =
   first,
   ...extras,
 });
+
+export const button = (label: string): ButtonControl => ({ kind: "button", label, first: 0 });
+export const caption = (label: string): CaptionControl => ({ kind: "caption", label, first: undefined });
 
 type Options<Value> =
   Readonly<Record<string, Value>> | readonly Value[] | readonly (readonly [string, Value])[];
@@ -90,6 +113,10 @@ interface Look {
   controlsFirst?: boolean;
   /** Without a heading that names the file. */
   bare?: boolean;
+  /** Stands over the controls. */
+  controlsTitle?: string;
+  /** Rules above and below the controls. */
+  hasBoxedControls?: boolean;
 }
 
 interface DemoOf<Rows extends readonly Row[], Fixed> extends Look {
@@ -100,7 +127,7 @@ interface DemoOf<Rows extends readonly Row[], Fixed> extends Look {
   /** The file that holds the component, and its folder. */
   name?: Told<ValuesOf<Rows>, string>;
   path?: Told<ValuesOf<Rows>, string>;
-  about?: string;
+  about?: Told<ValuesOf<Rows>, string>;
   /** A small line under the component. */
   note?: string;
   rows?: Rows;
@@ -114,7 +141,7 @@ export interface Demo extends Look {
   label: string;
   name?: Told<Values, string>;
   path?: Told<Values, string>;
-  about?: string;
+  about?: Told<Values, string>;
   note?: string;
   rows: readonly Record<string, Control>[];
   fixed?: object;
@@ -128,6 +155,8 @@ export const demo = <const Rows extends readonly Row[] = readonly [], Fixed exte
 
 export interface Section {
   title: string;
+  /** What the header says in place of "Glyphery - " and the title. */
+  headerTitle?: string;
   demos: readonly Demo[];
   /** The value of the demo that it opens with; the first one's when absent. */
   first?: string;

@@ -16,17 +16,18 @@ import { PageHeader } from "@/ui/elements/text/Headers";
 type WithChildren = { children?: ReactNode };
 type Wrapper = WithChildren & { custom?: StyleProp<ViewStyle> };
 
-const Page = ({ pageTitle, children }: WithChildren & { pageTitle: string }) => (
+type PageProps = WithChildren & { pageTitle: string; headerTitle?: string };
+
+const Page = ({ pageTitle, headerTitle = `Glyphery - ${pageTitle}`, children }: PageProps) => (
   <KeyboardAvoidingView behavior={Platform.OS === "ios" ? "padding" : "height"} style={styles.page}>
-    <DynamicSubHeaderScrollView pageTitle={`Glyphery - ${pageTitle}`} showRightOption={false}>
+    <DynamicSubHeaderScrollView pageTitle={headerTitle} showRightOption={false}>
       <PageHeader>{pageTitle}</PageHeader>
       {children}
     </DynamicSubHeaderScrollView>
   </KeyboardAvoidingView>
 );
 
-type SectionPageProps = WithChildren & {
-  pageTitle: string;
+type SectionPageProps = PageProps & {
   data: SelectEntry[];
   showingComponent: string | number;
   handleChangeSection: (value: string | number) => void;
@@ -34,13 +35,13 @@ type SectionPageProps = WithChildren & {
 
 /** A page that shows one demo of a section, with a select over all of them. */
 export const ScreenWrapperWithSubNav = ({
-  pageTitle,
   data,
   showingComponent,
   handleChangeSection,
   children,
+  ...titles
 }: SectionPageProps) => (
-  <Page pageTitle={pageTitle}>
+  <Page {...titles}>
     <View style={styles.select}>
       <DynamicSelect
         data={data}

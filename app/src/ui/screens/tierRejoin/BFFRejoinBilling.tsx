@@ -32,7 +32,7 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   const selection = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);
   const { isPaying, buy, leaveScreens } = useMembershipPurchase();
   const [plan, setPlan] = useState<Plan>();
-  const renewalPlan = useNextPlan(plan);
+  const getNextPlan = useNextPlan(plan);
   const [isSavingCard, setIsSavingCard] = useState(false);
   const [error, setError] = useState("");
   const [topRequest, setTopRequest] = useState({ animated: true });
@@ -67,8 +67,8 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
     const card = await saveCard();
     if (!card) return;
     setAtPress(shown);
-    const purchase = { plan, nonce: card.nonce, promoCode: "BFF", renewalPlan, shipBox: Boolean(selection) };
-    if (!(await buy({ type: "rejoin", ...purchase }))) {
+    const purchase = { plan, nonce: card.nonce, promoCode: "BFF", shipBox: Boolean(selection) };
+    if (!(await buy({ type: "rejoin", ...purchase, renewalPlan: await getNextPlan() }))) {
       fail("Oops. Something went wrong.");
       return;
     }

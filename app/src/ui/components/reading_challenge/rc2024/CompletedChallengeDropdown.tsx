@@ -4,8 +4,8 @@ import { nativeDriver } from "@/platform/nativeDriver";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
 import { logEvent } from "@/services/analytics/analyticsService";
+import { isBookBoss, isCalled } from "@/services/challenge/namedBadges";
 import { getCompletedBadgesPerTier } from "@/services/challenge/readingChallengeRules";
-import type { ChallengeBadge } from "@/types";
 import { ArrowDropdown } from "@/ui/elements/icons/ArrowDropdown";
 import { Background } from "@/ui/elements/shared/Background";
 import { useLayoutMotion } from "@/ui/elements/shared/useLayoutMotion";
@@ -18,12 +18,6 @@ const fade = {
   duration: 300,
   update: { type: LayoutAnimation.Types.easeInEaseOut, property: LayoutAnimation.Properties.opacity },
 };
-
-const isCalled =
-  (name: string) =>
-  ({ readingChallengeStats }: ChallengeBadge) =>
-    readingChallengeStats.designMetaData?.challengeName === name;
-const isBookBoss = isCalled("Book Boss");
 
 /** The badges of 2024 that the member has, the two great ones first. */
 const useEarnedBadges = () => {

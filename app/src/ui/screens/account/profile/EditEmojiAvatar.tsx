@@ -1,29 +1,10 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
-import { settings } from "@/settings";
+import { AvatarGrid } from "@/ui/components/shared/AvatarGrid";
 import { Error as FormError } from "@/ui/elements/form/Error";
-import { pressOnSpace } from "@/ui/elements/form/pressOnSpace";
 import { EditModal } from "@/ui/elements/shared/modals/EditModal";
-import { SVGImage } from "@/ui/elements/shared/SVGImage";
-import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-const avatars = [
-  "Teen",
-  "Family_Drama",
-  "Slow_Build",
-  "Police",
-  "Snarky",
-  "Unlikeable_Narrator",
-  "Supernatural",
-  "Happy",
-  "Buzzy",
-  "Rural",
-  "Scary",
-  "Murder",
-];
-
-/** Each avatar is the drawing of a Readicon. */
 export const EditEmojiAvatar = ({ closeAction }: { closeAction: () => void }) => {
   const { account, updateAccount } = useAccount();
   const [selected, setSelected] = useState(account?.pictureUrl || "Happy");
@@ -50,47 +31,11 @@ export const EditEmojiAvatar = ({ closeAction }: { closeAction: () => void }) =>
           {error}
         </FormError>
       )}
-      <View accessibilityRole="radiogroup" accessibilityLabel="Avatar" style={look.grid}>
-        {avatars.map((name) => (
-          <Avatar key={name} name={name} isSelected={name === selected} select={() => setSelected(name)} />
-        ))}
+      <View style={look.grid}>
+        <AvatarGrid selected={selected} select={setSelected} size={100} />
       </View>
     </EditModal>
   );
 };
 
-type AvatarProps = { name: string; isSelected: boolean; select: () => void };
-
-const Avatar = ({ name, isSelected, select }: AvatarProps) => (
-  <Pressable
-    accessibilityRole="radio"
-    accessibilityLabel={name.replace("_", " ")}
-    aria-checked={isSelected}
-    onPress={select}
-    {...pressOnSpace(select)}
-    style={[look.tile, isSelected && look.selected]}
-  >
-    <SVGImage uri={`${settings.staticAssetHost}Readicons/${name}.svg`} width={80} height={80} />
-  </Pressable>
-);
-
-const look = StyleSheet.create({
-  grid: {
-    flexDirection: "row",
-    flexWrap: "wrap",
-    justifyContent: "center",
-    gap: 12,
-    paddingVertical: 32,
-    paddingHorizontal: 16,
-  },
-  tile: {
-    width: 100,
-    height: 100,
-    alignItems: "center",
-    justifyContent: "center",
-    borderWidth: 2,
-    borderRadius: 8,
-    borderColor: ColorPalette.white,
-  },
-  selected: { borderColor: ColorPalette.primary5 },
-});
+const look = StyleSheet.create({ grid: { paddingVertical: 32, paddingHorizontal: 16 } });

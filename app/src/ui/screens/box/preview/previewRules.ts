@@ -144,7 +144,11 @@ export const setGoToLocation = (facts: BoxActionFacts): Destination => {
 const checkout = (facts: BoxActionFacts): BoxAction["goesTo"] => {
   const { isUser, isRejoining, isPaused } = standing(facts);
   if (isUser) return { stack: "JoinStack", screen: "join" };
-  if (isRejoining || isPaused) return facts.isLoyaltyEntry ? tierRejoin : rejoin;
+  if (isRejoining || isPaused) {
+    return facts.isLoyaltyEntry
+      ? tierRejoin
+      : { ...rejoin, params: { previousRouteState: "boxPreviewAction" } };
+  }
   return "cart";
 };
 

@@ -24,7 +24,7 @@ const Buttons = demo({
   Live: ({ state, hasIcon, ...button }) => (
     <View
       style={[
-        { flex: 1, flexDirection: "row", marginHorizontal: 20 },
+        { flexDirection: "row", marginHorizontal: 20 },
         button.type === "knockout" && { padding: 10, backgroundColor: ColorPalette.gray5 },
       ]}
     >

@@ -7,7 +7,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { choice, demo, type Section, text } from "../demo";
 
 const Samples = ({ children }: { children: ReactNode }) => (
-  <View style={{ flex: 1, gap: 16, marginHorizontal: 20 }}>{children}</View>
+  <View style={{ gap: 16, marginHorizontal: 20 }}>{children}</View>
 );
 
 type TextStyle = { label: string; Text: ComponentType<{ children: ReactNode }> };
@@ -127,7 +127,7 @@ const HeaderAndSubheads = demo({
     { align: choice("align", { Center: "center", Left: "left", Right: "right" }, "center") },
   ],
   Live: (props) => (
-    <View style={{ flex: 1, padding: 8 }}>
+    <View style={{ padding: 8 }}>
       <HeaderAndSubheader {...props} />
     </View>
   ),

@@ -1,0 +1,14 @@
+import type { PaymentMethodRecord } from "@/types";
+import type { SavedStripeCard } from "./StripeCardForm";
+
+/** The saved card's own record, or what the card-payment processor's form tells of it. */
+export type JustSavedCard = PaymentMethodRecord & SavedStripeCard;
+
+/** How a purchase names the card that pays for it. */
+export const payingBy = ({ nonce, paymentMethod, paymentIntent }: JustSavedCard = {}) => ({
+  nonce,
+  stripeInfo: {
+    paymentIntentId: paymentIntent?.id,
+    paymentMethodId: paymentMethod?.id === undefined ? undefined : String(paymentMethod.id),
+  },
+});

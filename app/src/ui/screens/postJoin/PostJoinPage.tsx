@@ -1,0 +1,24 @@
+import type { ReactNode } from "react";
+import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHeaderScrollView";
+import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { useHasNewQuestions } from "./useHasNewQuestions";
+
+/** A step of what follows on joining. The last one fills its bar. */
+export const PostJoinPage = ({ step, children }: { step: number | "last"; children: ReactNode }) => {
+  const hasNewQuestions = useHasNewQuestions();
+  const last = hasNewQuestions ? 7 : 4;
+  const steps =
+    step === "last" ? { total: last, current: last } : { total: hasNewQuestions ? 7 : 5, current: step };
+  return (
+    <ErrorBoundary>
+      <DynamicSubHeaderScrollView
+        pageTitle="Welcome to RDVN"
+        showLeftOption={false}
+        showRightOption={false}
+        steps={steps}
+      >
+        {children}
+      </DynamicSubHeaderScrollView>
+    </ErrorBoundary>
+  );
+};

@@ -1,0 +1,198 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useAccount } from "@/providers/AccountProvider";
+import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { tryRead } from "@/services/outcome";
+import { useAsyncEffect } from "@/services/useAsyncEffect";
+import { useBusy } from "@/services/useBusy";
+import { useAppDispatch } from "@/store";
+import { getPlanSetByName } from "@/store/operations/plans";
+import type { Account, Plan } from "@/types";
+import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
+import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { PlanSelectButton } from "@/ui/components/plans/PlanSelectButton";
+import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { Button, ButtonStyle } from "@/ui/elements/form/Button";
+import { Link } from "@/ui/elements/navigation/Link";
+import { PageSection } from "@/ui/elements/shared/PageSection";
+import { P2 } from "@/ui/elements/text";
+import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
+import { useHoldPrompts } from "../useHoldPrompts";
+import { FakeHeader } from "./FakeHeader";
+import { MembershipUpgradeConf } from "./MembershipUpgradeConf";
+import { UpgradeSheet } from "./UpgradeSheet";
+import { UpgradeSummary } from "./UpgradeSummary";
+import { experimentPlanSet, offeredPlan, upgradeAmounts, upgradeGuard } from "./upgradeRules";
+
+type MembershipUpgradeProps = {
+  /** Leaves out the bar and the title. */
+  noHeader?: boolean;
+  /** Right after joining, where a sheet asks once more. */
+  forJoin?: boolean;
+  actionText?: string;
+};
+
+const useExperimentPlan = (exp93: number, account: Account) => {
+  const dispatch = useAppDispatch();
+  const [plan, setPlan] = useState<Plan>();
+  const [setName] = useState(() => experimentPlanSet(exp93, account));
+  useAsyncEffect(async () => {
+    if (!setName) return;
+    const set = await tryRead("The plan of experiment 93 was not read", () =>
+      dispatch(getPlanSetByName(setName)),
+    );
+    return () => setPlan(set?.tracks[1]?.[0]);
+  }, [setName]);
+  return plan?.id ? plan : undefined;
+};
+
+/** Offers the yearly plan, paid by the saved card. */
+const Upgrade = ({
+  account,
+  exp93,
+  noHeader = false,
+  forJoin = false,
+  actionText = "Renew now",
+}: MembershipUpgradeProps & { account: Account; exp93: number }) => {
+  const { navigate } = useAppNavigation();
+  const { buy, leaveScreens } = useMembershipPurchase();
+  const { isBusy: formSubmitting, run } = useBusy();
+  const [upgraded, setUpgraded] = useState(Number(account.lastPlan?.cycles) === 12);
+  const [showUpgradeConf, setShowUpgradeConf] = useState(false);
+  const experimentPlan = useExperimentPlan(exp93, account);
+  /**
+   * What the member has once agreed to stays on the page, and is what the next press goes on with. So does the plan
+   * before it, which the account has forgotten by then.
+   */
+  const [agreed, setAgreed] = useState<{ plan: Plan; before: Plan | null | undefined }>();
+  useHoldPrompts();
+
+  const guard = upgradeGuard({ account, upgraded, forJoin, isPaying: formSubmitting });
+  if (guard) return <MembershipUpgradeConf type={guard} />;
+
+  const plan = agreed?.plan ?? experimentPlan ?? offeredPlan(account);
+  const renewalPlan = agreed ? agreed.before : account.renewalPlan;
+  const amounts = plan && upgradeAmounts({ ...account, renewalPlan }, plan);
+
+  const upgrade = () =>
+    run(async () => {
+      if (!plan) return;
+      setAgreed({ plan, before: renewalPlan });
+      setUpgraded(await buy({ type: "upsell", plan, renewalPlan: plan, acceptsTerms: false }));
+      leaveScreens();
+    });
+  const goOn = () => navigate(forJoin ? "postJoinSurvey" : "darire");
+  const close = () => setShowUpgradeConf(false);
+
+  return (
+    <View>
+      {!noHeader && (
+        <>
+          <FakeHeader />
+          <PageSection isCentered bottom={0}>
+            <PageHeader top={0} bottom={8}>
+              Upgrade your plan and save.
+            </PageHeader>
+            <PageDek>Switch to our yearly plan and you’ll end up paying less per book.</PageDek>
+          </PageSection>
+        </>
+      )}
+      <PageSection top={0}>
+        {plan && amounts && (
+          <>
+            <View style={look.plans}>
+              <PlanSelectButton
+                plan={renewalPlan}
+                selectedPlan={plan}
+                width="48%"
+                data={{
+                  hed: "Current plan",
+                  title: "Monthly",
+                  price: amounts.currentPrice,
+                  unit: "per book",
+                  detail: "+ 1 free credit",
+                }}
+              />
+              <PlanSelectButton
+                plan={plan}
+                selectedPlan={plan}
+                width="48%"
+                data={{
+                  hed: "Best value",
+                  title: "Yearly",
+                  price: amounts.perMonth ?? undefined,
+                  unit: "per book",
+                  detail: "+ 1 free credit",
+                }}
+              />
+            </View>
+            {forJoin && (
+              <P2 center bottom={24}>
+                {`You’ll be charged $${amounts.price} for twelve books ($${amounts.perCredit}/book) of your choice to be selected over one year.`}
+              </P2>
+            )}
+            <UpgradeSummary {...amounts} />
+            {upgraded ? (
+              <Button isFullWidth top={24} style={ButtonStyle.Secondary}>
+                Upgraded!
+              </Button>
+            ) : (
+              <Button
+                isFullWidth
+                top={24}
+                isLoading={formSubmitting}
+                onPress={forJoin ? () => setShowUpgradeConf(true) : upgrade}
+              >
+                {actionText}
+              </Button>
+            )}
+            {!forJoin && (
+              <P2 center top={16}>
+                {`You’ll be charged $${amounts.price} for twelve book credits ($${amounts.perCredit}/credit) to use on books of your choice throughout one year.`}
+              </P2>
+            )}
+            <UpgradeSheet
+              isOpen={showUpgradeConf}
+              close={close}
+              upgraded={upgraded}
+              isPaying={formSubmitting}
+              price={amounts.price}
+              perCredit={amounts.perCredit}
+              confirm={upgrade}
+              next={() => {
+                close();
+                goOn();
+              }}
+            />
+          </>
+        )}
+        <Link type="center" size={16} top={20} onPress={goOn}>
+          {upgraded ? "Next" : "No thanks"}
+        </Link>
+      </PageSection>
+    </View>
+  );
+};
+
+export const MembershipUpgrade = (props: MembershipUpgradeProps) => {
+  const { account } = useAccount();
+  if (!account?.id) return <LoginForm nextPath="membershipUpgrade" />;
+  const upgrade = (
+    <VariantLoader experimentId={93}>
+      <Variant>
+        {({ variant }) => <Upgrade key={account.id} {...props} account={account} exp93={variant} />}
+      </Variant>
+    </VariantLoader>
+  );
+  // Inside another page, that one scrolls.
+  return props.noHeader ? (
+    upgrade
+  ) : (
+    <ScrollViewWithAnimatedPosition>{upgrade}</ScrollViewWithAnimatedPosition>
+  );
+};
+
+const look = StyleSheet.create({
+  plans: { flexDirection: "row", justifyContent: "space-between", gap: 12, marginBottom: 24 },
+});

@@ -1,0 +1,74 @@
+import { countryFuturePlanPrice, countryPlanPrice, getCostPerBook } from "@/services/catalogue/prices";
+import type { Account, Plan } from "@/types";
+
+const LONG = 12;
+
+export type UpgradeGuard =
+  "upgraded" | "yearlyMember" | "rejoinMember" | "badCCMember" | "cancellingMember" | "giftMember";
+
+interface Standing {
+  account: Account;
+  upgraded: boolean;
+  forJoin: boolean;
+  isPaying: boolean;
+}
+
+/** Why a member can't upgrade, or need not. */
+export const upgradeGuard = ({
+  account: { policy, lastPlan, renewalPlan },
+  upgraded,
+  forJoin,
+  isPaying,
+}: Standing): UpgradeGuard | undefined => {
+  const isMember = policy?.type === "Member";
+  const isYearly = Number(lastPlan?.credits) >= LONG || Number(renewalPlan?.cycles) >= LONG;
+  if (isMember && isYearly && !isPaying && !forJoin) return upgraded ? "upgraded" : "yearlyMember";
+  if (policy?.subType === "CC Fail") return "badCCMember";
+  if (policy?.subType === "Grace Period") return "cancellingMember";
+  if (isMember && policy.subType === "Gift") return "giftMember";
+  return policy?.type === "Rejoin" ? "rejoinMember" : undefined;
+};
+
+/** The plan set of experiment 93 that the member may be offered a plan of. */
+export const experimentPlanSet = (
+  exp93: number,
+  { policy, lastPlan, enrollCycle }: Account,
+): string | undefined => {
+  const isMeant =
+    Number(enrollCycle?.id) >= 81 && policy?.subType !== "Gift" && !lastPlan?.name?.includes("RAF");
+  return isMeant && (exp93 === 1 || exp93 === 2) ? `exp93 var${exp93}` : undefined;
+};
+
+const plansOf = (account: Account) => account.policy?.planSet?.tracks[1] ?? [];
+
+/** The one yearly plan that is shown, and the one that is bought. */
+export const offeredPlan = (account: Account): Plan | undefined =>
+  plansOf(account)
+    .filter(({ cycles }) => Number(cycles) >= LONG)
+    .sort((a, b) => b.price - a.price)[0];
+
+/** What the savings are reckoned against; right after an upgrade the member renews yearly. */
+const comparisonPlan = (account: Account) =>
+  [account.renewalPlan, ...plansOf(account)].find((plan) => plan && Number(plan.cycles) < LONG);
+
+const toCents = (amount: number) => Math.round(Number((amount * 100).toFixed(4)));
+const text = (cents: number) => (cents / 100).toFixed(2);
+
+/** What the yearly plan costs a member, without dollar signs. */
+export const upgradeAmounts = (account: Account, plan: Plan) => {
+  const { countryCode, renewalPlan, address } = account;
+  const price = countryPlanPrice(plan, countryCode) ?? 0;
+  // The server sends texts too, and either the rate alone or the factor that holds the price.
+  const rate = Number.parseFloat(String(address?.taxRate ?? 0)) || 0;
+  const tax = toCents(price * (rate < 1 ? rate : rate - 1));
+  const compared = countryPlanPrice(comparisonPlan(account), countryCode);
+  return {
+    price: String(price),
+    perCredit: getCostPerBook(price, plan.credits, countryCode),
+    perMonth: getCostPerBook(price, plan.cycles, countryCode),
+    currentPrice: countryFuturePlanPrice(renewalPlan, countryCode)?.toFixed(2),
+    saving: compared ? Math.round(compared) * 12 - Math.round(price) : undefined,
+    tax: text(tax),
+    total: text(toCents(price) + tax),
+  };
+};

@@ -1,0 +1,55 @@
+import { useState } from "react";
+import { leaveHistory } from "@/navigation/leaveHistory";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useRouteParams } from "@/navigation/useRouteParams";
+import { useAccount } from "@/providers/AccountProvider";
+import { useAppDispatch } from "@/store";
+import { setTempData } from "@/store/actions";
+import type { JustSavedCard } from "@/ui/components/billing/payingBy";
+import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { QuilletStamp } from "@/ui/elements/icons/QuilletStamp";
+import { CCFailRenewalComponent } from "./CCFailRenewalComponent";
+import { useLeaveWhenPaid } from "./useLeaveWhenPaid";
+
+/** Renews a magazine subscription that has ended with a declined card. */
+const Renewal = () => {
+  const { account, isLitMagMember, litMagCCFailRenew, setAccount } = useAccount();
+  const { navigate } = useAppNavigation();
+  const params = useRouteParams("ccFailLitMagRejoin");
+  const dispatch = useAppDispatch();
+  const [useDefaultPayment, setUseDefaultPayment] = useState(false);
+  // A link's text is no order to use the saved card.
+  if (params.useDefaultPayment === true && !useDefaultPayment) setUseDefaultPayment(true);
+  useLeaveWhenPaid("ccFailLitMagRejoin", isLitMagMember);
+  const plan = account?.litMagRenewalPlan;
+
+  const rejoin = async (card?: JustSavedCard) => {
+    if (!plan) return;
+    setAccount(await litMagCCFailRenew({ plan, payment: card?.nonce, acceptTos: true, deviceData: "" }));
+    dispatch(setTempData({ ccFailRenewal: "completed" }));
+    navigate("MainTabNavigator", { screen: "darire", params: { showMenu: true } });
+    leaveHistory("ccFailLitMagRejoin");
+  };
+
+  return (
+    <CCFailRenewalComponent
+      icon={<QuilletStamp size={56} />}
+      dek={
+        useDefaultPayment
+          ? "Your QUILLET subscription failed to renew, please renew now."
+          : "Your QUILLET subscription failed to renew. Update your default payment method to receive the newest issue."
+      }
+      plan={plan}
+      futurePlanPrice={plan?.price}
+      isForLitMagTos
+      showSecondaryLink
+      rejoinFN={rejoin}
+      useDefaultPayment={useDefaultPayment}
+    />
+  );
+};
+
+export const CCFailLitMagRenewal = () => {
+  const { account } = useAccount();
+  return account?.id ? <Renewal key={account.id} /> : <LoginForm />;
+};

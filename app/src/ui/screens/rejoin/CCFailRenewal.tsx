@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { leaveHistory } from "@/navigation/leaveHistory";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useRouteParams } from "@/navigation/useRouteParams";
+import { useAccount } from "@/providers/AccountProvider";
+import {
+  CreditCommitProvider,
+  useCreditCommit,
+  useIsCreditCommitRead,
+} from "@/providers/CreditCommitProvider";
+import { countryFuturePlanPrice } from "@/services/catalogue/prices";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { setTempData } from "@/store/actions";
+import { selectSubscriptionQuote } from "@/store/slices/quote";
+import { HeldStanding } from "@/ui/components/billing/HeldStanding";
+import { type JustSavedCard, payingBy } from "@/ui/components/billing/payingBy";
+import { renewalPlanOf } from "@/ui/components/billing/renewalPlan";
+import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
+import { useNextPlan } from "@/ui/components/billing/useNextPlan";
+import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { LogoStamp } from "@/ui/elements/icons/LogoStamp";
+import { CCFailRenewalComponent } from "./CCFailRenewalComponent";
+import { isRunningMember } from "./rejoinRules";
+import { useLeaveWhenPaid } from "./useLeaveWhenPaid";
+
+/** Renews a membership that has ended with a declined card. */
+const Renewal = () => {
+  const { account } = useAccount();
+  const { navigate, goHome } = useAppNavigation();
+  const { showHeader } = useRouteParams("ccFailRejoin");
+  const dispatch = useAppDispatch();
+  const promoCode = useAppSelector(selectSubscriptionQuote)?.lines?.promo?.code;
+  const { ccFailCreditCommitPlan } = useCreditCommit();
+  const isPlanKnown = useIsCreditCommitRead();
+  const { buy, leaveScreens } = useMembershipPurchase();
+  const [isRenewed, setIsRenewed] = useState(false);
+  const plan = ccFailCreditCommitPlan ?? renewalPlanOf(account);
+  const getNextPlan = useNextPlan(plan);
+
+  const rejoin = async (card?: JustSavedCard) => {
+    const renewalPlan = await getNextPlan();
+    const bought = plan?.id ? plan : renewalPlan;
+    const isDone =
+      bought &&
+      (await buy({
+        type: "rejoin",
+        plan: bought,
+        promoCode,
+        renewalPlan,
+        acceptsTerms: false,
+        ...payingBy(card),
+      }));
+    if (!isDone) throw new Error("Oops. Something went wrong.");
+    setIsRenewed(true);
+  };
+
+  // Only now does the account tell whether the club has renewed the magazine along with the membership.
+  const goOn = useEffectEvent(() => {
+    if (account?.litMagPolicy?.type === "CC Fail") {
+      navigate("RejoinStack", { screen: "ccFailLitMagRejoin", params: { useDefaultPayment: true } });
+    } else {
+      dispatch(setTempData({ ccFailRenewal: "completed" }));
+      goHome();
+    }
+    leaveScreens();
+    leaveHistory("ccFailRejoin");
+  });
+  useEffect(() => {
+    if (isRenewed) goOn();
+  }, [isRenewed]);
+
+  return (
+    <CCFailRenewalComponent
+      icon={<LogoStamp />}
+      dek="Your membership failed to renew. Update your default payment method for more great reads."
+      plan={isPlanKnown ? plan : undefined}
+      futurePlanPrice={isPlanKnown ? countryFuturePlanPrice(plan, account?.countryCode) : undefined}
+      showSecondaryLink={showHeader === true}
+      rejoinFN={rejoin}
+    />
+  );
+};
+
+const RenewalForMember = () => {
+  const { account } = useAccount();
+  useLeaveWhenPaid("ccFailRejoin", isRunningMember(account));
+  return (
+    <HeldStanding>
+      <CreditCommitProvider>
+        <Renewal />
+      </CreditCommitProvider>
+    </HeldStanding>
+  );
+};
+
+export const CCFailRenewal = () => {
+  const { account } = useAccount();
+  return account?.id ? <RenewalForMember key={account.id} /> : <LoginForm />;
+};

@@ -1,0 +1,255 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
+import { type ScrollView, StyleSheet, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { leaveHistory } from "@/navigation/leaveHistory";
+import { navigateTo } from "@/navigation/navigateTo";
+import { rootNavigation } from "@/navigation/navigationRef";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useRouteParams } from "@/navigation/useRouteParams";
+import { useAccount } from "@/providers/AccountProvider";
+import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { savedCard } from "@/services/account/savedCard";
+import { countryFuturePlanPrice } from "@/services/catalogue/prices";
+import { logger } from "@/services/logger";
+import { messageOf } from "@/services/outcome";
+import { useBusy } from "@/services/useBusy";
+import { useAppSelector } from "@/store";
+import { useIsQuoting } from "@/store/quoteReads";
+import { selectBox } from "@/store/slices/box";
+import { selectSubscriptionQuote } from "@/store/slices/quote";
+import type { Plan } from "@/types";
+import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
+import { HeldStanding } from "@/ui/components/billing/HeldStanding";
+import { PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
+import { type JustSavedCard, payingBy } from "@/ui/components/billing/payingBy";
+import { StripeCardForm } from "@/ui/components/billing/StripeCardForm";
+import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
+import { useNextPlan } from "@/ui/components/billing/useNextPlan";
+import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
+import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
+import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
+import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { Button } from "@/ui/elements/form/Button";
+import { Error as FormError } from "@/ui/elements/form/Error";
+import { Link } from "@/ui/elements/navigation/Link";
+import { PageSection } from "@/ui/elements/shared/PageSection";
+import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
+import { WelcomeIntro } from "@/ui/screens/home/WelcomeIntro";
+import { getCopy, isRunningMember, needsBillingForm } from "./rejoinRules";
+import { useLeaveWhenPaid } from "./useLeaveWhenPaid";
+
+/** The page on which a lapsed member resumes their membership. */
+const Review = ({
+  account,
+  BillingFieldset,
+  updatePaymentMethod,
+  exp168,
+}: BillingProps & { exp168: number }) => {
+  const { previousRouteState } = useRouteParams("rejoin");
+  const { goHome } = useAppNavigation();
+  const isFocused = useIsFocused();
+  const page = useRef<ScrollView>(null);
+  const box = useAppSelector(selectBox);
+  const lines = useAppSelector(selectSubscriptionQuote)?.lines;
+  const isQuoting = useIsQuoting();
+  const { isPaying, buy, leaveScreens } = useMembershipPurchase();
+  const { isBusy, begin, end } = useBusy();
+  const [plan, setPlan] = useState<Plan>();
+  const getNextPlan = useNextPlan(plan);
+  const [policyAtEntry] = useState(account?.policy);
+  const [hasConsent, setHasConsent] = useState(true);
+  const [isCardComplete, setIsCardComplete] = useState(false);
+  const [generalError, setGeneralError] = useState("");
+  const [billingError, setBillingError] = useState("");
+
+  const shippedBook = box?.items?.find(({ isSelection }) => isSelection);
+  const policy = account?.policy;
+  const showBilingForm = needsBillingForm({
+    policy,
+    hasCard: Boolean(savedCard(account?.paymentMethod)),
+    total: lines?.total?.price,
+  });
+  const showStripe = exp168 === 1 && Boolean(account?.paymentMethod?.card?.brand);
+
+  const clearErrors = () => {
+    setGeneralError("");
+    setBillingError("");
+  };
+  // The same box is read again after many changes of the account.
+  const boxText = JSON.stringify(box);
+  const [lastBox, setLastBox] = useState(boxText);
+  if (lastBox !== boxText) {
+    setLastBox(boxText);
+    clearErrors();
+  }
+
+  const scrollToPosition = (y: number, animated: boolean) => page.current?.scrollTo({ y, animated });
+  useEffect(() => {
+    if (!isFocused) page.current?.scrollTo({ y: 0, animated: false });
+  }, [isFocused]);
+
+  /** The message stands above everything, and the button below. */
+  const fail = (text: string) => {
+    setGeneralError(text);
+    scrollToPosition(0, true);
+  };
+
+  const rejoin = async (card: JustSavedCard) => {
+    if (!plan) return;
+    const isDone = await buy({
+      type: "rejoin",
+      plan,
+      promoCode: lines?.promo?.code,
+      renewalPlan: await getNextPlan(),
+      shipBox: Boolean(shippedBook),
+      ...payingBy(card),
+    });
+    if (!isDone) {
+      fail("Oops. Something went wrong.");
+      return;
+    }
+    const params = { policy: policyAtEntry, shippedBook };
+    navigateTo(rootNavigation, "RejoinStack", { screen: "postRejoinSurvey", params });
+    leaveScreens();
+    leaveHistory("rejoin", "JoinStack");
+  };
+
+  const saveCard = async () => {
+    try {
+      const card = await updatePaymentMethod(undefined, setBillingError);
+      if (!card) fail("Oops! Something  went wrong. Please try again.");
+      return card;
+    } catch (failure) {
+      logger.warn("RejoinReview error --> ", failure);
+      fail(messageOf(failure));
+    }
+  };
+
+  const submitFunction = async () => {
+    const card = showBilingForm ? await saveCard() : (account?.paymentMethod ?? {});
+    if (card) await rejoin(card);
+    end();
+  };
+
+  const press = () => {
+    if (!begin()) return;
+    clearErrors();
+    // The other form saves its card as soon as it hears of this, and then calls back.
+    if (!(showStripe && showBilingForm)) void submitFunction();
+  };
+
+  const stripeCardFormCB = async (card: JustSavedCard) => {
+    await rejoin(card);
+    end();
+  };
+
+  const getBillingForm = () =>
+    showStripe ? (
+      <StripeCardForm
+        price={plan?.price}
+        noButton
+        submitting={isBusy}
+        cbFunction={stripeCardFormCB}
+        cbErrorFunction={end}
+        formIsValidCB={setIsCardComplete}
+      />
+    ) : (
+      BillingFieldset
+    );
+
+  const lacksCard = showStripe && showBilingForm && !isCardComplete;
+  const rejoinButton = (
+    <Button
+      isFullWidth
+      accessibilityLabel="RejoinButton"
+      isDisabled={!hasConsent || !plan || isQuoting || lacksCard}
+      isLoading={isBusy || isPaying}
+      onPress={press}
+    >
+      Rejoin
+    </Button>
+  );
+  const notNow = (
+    <Link type="center" size={16} top={20} accessibilityLabel="Not now" onPress={goHome}>
+      Not now
+    </Link>
+  );
+
+  return (
+    <View style={look.page}>
+      <ScrollViewWithAnimatedPosition
+        customRef={page}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+      >
+        <PageSection top={32}>
+          <HeaderAndSubheader
+            size="h2"
+            bottom={24}
+            {...getCopy({
+              policy,
+              hasSelection: Boolean(shippedBook),
+              isFromBoxPreview: previousRouteState === "boxPreviewAction",
+            })}
+          />
+          {generalError && !billingError ? <FormError top={0}>{generalError}</FormError> : null}
+          <JoinOrderSummaryWrapper
+            setPlan={setPlan}
+            BillingFieldset={getBillingForm()}
+            showBilingForm={showBilingForm}
+            billingError={billingError}
+          />
+          <PurchaseConsentBlock
+            top={20}
+            customPlan={plan}
+            primaryCTA={rejoinButton}
+            secondaryCTA={notNow}
+            purchaseConsentCB={setHasConsent}
+          >
+            <TermsAgreementBlock cta="Rejoin" mustShowTerms paddingHorizontal={0} />
+            <AutoRenewFinePrintBlock
+              planPrice={countryFuturePlanPrice(plan, account?.countryCode)}
+              showCancelLink={false}
+              customPlan={{ type: "Rejoin", plan }}
+              bottom={20}
+              paddingHorizontal={0}
+            />
+            {rejoinButton}
+            {notNow}
+          </PurchaseConsentBlock>
+        </PageSection>
+      </ScrollViewWithAnimatedPosition>
+      <WelcomeIntro />
+    </View>
+  );
+};
+
+const ConnectedReview = withBilling(Review);
+
+const ReviewForMember = () => {
+  const { account } = useAccount();
+  useLeaveWhenPaid("rejoin", isRunningMember(account));
+  return (
+    <HeldStanding>
+      <VariantLoader experimentId={168}>
+        <Variant>{({ variant }) => <ConnectedReview exp168={variant} />}</Variant>
+      </VariantLoader>
+    </HeldStanding>
+  );
+};
+
+export const RejoinReview = () => {
+  const { account } = useAccount();
+  return account?.id ? <ReviewForMember key={account.id} /> : <LoginForm />;
+};
+
+/** For a stack that draws no header. */
+export const BareRejoinReview = () => (
+  <SafeAreaView edges={["top"]} style={look.page}>
+    <RejoinReview />
+  </SafeAreaView>
+);
+
+const look = StyleSheet.create({ page: { flex: 1 } });

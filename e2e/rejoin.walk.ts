@@ -1,0 +1,118 @@
+import assert from "node:assert/strict";
+import { type Walker, walk } from "./harness/walk";
+
+const SALT_ROAD = 9001;
+
+const agree = async ({ press }: Walker) => press("I agree to the terms listed below");
+
+const fillCard = async ({ fill }: Walker, number: string) => {
+  await fill("Card number", number);
+  await fill("Expiration date", "04/30");
+  await fill("CVC", "123");
+  await fill("Zip code", "12180");
+};
+
+walk("a lapsed member agrees, rejoins once for the price that was shown, and says why", async (walker) => {
+  const { month, signIn, open, press, see, gone, page, changes } = walker;
+  month();
+  await signIn("lapsed@example.com");
+  await open();
+  await see("Resume your membership.");
+  await see("Monthly plan");
+  const rejoin = page.getByRole("button", { name: "RejoinButton" });
+  await rejoin.click({ force: true });
+  await see("Please agree to the terms below to confirm your purchase.");
+  await agree(walker);
+  await rejoin.dblclick();
+  await see("Welcome back!");
+  const purchases = changes("POST account/join");
+  assert.equal(purchases.length, 1);
+  assert.match(purchases[0] ?? "", /"plan":\{"id":11,/);
+  assert.ok(changes("PUT termsOfUse").length > 0);
+
+  const reasons = page.getByRole("checkbox");
+  for (const index of [0, 1, 2]) await reasons.nth(index).click();
+  await see("Select up to 2.");
+  await reasons.nth(2).click();
+  await press("Submit and continue");
+  await see(/^You’re officially a member — again\./);
+  assert.match(changes("POST survey/3")[0] ?? "", /"response":"301,302"/);
+  await press("Dive in");
+  await page.goBack();
+  await gone("Resume your membership.");
+  assert.equal(await rejoin.count(), 0);
+});
+
+walk("who has rejoined without getting the book of the box is not charged again for it", async (walker) => {
+  const { club, month, member, signIn, open, press, see, page, url, changes } = walker;
+  month();
+  const { account } = member("lapsed@example.com");
+  club.state.sessions.pick = account.id;
+  const headers = { authorization: "pick" };
+  const picked = await page.request.put(`${url}api/v1/box/${SALT_ROAD}?selection`, { headers, data: {} });
+  assert.ok(picked.ok(), await picked.text());
+  club.rules = [{ method: "PUT", path: "/api/v1/box?ship", times: 1, status: 500, text: "Down" }];
+  await signIn("lapsed@example.com");
+  await open("/my-box");
+  await press(/^(Check out|Rejoin now)$/);
+  await see("One last look.");
+  await agree(walker);
+  await press("RejoinButton");
+  await see("Oops. Something went wrong.");
+  await see("One last look.");
+  await press("RejoinButton");
+  await see("Welcome back!");
+  assert.equal(changes("POST account/join").length, 1);
+  assert.equal(changes("PUT box?ship").length, 2);
+  await press("Submit and continue");
+  await see("Your box is in the works. We'll email you as soon as it ships.");
+});
+
+walk("whose card failed renews membership and magazine with another one, each once", async (walker) => {
+  const { month, member, signIn, open, press, see, page, changes } = walker;
+  month();
+  const email = "cardfail@example.com";
+  const { litMagRenewalPlan } = member("quillet@example.com").account;
+  Object.assign(member(email).account, { litMagPolicy: { type: "CC Fail" }, litMagRenewalPlan });
+  await signIn(email);
+  await open();
+  await press("Update now.");
+  await see(/^Your membership failed to renew\. Update your default payment method/);
+  await see("Maybe later");
+  const renew = page.getByRole("button", { name: "Renew now" }).filter({ visible: true });
+  await fillCard(walker, "4000000000000002");
+  await agree(walker);
+  await renew.click();
+  await see("Oops. Something went wrong.");
+  await fillCard(walker, "4242424242424242");
+  await renew.dblclick();
+
+  await see("Your QUILLET subscription failed to renew, please renew now.");
+  await agree(walker);
+  await renew.dblclick();
+  await see("Your account is now up to date.");
+  assert.equal(changes("POST account/join").length, 2);
+  assert.equal(changes("POST api/v2/rdvn/lit-mag/rejoin").length, 1);
+});
+
+walk("an old e-mail about the magazine's card sells nothing twice", async (walker) => {
+  const { month, signIn, open, press, see, gone, page, changes, expectError } = walker;
+  month();
+  await signIn("quillet@example.com");
+  await open("/quillet-CCfix");
+  await fillCard(walker, "4242424242424242");
+  await agree(walker);
+  // The club renews, but its answer gets lost.
+  expectError("Failed to load resource");
+  await page.route("**/lit-mag/rejoin", async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await press("Renew now");
+  await see("Your account is now up to date.");
+  await open("/quillet-CCfix");
+  await see(/\d hardcover selections/);
+  await gone(/QUILLET subscription failed/);
+  assert.equal(await page.getByRole("button", { name: "Renew now" }).count(), 0);
+  assert.equal(changes("POST api/v2/rdvn/lit-mag/rejoin").length, 1);
+});
