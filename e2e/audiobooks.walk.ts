@@ -77,16 +77,18 @@ walk("an order whose answer gets lost is found, and not sent again", async (walk
   await isSpent(walker, 2);
 });
 
-walk("a gift's last credit is asked about once", async (walker) => {
-  const { open, press, see, gone } = walker;
+walk("a gift's last credit is asked about once, and no double tap spends it", async (walker) => {
+  const { open, press, see, gone, changes, page } = walker;
+  const pressTwice = () => page.getByRole("button", { name: "Make my RDVN" }).dblclick();
   await begin(walker, "gift@example.com");
   await open("/audiobook/2145");
-  await press("Make my RDVN");
+  await pressTwice();
   await see("Hold up!");
   await press("No thanks");
   await gone("Hold up!");
-  await press("Make my RDVN");
+  await pressTwice();
   await see("Confirm purchase for 1 credit");
+  assert.deepEqual(changes(ORDER), []);
 
   await open("/bnb");
   await press("Audiobooks");

@@ -33,7 +33,7 @@ walk("a Friend votes with one book after a warning, once and for all", async (wa
   await gone(/^You haven’t selected any books\./);
   await page.getByRole("button", { name: /^BookGridItem.*choice 1$/ }).waitFor();
   assert.ok(events.some(({ eventName }) => /^clicked_first_nominee_\d+$/.test(eventName)));
-  await press("Submit vote");
+  await page.getByRole("button", { name: "Submit vote" }).dblclick();
   await see(/^You’ve only selected 1 book but you can rank up to 3\./);
   assert.deepEqual(changes("POST api/v2/rdvn/yrvn"), []);
   await press("Confirm submission");

@@ -38,14 +38,17 @@ walk("a visitor who logs in on the challenge's page finds their own challenge", 
   assert.ok(asked("GET reading_challenge/rc_rewards").length);
 });
 
-walk("a challenge that did not load is there at the next visit", async (walker) => {
-  const { club, signIn, open, see, press, expectError } = walker;
+walk("a challenge that did not load claims nothing, and can be asked for again", async (walker) => {
+  const { club, signIn, open, see, gone, press, expectError } = walker;
   begin(walker, 2025);
-  club.rules = [{ path: "/api/v1/reading_challenge/bookshelf_rc", status: 500, times: 1 }];
+  club.rules = [{ path: "/api/v1/reading_challenge/bookshelf_rc", status: 500, times: 2 }];
   expectError("500");
   await signIn("friend@example.com");
   await open("/bookshelf");
-  await see("Your rated books (0)");
+  await see("Looks like something went wrong.");
+  await gone(/Your rated books/);
+  await press("Try again");
+  await see("Looks like something went wrong.");
   await press("To be read");
   await press("Challenge");
   await see("Your rated books (21)");

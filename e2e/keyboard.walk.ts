@@ -249,6 +249,8 @@ walk("by keyboard a member gives a gift", async (walker) => {
   await open("/all-books");
   await choose("Give a gift");
   await see("Any questions?");
+  // A control of the tab behind.
+  await assert.rejects(tabTo("Hardcovers"), /Tab never reaches/);
   await choose("6 Month Plan");
   await see("Choose your delivery method.");
   await choose("Print-at-home card");
@@ -333,6 +335,25 @@ walk("by keyboard a new BFF goes through the benefits", async (walker) => {
   await keys("Enter");
   await see("A birthday treat.");
   await tabTo("Submit");
+  await checkAccess();
+});
+
+walk("by keyboard a member subscribes to the magazine", async (walker) => {
+  const { month, member, signIn, open, see, tabTo, keys, checkAccess } = walker;
+  month({ features: [] });
+  member("friend@example.com").account.cycleActions!.hasCycleResponse = true;
+  await signIn("friend@example.com");
+  await open("/lit-mag-upsell");
+  await tabTo("I agree to the terms listed below");
+  await checkAccess();
+  await keys("Space");
+  await tabTo("Subscribe to QUILLET");
+  await keys("Enter");
+  await see("You’re in.");
+  await checkAccess();
+  await tabTo("See the issue");
+  await keys("Enter");
+  await see("Included with subscription");
   await checkAccess();
 });
 

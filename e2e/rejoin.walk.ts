@@ -13,12 +13,21 @@ const fillCard = async ({ fill }: Walker, number: string) => {
 };
 
 walk("a lapsed member agrees, rejoins once for the price that was shown, and says why", async (walker) => {
-  const { month, signIn, open, press, see, gone, page, changes } = walker;
+  const { month, signIn, open, press, see, gone, fill, page, changes } = walker;
   month();
   await signIn("lapsed@example.com");
   await open();
   await see("Resume your membership.");
   await see("Monthly plan");
+  await see("$18.35");
+  // Another state has another tax, and the price that is paid is the one on the page.
+  await press("Edit Shipping Address");
+  await fill("JoinStreet1Address", "4 Pine St");
+  await fill("JoinCityAddress", "Portland");
+  await page.getByLabel("State").selectOption("OR");
+  await fill("JoinZipAddress", "97201");
+  await press("JoinAddressCta");
+  await gone("$18.35");
   const rejoin = page.getByRole("button", { name: "RejoinButton" });
   await rejoin.click({ force: true });
   await see("Please agree to the terms below to confirm your purchase.");

@@ -133,6 +133,13 @@ const screens: Screen[] = [
       await open("/best-of-yearvane");
     },
   },
+  { name: "magazine", member, path: "/quillet", text: "All Issues:" },
+  {
+    name: "magazine's subscription",
+    member: friend,
+    path: "/lit-mag-upsell",
+    text: "I agree to the terms listed below",
+  },
   { name: "podcast", member, path: "/TRLK", text: /^Imogen Farraday on/ },
   { name: "audiobook", member, path: "/audiobook/2145", features: audiobooks, text: "Make my RDVN" },
   {

@@ -5,7 +5,7 @@ import { cardStyle } from "@/navigation/cardStyle";
 import { useHeldScreens } from "@/navigation/heldScreens";
 import { MainTabNavigator } from "@/navigation/MainTabNavigator";
 import { ownFile } from "@/navigation/ownFile";
-import { drawnBy, type StackScreens } from "@/navigation/ScreenStack";
+import { drawnBy, type StackScreens, useEntrance } from "@/navigation/ScreenStack";
 import { screenSet } from "@/navigation/screenSet";
 import { BFFRejoinStack } from "@/navigation/stacks/BFFRejoinStack";
 import { EntryStack } from "@/navigation/stacks/EntryStack";
@@ -31,6 +31,10 @@ const BoxOrderSummary = ownFile(async () => (await import("@/ui/screens/box/area
 const AudiobookDetailExp = ownFile(
   async () => (await import("@/ui/screens/product/audiobook/area")).AudiobookDetailExp,
 );
+const LitMagDetail = ownFile(async () => (await import("@/ui/screens/product/magazine/area")).LitMagDetail);
+const LitMagUpsellScreen = ownFile(
+  async () => (await import("@/ui/screens/product/magazine/area")).LitMagUpsellScreen,
+);
 const PodcastDetails = ownFile(async () => (await import("@/ui/screens/listen/area")).PodcastDetails);
 const SwagProductDetail = ownFile(async () => (await import("@/ui/screens/shop/area")).SwagProductDetail);
 
@@ -46,14 +50,14 @@ const screens: StackScreens = {
   boxPreview: { component: Box },
   BoxOrderSummary: { component: BoxOrderSummary },
   litMagUpsell: {
-    title: "QUILLET subscription",
+    component: LitMagUpsellScreen,
     params: { darkMode: true, showLogo: true, showTitleOnScroll: true, hideBox: false, showMenu: true },
   },
   pdp: { component: ProductDetailExp, options: onOffWhite },
   hatPdp: { component: SwagProductDetail, params: { showMenu: false } },
   podcastsEpisode: { component: PodcastDetails },
   audioPdp: { component: AudiobookDetailExp, title: "Audiobook", options: onOffWhite },
-  litMagPdp: { title: "QUILLET", options: onOffWhite },
+  litMagPdp: { component: LitMagDetail, options: onOffWhite },
   swagRewardPdp: { component: SwagProductDetail },
   RejoinStack: { component: RejoinStack },
   BFFRejoinStack: { component: BFFRejoinStack },
@@ -92,6 +96,7 @@ export const AppStack = () => {
       themeId,
     }),
   );
+  const entranceOf = useEntrance();
   const isGiftRenewal = names[0] === "giftConvert";
   useBoxAhead(names[0] === "MainTabNavigator" && connectionStatus.isConnected === true);
   return (
@@ -102,7 +107,7 @@ export const AppStack = () => {
           name={name}
           {...drawnBy(screens[name])}
           initialParams={name === "litMagUpsell" && isGiftRenewal ? undefined : screens[name]?.params}
-          options={screens[name]?.options}
+          options={({ route }) => ({ animation: entranceOf(route.params), ...screens[name]?.options })}
         />
       ))}
     </Stack.Navigator>

@@ -36,15 +36,21 @@ interface Props {
   headerShown?: boolean;
 }
 
-/** Whoever opens a screen may ask for a fade in place of the slide. */
-const isFadedIn = (params?: { transition?: string }) => params?.transition === "fadeIn";
+/** How screens come in: whoever opens one may ask for a fade in place of the slide. */
+export const useEntrance = () => {
+  const isStill = useReducedMotion();
+  return (params?: { transition?: string }) => {
+    if (isStill) return "none";
+    return params?.transition === "fadeIn" ? "fade" : undefined;
+  };
+};
 
 const header = (props: StackHeaderProps) => <AppHeaderNavigation {...props} />;
 
 /** The stack of one navigator, with the app's header. The route table gives its screens and their order. */
 export const ScreenStack = ({ navigator, screens = {}, headerShown = true }: Props) => {
   const names: readonly RouteName[] = navigatorScreens[navigator];
-  const isStill = useReducedMotion();
+  const entranceOf = useEntrance();
   return (
     <Stack.Navigator
       screenOptions={{
@@ -62,7 +68,7 @@ export const ScreenStack = ({ navigator, screens = {}, headerShown = true }: Pro
           initialParams={screens[name]?.params}
           options={({ route }) => ({
             title: screens[name]?.title ?? "",
-            animation: isStill ? "none" : isFadedIn(route.params) ? "fade" : undefined,
+            animation: entranceOf(route.params),
             ...screens[name]?.options,
           })}
         />

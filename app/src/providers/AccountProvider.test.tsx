@@ -287,6 +287,16 @@ describe("joining", () => {
     expect(current.account?.credits).toBe(1);
   });
 
+  it("charges nobody who has paid just before the app was closed", async () => {
+    const { club } = start({ "GET account/login": answerFor(member(1)), "PUT account": member(1) });
+    await act(() => current.setLogin(answerFor(member(1, { policy: { type: "Rejoin" } }))));
+    const onSuccess = jest.fn();
+    await join({ onSuccess });
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+    expect(club.count("POST account/join")).toBe(0);
+    expect(current.account?.policy?.type).toBe("Member");
+  });
+
   it("goes on at the shipment that failed and charges nobody twice", async () => {
     const { club } = start({
       "POST account/join": {},

@@ -2,7 +2,6 @@ const TAP = 6;
 
 interface Drag {
   scroller: HTMLElement;
-  isPaged: boolean;
   /** Where the mouse and the row were at the start. */
   x: number;
   left: number;
@@ -18,7 +17,16 @@ const scrollerOf = (target: EventTarget | null) => {
   return undefined;
 };
 
-/** A mouse cannot swipe. This lets it pull every row that scrolls sideways, and settles paged rows on a page. */
+/** Where a row comes to rest, one place for each page or card that snaps to its edge. */
+const restingPlaces = (scroller: HTMLElement) => {
+  const padding = Number.parseFloat(getComputedStyle(scroller).scrollPaddingLeft) || 0;
+  const origin = scroller.getBoundingClientRect().left + padding - scroller.scrollLeft;
+  return [...(scroller.firstElementChild?.children ?? [])]
+    .filter((child) => getComputedStyle(child).scrollSnapAlign !== "none")
+    .map((child) => child.getBoundingClientRect().left - origin);
+};
+
+/** A mouse cannot swipe. This lets it pull every row that scrolls sideways, and settles those that snap. */
 export const dragToScroll = () => {
   let drag: Drag | undefined;
 
@@ -33,14 +41,19 @@ export const dragToScroll = () => {
     drag.scroller.scrollLeft = drag.left + distance;
   };
 
-  const settle = ({ scroller, left, isPaged }: Drag) => {
+  const settle = ({ scroller, left }: Drag) => {
     const release = () => scroller.style.removeProperty("scroll-snap-type");
-    if (!isPaged) return release();
+    const places = restingPlaces(scroller);
     // A short pull is enough to turn the page.
-    const pages = scroller.scrollLeft / scroller.clientWidth;
-    const next = scroller.scrollLeft > left ? Math.ceil(pages - 0.15) : Math.floor(pages + 0.15);
+    const enough = 0.15 * ((places[1] ?? 0) - (places[0] ?? 0));
+    const now = scroller.scrollLeft;
+    const next =
+      now > left
+        ? places.find((place) => place > now - enough)
+        : places.findLast((place) => place < now + enough);
+    if (next === undefined) return release();
     // The toolkit puts a `scrollTo` of its own on the element.
-    scroller.scroll({ left: next * scroller.clientWidth, behavior: "smooth" });
+    scroller.scroll({ left: next, behavior: "smooth" });
     setTimeout(release, 500);
   };
 
@@ -62,8 +75,7 @@ export const dragToScroll = () => {
     const scroller = event.button === 0 ? scrollerOf(event.target) : undefined;
     const isTyping = (event.target as HTMLElement | null)?.closest?.("input, textarea, select");
     if (scroller && !isTyping) {
-      const isPaged = getComputedStyle(scroller).scrollSnapType !== "none";
-      drag = { scroller, isPaged, x: event.clientX, left: scroller.scrollLeft, isMoving: false };
+      drag = { scroller, x: event.clientX, left: scroller.scrollLeft, isMoving: false };
     }
   });
   window.addEventListener("mousemove", move);

@@ -1,10 +1,11 @@
 import { accountApi } from "@/api/accountApi";
 import { accountHistoryApi } from "@/api/accountHistoryApi";
 import { boxApi } from "@/api/boxApi";
+import { litMagApi } from "@/api/litMagApi";
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
 import { isPresent } from "@/providers/account/isPresent";
-import { createMagazineRenewal } from "@/providers/account/magazineRenewal";
+import { orderMagazineOnce } from "@/providers/account/magazineOrder";
 import { sendCommand, tryRead } from "@/services/outcome";
 import { setBox, setNewOrderHistory } from "@/store/actions";
 
@@ -75,7 +76,11 @@ export const createBenefitOperations = ({ holder, store }: AccountDeps): Benefit
         failsOn: true,
       });
     },
-    litMagCCFailRenew: createMagazineRenewal(holder),
+    litMagCCFailRenew: (body) => {
+      const send = () => litMagApi.litmagCCFailRenew(body);
+      const accountId = holder.get()?.id;
+      return accountId === undefined ? send() : orderMagazineOnce(accountId, send);
+    },
 
     getReferrals: async () => {
       const run = holder.run();

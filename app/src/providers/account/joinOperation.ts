@@ -9,7 +9,7 @@ import { logger } from "@/services/logger";
 import { mayHaveArrived, tryRead } from "@/services/outcome";
 import { setBox, setNewOrderHistory } from "@/store/actions";
 import { shipOnce } from "@/store/operations/boxMonth";
-import type { JoinRequest } from "@/types";
+import type { Account, JoinRequest } from "@/types";
 
 const line = "e.message";
 
@@ -29,9 +29,24 @@ const hasCharged = async (accountId: number, { creditsBefore }: Unfinished) => {
   return (answer.account.credits ?? 0) > creditsBefore;
 };
 
+const isRunning = ({ policy }: Account) => policy?.type === "Member" && policy.subType !== "CC Fail";
+
+/**
+ * What this app knows of the member may be older than their last payment: they closed it while it was under way, or
+ * the club has renewed them by itself.
+ */
+const hasJoinedMeanwhile = async ({ account, plan, isUpsell }: JoinRequest) => {
+  const answer = await tryRead(line, () => accountApi.login({ accountId: account.id }));
+  const latest = answer?.account;
+  if (!latest) return false;
+  if (isUpsell) return latest.lastPlan?.id === plan.id && account.lastPlan?.id !== plan.id;
+  return isRunning(latest) && !isRunning(account);
+};
+
 const charge = async (request: JoinRequest, unfinished: Unfinished) => {
   const { id } = request.account;
-  if (unfinished.isUnsure && (await hasCharged(id, unfinished))) return;
+  const isPaid = unfinished.isUnsure ? await hasCharged(id, unfinished) : await hasJoinedMeanwhile(request);
+  if (isPaid) return;
   try {
     await accountApi.join(request);
   } catch (e) {

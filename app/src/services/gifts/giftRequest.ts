@@ -1,13 +1,11 @@
 import { pick } from "es-toolkit/object/pick";
 import type { Account, GiftPurchase, GiftPurchaseRequest, PaymentMethodRecord, Theme } from "@/types";
 
-/** The postal code that the tax is reckoned for. */
-export const taxZipOf = (
-  account: Pick<Account, "address"> | undefined,
-  card: PaymentMethodRecord | null | undefined,
-) => card?.billingAddress?.postalCode || account?.address?.zip || null;
+/** The postal code that the tax is reckoned for: that of the saved card, else the member's own. */
+export const taxZipOf = (account: Account | undefined) =>
+  account?.paymentMethod?.billingAddress?.postalCode || account?.address?.zip || null;
 
-/** What the club is sent to buy the gift with the member's card. */
+/** What the club is sent to buy the gift with the card, which may have been saved only now. */
 export const giftPurchaseRequest = (
   { sender, recipient, plan, method, promo, currencyCode }: GiftPurchase,
   account: Account,
@@ -40,7 +38,7 @@ export const giftPurchaseRequest = (
       ...(promo.code ? { promo: promo.code } : {}),
     },
     payment: { nonce: null, token: card?.token ?? null },
-    zipcode: taxZipOf(account, card),
+    zipcode: taxZipOf(account) ?? card?.billingAddress?.postalCode ?? null,
     trackId: 1,
     currencyCode,
   };

@@ -61,9 +61,13 @@ test("the order holds what the buyer has entered, and of a promotion its code", 
 
   const card = { token: "t1", billingAddress: { postalCode: "10001" } };
   const withPromo = { ...purchase, promo: { id: 36, code: "GIFT20" } };
-  expect(giftPurchaseRequest(withPromo, account, card, { id: 4, giftStyle: "holiday" })).toMatchObject({
+  const theme = { id: 4, giftStyle: "holiday" };
+  expect(giftPurchaseRequest(withPromo, { ...account, paymentMethod: card }, card, theme)).toMatchObject({
     gift: { giftStyle: "holiday", promo: "GIFT20" },
     payment: { token: "t1" },
     zipcode: "10001",
   });
+  // A card saved with the order: the member's own postal code comes first.
+  expect(giftPurchaseRequest(purchase, account, card).zipcode).toBe("12180");
+  expect(giftPurchaseRequest(purchase, { ...account, address: undefined }, card).zipcode).toBe("10001");
 });

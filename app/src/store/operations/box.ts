@@ -58,8 +58,17 @@ const add =
 export const addToBox = (productId: number | string, onSuccess?: OnMessages, onFailure?: OnFailure) =>
   add(productId, (id) => boxApi.addToBox(id), onSuccess, onFailure);
 
-export const addLitMagToBox = (request: { productId: number | string; litMagSubIntro: boolean }) =>
-  add(request.productId, (productId) => boxApi.addLitMagToBox({ ...request, productId }));
+export const addLitMagToBox = (
+  request: { productId: number | string; litMagSubIntro: boolean },
+  onSuccess?: OnMessages,
+  onFailure?: OnFailure,
+) =>
+  add(
+    request.productId,
+    (productId) => boxApi.addLitMagToBox({ ...request, productId }),
+    onSuccess,
+    onFailure,
+  );
 
 export const makeSelection = (productId: number | string, onSuccess?: OnMessages, onFailure?: OnFailure) =>
   changeLine({

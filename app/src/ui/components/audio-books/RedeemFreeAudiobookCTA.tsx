@@ -13,6 +13,7 @@ import { useAppDispatch } from "@/store";
 import { orderAudiobook } from "@/store/operations/audiobookOrder";
 import type { AudioPdpPurchaseStatus } from "@/types";
 import { Button } from "@/ui/elements/form/Button";
+import { DoubleTapShield } from "@/ui/elements/shared/DoubleTapShield";
 import { P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
@@ -91,6 +92,7 @@ const Redeem = ({ pdpId, exp158, customStyles }: RedeemFreeAudiobookCTAProps & {
         >
           {label}
         </Button>
+        {status === "purchaseConfirm" && <DoubleTapShield />}
       </View>
       <View style={styles.words}>
         {!isOwned && <P3 center>Redeem this audiobook for our full listening experience.</P3>}

@@ -134,6 +134,12 @@ test.each<[string, Account, Parameters<typeof disclosure>[1], RegExp | ""]>([
     { selectedPlan: { ...priced, futureRenewalPlanPrice: 44.99 } },
     /you will be renewed for \$44\.99 plus tax/,
   ],
+  [
+    "a lapsed member who comes back for a year",
+    member({ policy: { type: "Rejoin", subType: "Rejoin C", planSet: { tracks: { 1: [priced] } } } }),
+    { selectedPlan: yearly },
+    /recurring annual subscription\..* and 12 credits/,
+  ],
 ])("what %s acknowledges", (_case, account, purchase, expected) => {
   const text = disclosure(account, purchase, bound);
   if (expected) expect(text).toMatch(expected);

@@ -56,9 +56,9 @@ const afterGift = (account: Account | undefined, plan: Partial<Plan>) => {
 };
 
 const renewal = (account?: Account, selectedPlan?: Partial<Plan>) => {
-  // After a failed card the plan that is bought is the one that renews: no other price may stand there.
-  const isCardFailure = account?.policy?.subType === "CC Fail";
-  const plan = (isCardFailure && selectedPlan) || renewalPlanOf(account);
+  // Whoever comes back renews into what they buy now: no other plan's price may stand there.
+  const isComingBack = account?.policy?.type === "Rejoin" || account?.policy?.subType === "CC Fail";
+  const plan = (isComingBack && selectedPlan) || renewalPlanOf(account);
   const country = account?.countryCode;
   const price = dollars(countryFuturePlanPrice(plan, country) ?? countryPlanPrice(plan, country));
   if (!plan || !price) return "";

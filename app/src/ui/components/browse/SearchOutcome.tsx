@@ -63,7 +63,7 @@ export const SearchOutcome = ({
 };
 
 const styles = StyleSheet.create({
-  nothing: { flexGrow: 0, paddingHorizontal: 20 },
+  nothing: { flexGrow: 0, paddingHorizontal: 20, paddingBottom: 32 },
   list: { paddingHorizontal: 20, paddingBottom: 80 },
   genres: { paddingTop: 24 },
 });

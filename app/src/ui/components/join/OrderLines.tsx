@@ -22,13 +22,14 @@ export const OrderLines = ({ plan, lines, isBFFRejoin }: OrderLinesProps) => {
   const promoLine = hasPromo && prices.isDiscounted && !isBFFRejoin && <PromoAppliedLine />;
 
   if (!selection) {
+    const planName = Number(plan.cycles) >= 12 ? "Yearly plan" : "Monthly plan";
     return (
       <View style={look.group}>
         <Label2 headingLevel={2}>Order summary</Label2>
         <View style={look.line}>
           <LogoStamp />
           <View style={look.copy}>
-            <H5Alt>{isRejoin ? "Monthly plan" : "Your first book"}</H5Alt>
+            <H5Alt>{isRejoin ? planName : "Your first book"}</H5Alt>
             <P2Alt>{isRejoin ? "Skip or cancel anytime" : "Pick after you join"}</P2Alt>
           </View>
           <View style={look.prices}>

@@ -33,19 +33,25 @@ export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) =
   const [plan, setOwnPlan] = useState<Plan>();
   const choice = useRef<Promise<void>>(undefined);
   const choices = useRef(0);
+  const pricedAddress = useRef<string>(undefined);
 
   const { policy, address } = account ?? {};
+  // Other reads bring the same records again. A choice after them would take away the promotion.
+  const boxText = JSON.stringify(box);
+  const addressText = JSON.stringify(address);
   const isCCFail = policy?.subType === "CC Fail";
   const isCanadian = account?.countryCode ? account.countryCode === "CA" : canadaMode;
 
   const readQuote = (planId?: number, promoId?: number) =>
     dispatch(getSubscriptionQuote(planId, promoId, undefined, undefined, countryHeader));
 
+  const isReEnrolment = policy?.type === "Rejoin" && policy.subType === "Re-Enroll";
+  const offerId = isReEnrolment ? bannerPromo?.id : undefined;
+
   const store = (chosen: Plan | undefined) => {
     if (!chosen) return;
     dispatch(setJoinPlan(chosen));
-    const isReEnrolment = policy?.type === "Rejoin" && policy.subType === "Re-Enroll";
-    void readQuote(chosen.id, isReEnrolment ? bannerPromo?.id : undefined);
+    void readQuote(chosen.id, offerId);
     setOwnPlan(chosen);
     setPlan?.(chosen);
   };
@@ -69,19 +75,19 @@ export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) =
 
   /** The tax follows the address. After the choice's own read, so that an applied promotion has the last word. */
   const refreshForAddress = async () => {
+    const hasMoved = pricedAddress.current !== undefined && pricedAddress.current !== addressText;
+    pricedAddress.current = addressText;
     if (!savedCard(account?.paymentMethod)) await getPaymentMethod();
     await choice.current;
     const { promo, join } = getState();
-    if (address && promo.promo?.id) void readQuote(join.joinPlan.id, promo.promo.id);
+    if (address && (promo.promo?.id || hasMoved))
+      void readQuote(join.joinPlan.id, promo.promo?.id ?? offerId);
   };
 
   const choose = useEffectEvent(() => {
     choice.current = getSubscriptionPlan();
   });
   const refresh = useEffectEvent(() => void refreshForAddress());
-  // Other reads bring the same records again. A choice after them would take away the promotion.
-  const boxText = JSON.stringify(box);
-  const addressText = JSON.stringify(address);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the choice depends on
   useEffect(() => choose(), [boxText, callerPlanId, themeId, isRejoin, isCCFail, isCanadian, exp138]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the tax depends on it

@@ -57,7 +57,8 @@ export const OfferPlanSelector = ({
     )}
     <View style={styles.body}>
       <View style={styles.priceLine}>
-        <H4Alt custom={styles.shrinking} truncationOptions={{ numberOfLines: 2 }}>
+        {/* Large text may take more lines: no price is cut off. */}
+        <H4Alt custom={styles.shrinking}>
           {crossedOutPrice ? (
             <>
               <Text accessibilityLabel={`Was $${crossedOutPrice}`} style={styles.crossedOut}>

@@ -23,6 +23,7 @@ import { LogoVnq } from "@/ui/elements/shared/LogoVnq";
 import { H5 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { fade, fadeColor, HEADER_RULE } from "./headerFade";
+import { isPageHidden } from "./isPageHidden";
 import { useFrameSizes } from "./useFrameSizes";
 import { useKeyboardScroll } from "./useKeyboardScroll";
 
@@ -69,6 +70,7 @@ export const DynamicHeaderScrollView = ({
   }, [scrollToPosition]);
 
   const handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (isPageHidden(event)) return;
     const { y } = event.nativeEvent.contentOffset;
     offset.setValue(y);
     setIsTitleVisible(y > scrollDistance / 1.2);

@@ -19,6 +19,7 @@ import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { H5 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { fade, fadeColor, fadeShadow, HEADER_RULE } from "./headerFade";
+import { isPageHidden } from "./isPageHidden";
 import { StepIndicatorBar, type Steps } from "./StepIndicatorBar";
 import { useFrameSizes } from "./useFrameSizes";
 import { useKeyboardScroll } from "./useKeyboardScroll";
@@ -91,6 +92,7 @@ export const DynamicSubHeaderScrollView = ({
   });
 
   const handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (isPageHidden(event)) return;
     offset.setValue(event.nativeEvent.contentOffset.y);
     onScrollListener?.(event);
   };

@@ -28,13 +28,16 @@ test("a long list draws the rows near the window between its header and footer, 
   expect(screen.getByText("Title 0")).toBeOnTheScreen();
   expect(screen.getAllByText(/^Title/).length).toBeLessThan(50);
 
-  const size = { height: 100_000, width: 390 };
-  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
-    nativeEvent: {
-      contentOffset: { y: 70 },
-      contentSize: size,
-      layoutMeasurement: { height: 800, width: 390 },
-    },
-  });
+  const scroll = (y: number, height: number) =>
+    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+      nativeEvent: {
+        contentOffset: { y },
+        contentSize: { height: 100_000, width: 390 },
+        layoutMeasurement: { height, width: 390 },
+      },
+    });
+  scroll(70, 800);
+  // What a browser says of a page that another one has covered meanwhile.
+  scroll(0, 0);
   expect(JSON.stringify(offset)).toBe("70");
 });

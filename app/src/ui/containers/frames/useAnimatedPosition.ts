@@ -4,6 +4,7 @@ import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from "rea
 import { useScrollPosition } from "@/providers/ScrollPositionProvider";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { hexToRgba } from "./hexToRgba";
+import { isPageHidden } from "./isPageHidden";
 
 export type AnimatedPositionProps = {
   customOnScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
@@ -28,6 +29,7 @@ export const useAnimatedPosition = ({
   }, [screen, scrollPositionY]);
 
   const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (isPageHidden(event)) return;
     customOnScroll?.(event);
     offset.current = event.nativeEvent.contentOffset.y;
     dividerPosition.setValue(offset.current);

@@ -10,6 +10,8 @@ type Props = {
   hed?: ReactNode;
   dek?: ReactNode;
   size?: HeaderSize;
+  /** 1 where it names the screen. */
+  headingLevel?: 1 | 2 | 3;
   align?: "center" | "left" | "right";
   top?: number;
   bottom?: number;
@@ -22,6 +24,7 @@ export const HeaderAndSubheader = ({
   hed,
   dek,
   size = "h1",
+  headingLevel = size === "hero" || size === "h1" ? 1 : 2,
   align = "center",
   top = 0,
   bottom = 0,
@@ -34,7 +37,7 @@ export const HeaderAndSubheader = ({
   return (
     <View style={[look.holder, { gap, marginTop: top, marginBottom: bottom }, custom]}>
       {hed ? (
-        <Heading headingLevel={size === "hero" || size === "h1" ? 1 : 2} custom={text}>
+        <Heading headingLevel={headingLevel} custom={text}>
           {hed}
         </Heading>
       ) : null}

@@ -8,7 +8,7 @@ import { Badge } from "@/ui/components/reading_challenge/rc2024/Badge";
 import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
 import { H4Alt, P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { BookTypeTag, CountedBooks, progressCopy, SectionRow, ShelfPage } from "./BadgePage";
+import { BookTypeTag, bookKinds, CountedBooks, progressCopy, SectionRow, ShelfPage } from "./BadgePage";
 
 const badgeSize = 100;
 
@@ -41,7 +41,9 @@ export const BadgeDetails = () => {
         )}
         <View style={styles.words}>
           <H4Alt headingLevel={1}>{badgeName}</H4Alt>
-          {stats && bookType && <BookTypeTag bookType={bookType} color={tagColor(stats)} />}
+          {stats && bookType && bookKinds[bookType] && (
+            <BookTypeTag bookType={bookType} color={tagColor(stats)} />
+          )}
           <P2Alt custom={styles.copy}>{progressCopy(designMetaData, canJoin, completed)}</P2Alt>
         </View>
       </View>

@@ -33,7 +33,7 @@ export const SectionRow = ({ children, headingLevel = 2, current, goal }: Header
   </View>
 );
 
-const kinds: Record<string, string | undefined> = {
+export const bookKinds: Record<string, string | undefined> = {
   audiobook: "Audiobooks",
   book: "Hardcover books",
   both: "Audio or Hardcover books",
@@ -42,7 +42,7 @@ const kinds: Record<string, string | undefined> = {
 /** Which books count for a badge. */
 export const BookTypeTag = ({ bookType, color }: { bookType: string; color: string }) => (
   <View style={[styles.tag, { backgroundColor: color }]}>
-    <Label3>{kinds[bookType] ?? ""}</Label3>
+    <Label3>{bookKinds[bookType] ?? ""}</Label3>
   </View>
 );
 

@@ -39,6 +39,8 @@ const redemption = (name: string) => ({
   population: "All",
 });
 
+const held = { bookshelf: [], getReadingChallenge: jest.fn() };
+
 const draw = (
   readingChallenge: ReadingChallenge,
   prizes: string[] = [],
@@ -46,7 +48,7 @@ const draw = (
 ) =>
   renderInApp(
     <ReadingChallenge2024Context.Provider
-      value={{ readingChallenge, rcRewards } as unknown as ReadingChallenge2024ContextValue}
+      value={{ ...held, readingChallenge, rcRewards } as unknown as ReadingChallenge2024ContextValue}
     >
       <PastVictories />
     </ReadingChallenge2024Context.Provider>,
@@ -112,4 +114,10 @@ test("a member in the first year has nothing to look back at", () => {
   draw({ 2024: year(5) });
   screen.getByText("Past Victories");
   expect(screen.queryByRole("button")).toBeNull();
+});
+
+test("after a load that failed the page asks again, and is not blank meanwhile", () => {
+  draw({});
+  expect(held.getReadingChallenge).toHaveBeenCalledTimes(1);
+  screen.getByText("Past Victories");
 });

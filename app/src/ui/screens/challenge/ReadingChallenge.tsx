@@ -6,6 +6,7 @@ import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provide
 import { showAppFeature } from "@/services/features/showAppFeature";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { LoadingContent } from "@/ui/components/shared/LoadingContent";
 import { ReadingChallenge2024 } from "./ReadingChallenge2024";
 import { ReadingChallenge2025 } from "./ReadingChallenge2025";
 import { UpdateYourAppScreenRC2025 } from "./UpdateYourAppScreenRC2025";
@@ -35,7 +36,7 @@ const useChallengeLoad = (member: number | undefined) => {
 /** The bookshelf's first page, in the form of the challenge that is on. */
 export const ReadingChallenge = () => {
   const { account } = useAccount();
-  const { shouldShowUpdateYourAppScreen2025 } = useReadingChallenge2024();
+  const { shouldShowUpdateYourAppScreen2025, shelfStatus, getReadingChallenge } = useReadingChallenge2024();
   const { updateFilteredBy } = useContext(MerchExp118Context);
   const { featuresbyFeatureName } = useAppFeatures();
   const [isTooOld, setIsTooOld] = useState(false);
@@ -49,6 +50,9 @@ export const ReadingChallenge = () => {
 
   if (!account?.id) return <LoginForm />;
   if (isTooOld) return <UpdateYourAppScreenRC2025 />;
+  if (shelfStatus === "awaited" || shelfStatus === "failed") {
+    return <LoadingContent hasFailed={shelfStatus === "failed"} onRetry={getReadingChallenge} />;
+  }
   const is2025 = showAppFeature(featuresbyFeatureName["Reading Challenge 2025"], account.countryCode);
   return is2025 ? <ReadingChallenge2025 /> : <ReadingChallenge2024 />;
 };

@@ -169,8 +169,9 @@ const DeliveryDate = ({ form: { date, hasError, changeDate } }: { form: Form }) 
 
 const look = StyleSheet.create({
   row: { flexDirection: "row", gap: 12 },
-  date: { gap: 16, marginBottom: 16 },
-  error: { color: ColorPalette.error6 },
+  // The line for its error stands between the last two gaps.
+  date: { gap: 24 },
+  error: { marginTop: -16, marginBottom: 24, color: ColorPalette.error6 },
   underMessage: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", gap: 12 },
   grey: { color: ColorPalette.gray5 },
 });

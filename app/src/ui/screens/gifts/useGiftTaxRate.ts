@@ -13,9 +13,8 @@ export const useGiftTaxRate = (
   typedRate: number | undefined,
 ) => {
   const [savedRate, setSavedRate] = useState<number>();
-  const card = account?.paymentMethod;
-  const hasCard = Boolean(savedCard(card));
-  const zip = hasCard ? taxZipOf(account, card) : null;
+  const hasCard = Boolean(savedCard(account?.paymentMethod));
+  const zip = hasCard ? taxZipOf(account) : null;
 
   useAsyncEffect(async () => {
     if (!zip) return undefined;

@@ -94,7 +94,7 @@ export const CheckboxesWrapper = ({ children }: WithChildren) => (
 const styles = StyleSheet.create({
   page: { flex: 1 },
   select: { marginHorizontal: 20, marginBottom: 24 },
-  heading: { width: "100%", alignItems: "flex-start", paddingHorizontal: 20 },
+  heading: { width: "100%", paddingHorizontal: 20 },
   component: { flexDirection: "row", alignItems: "center", paddingVertical: 20 },
   selects: { width: "100%", flexDirection: "row", gap: 12, marginBottom: 16, paddingHorizontal: 20 },
   checkboxes: { flexDirection: "row", flexWrap: "wrap", gap: 16, marginBottom: 16, paddingHorizontal: 20 },

@@ -3,6 +3,7 @@ import { leaveHistory } from "@/navigation/leaveHistory";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
+import { signedInMember } from "@/services/account/signedInMember";
 import { useAppDispatch } from "@/store";
 import { setTempData } from "@/store/actions";
 import type { JustSavedCard } from "@/ui/components/billing/payingBy";
@@ -25,7 +26,11 @@ const Renewal = () => {
 
   const rejoin = async (card?: JustSavedCard) => {
     if (!plan) return;
-    setAccount(await litMagCCFailRenew({ plan, payment: card?.nonce, acceptTos: true, deviceData: "" }));
+    const isSameMember = signedInMember.mark();
+    const renewed = await litMagCCFailRenew({ plan, payment: card?.nonce, acceptTos: true, deviceData: "" });
+    // The answer would sign a member who has left in again.
+    if (!isSameMember()) return;
+    setAccount(renewed);
     dispatch(setTempData({ ccFailRenewal: "completed" }));
     navigate("MainTabNavigator", { screen: "darire", params: { showMenu: true } });
     leaveHistory("ccFailLitMagRejoin");
@@ -33,6 +38,7 @@ const Renewal = () => {
 
   return (
     <CCFailRenewalComponent
+      title="Renew your QUILLET subscription"
       icon={<QuilletStamp size={56} />}
       dek={
         useDefaultPayment

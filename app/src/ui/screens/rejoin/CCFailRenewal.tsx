@@ -71,6 +71,7 @@ const Renewal = () => {
 
   return (
     <CCFailRenewalComponent
+      title="Renew your membership"
       icon={<LogoStamp />}
       dek="Your membership failed to renew. Update your default payment method for more great reads."
       plan={isPlanKnown ? plan : undefined}

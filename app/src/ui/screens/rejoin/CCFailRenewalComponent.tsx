@@ -21,8 +21,11 @@ import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
 import { Link } from "@/ui/elements/navigation/Link";
 import { PageSection } from "@/ui/elements/shared/PageSection";
+import { HiddenTitle } from "@/ui/elements/text/HiddenTitle";
 
 type CCFailRenewalProps = {
+  /** Names the page for screen readers. */
+  title?: string;
   icon?: ReactNode;
   hed?: string;
   dek?: string;
@@ -41,6 +44,7 @@ const FAILED = "Oops. Something went wrong.";
 
 /** The page on which a member renews what a declined card has ended. */
 const Renewal = ({
+  title,
   icon,
   hed,
   dek,
@@ -168,6 +172,7 @@ const Renewal = ({
 
   return (
     <ScrollViewWithAnimatedPosition automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      {title && <HiddenTitle>{title}</HiddenTitle>}
       <PageSection top={32} bottom={20}>
         {icon ? <VerticalTextIcon size="h5" hed={hed} dek={dek} icon={icon} /> : null}
       </PageSection>

@@ -10,8 +10,8 @@ import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollVie
 import { Divider } from "@/ui/elements/shared/Divider";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { PageSection } from "@/ui/elements/shared/PageSection";
-import { P1 } from "@/ui/elements/text";
-import { HeaderAndSubheader, PageHeader } from "@/ui/elements/text/Headers";
+import { H2, P1 } from "@/ui/elements/text";
+import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const question = "Which of the following most influenced your decision to rejoin?";
@@ -46,9 +46,9 @@ export const PostRejoinSurvey = () => {
             </StatusMessage>
           )}
           <Divider left={0} right={0} paddingTop={0} bottom={0} />
-          <PageHeader top={24} bottom={8}>
+          <H2 center headingLevel={2} top={24} bottom={8}>
             {question}
-          </PageHeader>
+          </H2>
           <P1 center custom={{ color: ColorPalette.gray5 }}>
             Select all that apply.
           </P1>

@@ -172,7 +172,7 @@ const Review = ({
     </Button>
   );
   const notNow = (
-    <Link type="center" size={16} top={20} accessibilityLabel="Not now" onPress={goHome}>
+    <Link type="center" size={16} top={20} accessibilityLabel="Not now" onPress={() => !isBusy && goHome()}>
       Not now
     </Link>
   );
@@ -187,6 +187,7 @@ const Review = ({
         <PageSection top={32}>
           <HeaderAndSubheader
             size="h2"
+            headingLevel={1}
             bottom={24}
             {...getCopy({
               policy,

@@ -42,8 +42,9 @@ const AttributesDropdownButton = ({ label, onPress }: { label: string; onPress: 
 );
 
 interface AttributesSelectProps {
-  /** What is being chosen. */
-  attributeToSelect?: string;
+  visible: boolean;
+  /** What is being chosen; it stays while the sheet leaves. */
+  attributeToSelect: string;
   names: string[];
   products: SwagVariant[];
   setSelectedProduct: (variant: SwagVariant) => void;
@@ -52,6 +53,7 @@ interface AttributesSelectProps {
 
 /** Every kind there is. A row stands for the whole of it, so its other attributes are told beside. */
 export const AttributesSelect = ({
+  visible,
   attributeToSelect,
   names,
   products,
@@ -62,8 +64,8 @@ export const AttributesSelect = ({
     names.filter((name) => name !== attributeToSelect).map((name) => attributeValue(variant, name));
   return (
     <SlideModal
-      visible={attributeToSelect !== undefined}
-      title={`Pick a ${attributeToSelect?.toLowerCase()}`}
+      visible={visible}
+      title={`Pick a ${attributeToSelect.toLowerCase()}`}
       closeAction={closeAction}
       closeByTouchOutside
     >
@@ -71,7 +73,7 @@ export const AttributesSelect = ({
         {products.map((variant) => (
           <VariantRow
             key={variant.id}
-            value={attributeValue(variant, attributeToSelect ?? "") ?? ""}
+            value={attributeValue(variant, attributeToSelect) ?? ""}
             others={others(variant).join(", ")}
             isInStock={variant.isInStock}
             onPress={() => {

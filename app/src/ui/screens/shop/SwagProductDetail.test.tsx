@@ -98,7 +98,7 @@ test("a member picks a kind and puts it into the box, once", async () => {
   await press("S, Moss, Sold out");
   await press("M, Rust");
   screen.getByText("$30");
-  screen.getByRole("button", { name: "Rust" });
+  screen.getByLabelText("Rust");
   const button = screen.getByRole("button", { name: "Add to box" });
   await act(async () => {
     fireEvent.press(button);

@@ -60,10 +60,15 @@ const Product = ({ product, itemId, promoCode, mode }: ProductPageProps & { prod
   const { navigate } = useAppNavigation();
   const { name, products = [], description, abstract } = product;
   const [chosen, setChosen] = useState<SwagVariant>();
-  const [attributeToSelect, setAttributeToSelect] = useState<string>();
+  const [attributeToSelect, setAttributeToSelect] = useState("");
+  const [isPicking, setIsPicking] = useState(false);
   const selected = products.length === 1 ? products[0] : chosen;
   const names = attributeNames(products);
   const hasAttributes = names.length > 0;
+  const pick = (attribute: string) => {
+    setAttributeToSelect(attribute);
+    setIsPicking(true);
+  };
   return (
     <>
       <Pictures {...{ product, itemId, mode }} />
@@ -72,7 +77,7 @@ const Product = ({ product, itemId, promoCode, mode }: ProductPageProps & { prod
           {name}
         </BookHeaders>
         {mode !== "prize" && <Price variant={selected ?? products[0]} />}
-        {hasAttributes && <AllAttributes names={names} selected={selected} onPick={setAttributeToSelect} />}
+        {hasAttributes && <AllAttributes names={names} selected={selected} onPick={pick} />}
         <SwagCTAButton
           hasAttributes={hasAttributes}
           selectedProduct={selected}
@@ -102,9 +107,10 @@ const Product = ({ product, itemId, promoCode, mode }: ProductPageProps & { prod
       )}
       {hasAttributes && (
         <AttributesSelect
+          visible={isPicking}
           {...{ attributeToSelect, names, products }}
           setSelectedProduct={setChosen}
-          closeAction={() => setAttributeToSelect(undefined)}
+          closeAction={() => setIsPicking(false)}
         />
       )}
     </>

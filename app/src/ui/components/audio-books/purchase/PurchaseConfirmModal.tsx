@@ -13,6 +13,7 @@ import { selectTempData } from "@/store/slices/tempData";
 import type { AudioPdpPurchaseStatus, Pdp } from "@/types";
 import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
 import { Link } from "@/ui/elements/navigation/Link";
+import { DoubleTapShield } from "@/ui/elements/shared/DoubleTapShield";
 import { ABLModalActionsBlock } from "./ABLModalActionsBlock";
 import { AudioPlayerPreviewAction } from "./AudioPlayerPreviewAction";
 import { _MODAL_DATA } from "./modalData";
@@ -101,6 +102,7 @@ export const PurchaseConfirmModal = (props: PurchaseConfirmModalProps & { exp158
           isLoading={isOrdering || showFakeLoading}
           forDaRire={forDaRire}
         />
+        <DoubleTapShield />
       </View>
       {!pdp.audiobook?.hasFuturePubDate && !forDaRire && <AudioPlayerPreviewAction pdp={pdp} />}
     </>

@@ -12,8 +12,8 @@ import { HardcoverPlaceholder } from "@/ui/elements/product/HardcoverPlaceholder
 import { type JacketSize, JacketSizes } from "@/ui/elements/product/jacketSizes";
 import { IconTypes } from "@/ui/elements/product/placeholderIconTypes";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
-import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { useScreenStyles } from "@/ui/useScreenStyles";
+import { JacketBand } from "./JacketBand";
 
 type BookJacketBlockProps = { pdp?: Pdp | null; size?: JacketSize; showBookshelfButtons?: boolean };
 
@@ -25,9 +25,8 @@ export const BookJacketBlock = ({
 }: BookJacketBlockProps) => {
   const accountCountry = useAccount()?.account?.countryCode;
   const { countryHeader } = useRegion();
-  const { isPdpRoute, isIPhone, statusBarHeight } = useScreenStyles();
+  const { isPdpRoute } = useScreenStyles();
   const product = getProductByCountryAttribute(pdp?.products, accountCountry || countryHeader);
-  const roomForHeader = (isIPhone ? 54 : 50) + statusBarHeight;
 
   const picture = () => {
     if (!product) return <HardcoverPlaceholder size={size} iconType={IconTypes.Blank} />;
@@ -43,25 +42,18 @@ export const BookJacketBlock = ({
   };
 
   return (
-    <View style={[styles.band, { paddingTop: isPdpRoute ? roomForHeader : 24 }]}>
+    <JacketBand isPageTop={isPdpRoute}>
       {picture()}
       {showBookshelfButtons && pdp && (
         <View style={styles.actions}>
           <PDBookshelfActions pdp={pdp} />
         </View>
       )}
-    </View>
+    </JacketBand>
   );
 };
 
 const styles = StyleSheet.create({
-  band: {
-    width: "100%",
-    maxHeight: 370,
-    alignItems: "center",
-    paddingBottom: 30,
-    backgroundColor: ColorPalette.offWhite1,
-  },
   photograph: { width: "100%" },
   actions: { position: "absolute", right: 10, bottom: 0 },
 });

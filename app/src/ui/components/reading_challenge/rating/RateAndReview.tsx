@@ -29,7 +29,7 @@ export const RateAndReview = () => {
       <View style={styles.texts}>
         <H5Alt headingLevel={2}>{pdpTitle}</H5Alt>
         <P2Alt top={4} custom={{ color: ColorPalette.gray5 }}>
-          {pdpAuthors}
+          {[pdpAuthors].flat().join(", ")}
         </P2Alt>
       </View>
     </View>

@@ -14,6 +14,7 @@ import { nativeDriver } from "@/platform/nativeDriver";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { clipped } from "@/ui/theme/clipped";
+import { DoubleTapShield } from "../DoubleTapShield";
 import { ModalLayer, type ModalLayerProps } from "./ModalLayer";
 
 const SWIPE_TO_CLOSE = 90;
@@ -105,6 +106,7 @@ const SlidingSheet = ({ visible, canDrag, onSwipeDown, onBackdropPress, style, c
       <Animated.View style={{ transform: [{ translateY: offset }] }} {...drag.panHandlers}>
         {children}
       </Animated.View>
+      <DoubleTapShield />
     </View>
   );
 };

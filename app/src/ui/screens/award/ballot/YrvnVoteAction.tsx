@@ -9,6 +9,7 @@ import type { YrvnMessage } from "@/types";
 import { FixedWrapper } from "@/ui/containers/banners/FixedWrapper";
 import { MessageBanner } from "@/ui/containers/banners/MessageBanner";
 import { Button } from "@/ui/elements/form/Button";
+import { DoubleTapShield } from "@/ui/elements/shared/DoubleTapShield";
 
 type YrvnVoteActionProps = {
   /** In the page; otherwise at the screen's bottom edge. */
@@ -73,9 +74,12 @@ export const YrvnVoteAction = ({ inline = false }: YrvnVoteActionProps) => {
     />
   ) : null;
   const button = (
-    <Button isFullWidth isLoading={isPending} onPress={vote} testID="yrvn-vote-button">
-      {picks > 0 && message ? "Confirm submission" : "Submit vote"}
-    </Button>
+    <View style={{ width: "100%" }}>
+      <Button isFullWidth isLoading={isPending} onPress={vote} testID="yrvn-vote-button">
+        {picks > 0 && message ? "Confirm submission" : "Submit vote"}
+      </Button>
+      {message ? <DoubleTapShield /> : null}
+    </View>
   );
   return inline ? (
     <View style={look.inline}>

@@ -17,10 +17,11 @@ type NomineesBlockItemProps = { isEligibleToVote: boolean; votingOpen: boolean; 
 /** Time to see the rank on the jacket before the page moves to the ballot. */
 const PICK_SHOWN = 800;
 
-const useRank = (pdpId?: number) => {
+/** A ballot counts only where the member sees it: one left on the device may be another member's, or too late. */
+const useRank = (pdpId: number | undefined, canPick: boolean) => {
   const { yrvnVotes, yrvnBallot } = useYrvn();
-  const votes = (hasVoted(yrvnVotes) && yrvnVotes.votes) || yrvnBallot;
-  return votes.find((vote) => vote.pdpId === pdpId)?.voteRank ?? 0;
+  const votes = canPick ? yrvnBallot : yrvnVotes.votes;
+  return votes?.find((vote) => vote.pdpId === pdpId)?.voteRank ?? 0;
 };
 
 /** A nominee, with the rank that the member has given it. */
@@ -28,8 +29,8 @@ export const NomineesBlockItem = ({ isEligibleToVote, votingOpen, thumbnail }: N
   const { yrvnBallot, yrvnVotes, addToYrvnBallot, setMessage } = useYrvn();
   const { navigate } = useAppNavigation();
   const scrollTo = useAwardScroll();
-  const rank = useRank(thumbnail?.pdpId);
-  const isDone = hasVoted(yrvnVotes);
+  const canPick = isEligibleToVote && votingOpen && !hasVoted(yrvnVotes);
+  const rank = useRank(thumbnail?.pdpId, canPick);
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -49,9 +50,9 @@ export const NomineesBlockItem = ({ isEligibleToVote, votingOpen, thumbnail }: N
   };
   const tapAction = () => {
     setMessage({ message: "" });
-    if (isEligibleToVote && votingOpen && !isDone && !rank) add();
-    else if (rank && !isDone) scrollTo(places.ballot);
-    else showPdp();
+    if (!canPick) showPdp();
+    else if (rank) scrollTo(places.ballot);
+    else add();
   };
   return (
     <Pressable

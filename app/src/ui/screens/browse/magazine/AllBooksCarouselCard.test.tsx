@@ -19,15 +19,16 @@ const open = (answers = {}) => {
   return { ...app, club, press };
 };
 
-test("a refusal without words gives the buttons back; one with words goes to the box", async () => {
+test("the box tells of a refusal, also of one without words", async () => {
   const { club, press, went } = open({ "PUT box/501": new Refusal(500, "") });
   press("Add to box");
   await act(async () => {});
-  expect(went()).toEqual([]);
+  const wordless = "Something went wrong. Please try again.";
+  expect(went()).toEqual([["boxPreview", { modalType: "error", modalMessage: wordless }]]);
   club.answer({ "PUT box/501": new Refusal(400, "Sold out.") });
   press("Add to box");
   await act(async () => {});
-  expect(went()).toEqual([["boxPreview", { modalType: "error", modalMessage: "Sold out." }]]);
+  expect(went()[1]).toEqual(["boxPreview", { modalType: "error", modalMessage: "Sold out." }]);
 });
 
 test("one add at a time", async () => {

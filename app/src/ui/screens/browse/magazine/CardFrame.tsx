@@ -4,7 +4,8 @@ import { logEvent } from "@/services/analytics/analyticsService";
 import type { LitMagCarouselCard } from "@/types";
 import { Button, ButtonStyle, ButtonType } from "@/ui/elements/form/Button";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { groundOf, inkOn } from "./inkOn";
+import { inkOn } from "@/ui/theme/inkOn";
+import { groundOf } from "./groundOf";
 import { textOf } from "./textOf";
 import type { CardActions } from "./useCardActions";
 
@@ -22,7 +23,7 @@ type CardFrameProps = CardProps & {
 export const CardFrame = ({ card, actions, children, kind, disabledText }: CardFrameProps) => {
   const { primary, secondary, isAdding } = actions;
   const primaryText = textOf(card.primaryCtaCopy);
-  const isOnDark = inkOn(card) === ColorPalette.white && !secondary.isDisabled;
+  const isOnDark = inkOn(groundOf(card)) === ColorPalette.white && !secondary.isDisabled;
   const secondaryText = textOf(card.secondaryCtaCopy);
   const press = (cta: "primary" | "secondary", ctaText: string) => {
     actions[cta].press(`litMagCarouselCard-${cta}-cta`);

@@ -2,9 +2,10 @@ import { StyleSheet, View } from "react-native";
 import { settings } from "@/settings";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { H4Alt, Label3, P1 } from "@/ui/elements/text";
+import { inkOn } from "@/ui/theme/inkOn";
 import { CardFrame, type CardProps } from "./CardFrame";
 import { CardPicture } from "./CardPicture";
-import { inkOn } from "./inkOn";
+import { groundOf } from "./groundOf";
 import { textOf } from "./textOf";
 
 export const LitMagTextImageCard = ({
@@ -12,7 +13,7 @@ export const LitMagTextImageCard = ({
   ...props
 }: CardProps & { isImageOnTheRight?: boolean }) => {
   const { webCaption, header, copy, imagePath } = props.card;
-  const text = { color: inkOn(props.card) };
+  const text = { color: inkOn(groundOf(props.card)) };
   const side = isImageOnTheRight ? "Right" : "Left";
   return (
     <CardFrame {...props} kind="textImage">

@@ -1,10 +1,11 @@
 import { H3 } from "@/ui/elements/text";
+import { inkOn } from "@/ui/theme/inkOn";
 import { CardFrame, type CardProps } from "./CardFrame";
-import { inkOn } from "./inkOn";
+import { groundOf } from "./groundOf";
 
 export const TextCard = (props: CardProps) => (
   <CardFrame {...props} kind="text" disabledText="Already picked">
-    <H3 center headingLevel={2} custom={{ color: inkOn(props.card) }}>
+    <H3 center headingLevel={2} custom={{ color: inkOn(groundOf(props.card)) }}>
       {props.card.copy}
     </H3>
   </CardFrame>

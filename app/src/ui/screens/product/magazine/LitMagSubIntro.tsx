@@ -1,0 +1,73 @@
+import { useState } from "react";
+import { cycleApi } from "@/api/cycleApi";
+import { litMagApi } from "@/api/litMagApi";
+import { useAccount } from "@/providers/AccountProvider";
+import { logEvent } from "@/services/analytics/analyticsService";
+import { getLitMagSubIntroStartCycleId } from "@/services/catalogue/litMagRules";
+import { countryPolicyAddonPrice } from "@/services/catalogue/prices";
+import { tryRead } from "@/services/outcome";
+import { useAsyncEffect } from "@/services/useAsyncEffect";
+import { useAppSelector } from "@/store";
+import { selectBox } from "@/store/slices/box";
+import { selectCurrentCycle } from "@/store/slices/store";
+import type { LitMagPdp } from "@/types";
+import { OfferPlanSelector } from "@/ui/components/plans/OfferPlanSelector";
+import { PriceValueTag } from "@/ui/components/plans/PriceValueTag";
+import { useMagazineActions } from "@/ui/components/product/useMagazineActions";
+import { getLitMagSubIntroCta, introFlags } from "./addonCta";
+import { introCopy, pricePerIssueLine } from "./introCopy";
+
+/** When a subscription that begins with this issue goes on. */
+const useStart = () => {
+  const cycleId = useAppSelector(selectCurrentCycle)?.id;
+  const isCycleKnown = cycleId !== undefined;
+  const [start, setStart] = useState<{ label: string; renewalDate: string }>();
+  useAsyncEffect(async () => {
+    if (cycleId === undefined) return undefined;
+    const [renewalDate, cycle] = await tryRead("The start of a subscription could not be read", () =>
+      Promise.all([
+        litMagApi.getLitMagRenewalDate({ overrideIssues: true, dateOpt: "UTC: mmmm" }),
+        cycleApi.getCycle(getLitMagSubIntroStartCycleId(cycleId)),
+      ]),
+    ).then((answers) => answers ?? []);
+    return () => cycle && renewalDate && setStart({ label: cycle.label, renewalDate });
+  }, [isCycleKnown]);
+  return start;
+};
+
+/** Offers the issue at an introductory price, together with the subscription. */
+export const LitMagSubIntro = ({ litMagPdp }: { litMagPdp: LitMagPdp }) => {
+  const { account } = useAccount();
+  const box = useAppSelector(selectBox);
+  const { isAdding, addIntroIssue } = useMagazineActions();
+  const start = useStart();
+  const plan = account?.litMagPolicy?.litMagPlan;
+  const productId = litMagPdp.products?.[0]?.productId;
+  if (!start || !plan || !pricePerIssueLine(plan) || productId === undefined) return null;
+
+  const { priceLine, disclaimer } = introCopy(plan, start);
+  const { copy, isActive } = getLitMagSubIntroCta(
+    account?.litMagPolicy?.type,
+    introFlags(box?.items),
+    plan.introPrice,
+  );
+  const issuePrice = countryPolicyAddonPrice(account?.policy, account?.countryCode, account?.loyaltyTier);
+  const report = () =>
+    void logEvent("clicked_add_lit_mag_sub_intro_to_box_on_pdp", { price: plan.introPrice });
+  return (
+    <OfferPlanSelector
+      showBanner={false}
+      crossedOutPrice={issuePrice ? String(issuePrice) : undefined}
+      pricePerCreditLine={priceLine}
+      tag={<PriceValueTag title="special offer" />}
+      planDesc={plan.description}
+      disclaimer={disclaimer}
+      showButton
+      cta={copy}
+      isButtonDisabled={!isActive}
+      isLoading={isAdding}
+      action={() => addIntroIssue(productId, report)}
+      bottom={0}
+    />
+  );
+};

@@ -1,0 +1,66 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { litMagApi } from "@/api/litMagApi";
+import { RouteName } from "@/navigation/routeNames";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { tryRead } from "@/services/outcome";
+import { useAsyncEffect } from "@/services/useAsyncEffect";
+import type { LitMagUpsellConfData } from "@/types";
+import { VerticalCheckmarksIcon } from "@/ui/components/shared/VerticalCheckmarksIcon";
+import { VerticalTextIcon } from "@/ui/components/shared/VerticalTextIcon";
+import { Button } from "@/ui/elements/form/Button";
+import { QuilletStamp } from "@/ui/elements/icons/QuilletStamp";
+import { PageModal } from "@/ui/elements/shared/modals/PageModal";
+import { H2 } from "@/ui/elements/text";
+
+/** Welcomes a new subscriber, and leads on to where the club says. */
+export const LitMagUpsellSuccessModal = ({ showSuccess }: { showSuccess: boolean }) => {
+  const { navigate } = useAppNavigation();
+  const [data, setData] = useState<Partial<LitMagUpsellConfData>>();
+  const [isClosed, setIsClosed] = useState(false);
+  useAsyncEffect(async () => {
+    const read = await tryRead("The magazine's welcome could not be read", litMagApi.getLitMagUpsellConfData);
+    return () => setData(read ?? undefined);
+  }, []);
+  if (!data) return null;
+
+  const { pageHed, img = "", hed, dek, dekList, ctaText, ctaAction = "" } = data;
+  const close = () => {
+    setIsClosed(true);
+    if (Object.hasOwn(RouteName, ctaAction)) navigate(ctaAction as RouteName, { transition: "fadeIn" });
+  };
+  return (
+    <PageModal
+      visible={showSuccess && !isClosed}
+      accessibilityLabel={pageHed}
+      closeAction={close}
+      onRequestClose={close}
+      bottom={0}
+    >
+      <ScrollView contentContainerStyle={look.content}>
+        {pageHed ? (
+          <H2 center headingLevel={1} top={24}>
+            {pageHed}
+          </H2>
+        ) : null}
+        {dek ? <VerticalTextIcon isBookJacket imgPath={img} hed={hed} dek={dek} size="h5" /> : null}
+        {dekList?.length ? (
+          <VerticalCheckmarksIcon
+            imgPath={img}
+            imgSize="large"
+            list={dekList}
+            isBookJacket={Boolean(img)}
+            overRideImage={img ? undefined : <QuilletStamp size={80} />}
+          />
+        ) : null}
+        {ctaText ? (
+          <Button isFullWidth onPress={close}>
+            {ctaText}
+          </Button>
+        ) : null}
+      </ScrollView>
+    </PageModal>
+  );
+};
+
+const look = StyleSheet.create({ content: { gap: 24, paddingBottom: 40 } });

@@ -1,0 +1,58 @@
+import { useState } from "react";
+import { litMagApi } from "@/api/litMagApi";
+import { useAccount } from "@/providers/AccountProvider";
+import { orderMagazineOnce } from "@/providers/account/magazineOrder";
+import { signedInMember } from "@/services/account/signedInMember";
+import { useBusy } from "@/services/useBusy";
+import type { LitMagPlan } from "@/types";
+import { PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
+import { Button } from "@/ui/elements/form/Button";
+
+type SubscribeBlockProps = {
+  plan: LitMagPlan;
+  showError: (message: string) => void;
+  onSubscribed: () => void;
+};
+
+/** The consent, and the button that it turns on. Outside the United States there is none, and the button stays off. */
+export const SubscribeBlock = ({ plan, showError, onSubscribed }: SubscribeBlockProps) => {
+  const { account, setAccount, isLitMagSubscriptionUpsellEligible } = useAccount();
+  const [isDisabled, setIsDisabled] = useState(true);
+  const { isBusy, run } = useBusy();
+
+  const followConsent = (isGiven: boolean) => {
+    const hasAnswered = account?.cycleActions?.hasCycleResponse;
+    setIsDisabled(!(isGiven && hasAnswered && isLitMagSubscriptionUpsellEligible));
+  };
+  const subscribe = () =>
+    run(async () => {
+      if (!account) return;
+      const isSameMember = signedInMember.mark();
+      showError("");
+      try {
+        const subscriber = await orderMagazineOnce(account.id, litMagApi.litmagSubscribe);
+        if (!isSameMember()) return;
+        if (subscriber) setAccount(subscriber);
+        onSubscribed();
+      } catch {
+        // The endpoint has logged it.
+        showError("Ooops! There was an error processing your subscription. Please try again later.");
+      }
+    });
+
+  const button = (
+    <Button isFullWidth isDisabled={isDisabled} isLoading={isBusy} onPress={subscribe}>
+      Subscribe to QUILLET
+    </Button>
+  );
+  return (
+    <PurchaseConsentBlock
+      isForLitMagTos
+      customPlan={plan}
+      primaryCTA={button}
+      purchaseConsentCB={followConsent}
+    >
+      {button}
+    </PurchaseConsentBlock>
+  );
+};
