@@ -253,6 +253,8 @@ walk("by keyboard a member gives a gift", async (walker) => {
   await open("/all-books");
   await choose("Give a gift");
   await see("Any questions?");
+  // A control of the tab behind.
+  await assert.rejects(tabTo("Hardcovers"), /Tab never reaches/);
   await choose("6 Month Plan");
   await see("Choose your delivery method.");
   await choose("Print-at-home card");
