@@ -9,8 +9,8 @@ import { acceptTerms } from "@/services/account/legalDocs";
 import { signedInMember } from "@/services/account/signedInMember";
 import { messageOf } from "@/services/outcome";
 import { settings } from "@/settings";
-import { useAppDispatch } from "@/store";
-import { setJoinGiftCode, setJoinPlan } from "@/store/slices/join";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { selectJoinData, setJoinGiftCode, setJoinPlan } from "@/store/slices/join";
 import type { Account, Plan } from "@/types";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHeaderScrollView";
@@ -36,7 +36,8 @@ export const GiftRedeem = () => {
   const account = useRedeemer();
   const isUnderWay = useRef(false);
   const [code, setCode] = useState("");
-  const [plan, setPlan] = useState<Plan>();
+  const { joinPlan, joinGiftCode } = useAppSelector(selectJoinData);
+  const [plan, setPlan] = useState<Partial<Plan>>();
   const [isInFocus, setIsInFocus] = useState(false);
   const [wasInFocus, setWasInFocus] = useState(false);
   const [message, setMessage] = useState("");
@@ -44,12 +45,12 @@ export const GiftRedeem = () => {
   const [isRedeemed, setIsRedeemed] = useState(false);
 
   const findPlan = async (redeemer: Account) => {
-    if (plan && (await wasRedeemed(code, redeemer))) return plan;
-    const found = await giftApi.getGiftPlan(code);
+    // A redeemed code is refused, but its plan is still known.
+    const isKnown = joinGiftCode === code && (await wasRedeemed(code, redeemer));
+    const found = isKnown ? joinPlan : await giftApi.getGiftPlan(code);
     setPlan(found);
     dispatch(setJoinPlan(found));
     dispatch(setJoinGiftCode(code));
-    return found;
   };
 
   const redeemFor = async (redeemer: Account) => {

@@ -32,6 +32,7 @@ export const AudiobookEarningsBlockAnimated = ({
   left,
   right,
 }: AudiobookEarningsBlockAnimatedProps) => {
+  const [counted] = useState({ totalEarningsCount, earnings });
   const [{ first, next }] = useState(() => countEarnings(totalEarningsCount, earnings));
   const [{ progress, own, counter }, setCount] = useState(first);
 
@@ -70,7 +71,7 @@ export const AudiobookEarningsBlockAnimated = ({
           );
         })}
       </View>
-      <EarningsStatusBarAnimated totalEarningsCount={totalEarningsCount} earnings={earnings} />
+      <EarningsStatusBarAnimated {...counted} />
     </EarningsCard>
   );
 };

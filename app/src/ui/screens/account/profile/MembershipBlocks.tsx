@@ -59,7 +59,7 @@ export const MembershipBlocks = ({ account, editShipping }: MembershipBlocksProp
 const ShippingAddress = ({ account: { address, firstName, lastName } }: { account: Account }) =>
   address && typeof address === "object" ? (
     <View>
-      {[`${firstName} ${lastName}`, ...addressLines(address)].map((line) => (
+      {[[firstName, lastName].filter(Boolean).join(" "), ...addressLines(address)].map((line) => (
         <P1Alt key={line}>{line}</P1Alt>
       ))}
     </View>

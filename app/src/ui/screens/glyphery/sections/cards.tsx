@@ -1,13 +1,9 @@
+import { AuthorCard } from "@/ui/components/carousels/authors/AuthorCard";
+import { TierComparisonCard } from "@/ui/components/loyalty/TierComparisonCard";
 import { AdditionalBooksCard } from "@/ui/components/product/AdditionalBooksCard";
 import { demo, recordId, type Section, text } from "../demo";
-import { fromArea } from "../fromArea";
 import { longIssue } from "../samples/magazine";
 import { WithRecord } from "../WithRecord";
-
-const AuthorCard = fromArea(async () => (await import("@/ui/screens/product/magazine/area")).AuthorCard);
-const TierComparisonCard = fromArea(
-  async () => (await import("@/ui/screens/relationship/area")).TierComparisonCard,
-);
 
 const tierComparisonDetailData = [
   { benefit: "Save $5 on add-ons", tier: "Friend" },

@@ -3,21 +3,15 @@ import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { useProductDetail } from "@/providers/recordLoaders";
 import { settings } from "@/settings";
 import { AdditionalBooksCarousel } from "@/ui/components/best_new_books/AdditionalBooksCarousel";
+import { AuthorCarouselBlock } from "@/ui/components/carousels/authors/AuthorCarouselBlock";
+import { ImageTextCardCarousel } from "@/ui/components/carousels/ImageTextCardCarousel";
 import { BooksInSeries } from "@/ui/components/product/BooksInSeries";
 import { CategoryCarousel, type CategoryCarouselProps } from "@/ui/components/product/CategoryCarousel";
 import { P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { demo, flag, recordId, type Section, text } from "../demo";
-import { fromArea } from "../fromArea";
 import { longIssue } from "../samples/magazine";
 import { jacketSize } from "./productControls";
-
-const AuthorCarouselBlock = fromArea(
-  async () => (await import("@/ui/screens/product/magazine/area")).AuthorCarouselBlock,
-);
-const ImageTextCardCarousel = fromArea(
-  async () => (await import("@/ui/screens/relationship/area")).ImageTextCardCarousel,
-);
 
 /** The whole app's browsing follows the box "For audiobooks", and stays as it was left. */
 const useBrowseFilter = (isForAudiobooks: boolean) => {
