@@ -48,7 +48,7 @@ const readers: Record<string, Reader | undefined> = {
       { pdpId: 1408, shipDate: "2025-04-20T15:00:00.000Z" },
       { pdpId: 1451, rating: "loved", review: LONG_REVIEW },
       { pdpId: 1420, rating: "liked", review: "Short, sharp and full of pie." },
-      { pdpId: 1441, rating: "didn't read" },
+      { pdpId: 1441, rating: "didn't read", shipDate: "2025-01-20T15:00:00.000Z" },
       { pdpId: 1444, rating: "disliked" },
     ],
   },
