@@ -59,7 +59,7 @@ walk("a thing of the shop goes into the box in the size that was picked", async 
   await see("$48");
   await gone("Add to box");
   await press("Select size");
-  await page.getByRole("button", { name: "XS, Sold out" }).click({ force: true });
+  await page.getByRole("button", { name: "XS, Sold out" }).dispatchEvent("click");
   await see("Pick a size");
   await press("M");
   await press("Size chart");

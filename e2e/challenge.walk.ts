@@ -166,3 +166,20 @@ walk("past victories show the badges of each year, and those of 2024 lead to the
   await see("Your 2024 Book Boss reads");
   assert.deepEqual(reported(walker, "Clicked_RC_Badge", "badge"), [["Book Boss"]]);
 });
+
+walk("a rating given where the shelf has not loaded leaves nobody waiting for it", async (walker) => {
+  const { club, signIn, open, see, press, keys, expectError } = walker;
+  begin(walker, 2025);
+  club.rules = [{ path: "/api/v1/reading_challenge/bookshelf_rc", status: 500, times: 1 }];
+  expectError("500");
+  await signIn("friend@example.com");
+  await open("/all-books/the-salt-road-1401");
+  await press("Rate this book");
+  await press("Love");
+  await press("Submit");
+  await see("Your rating");
+  await keys("Escape");
+  await press("Back arrow in circle");
+  await press("Challenge");
+  await see(/Your rated books \(2\d\)/);
+});
