@@ -5,6 +5,7 @@ import { rootNavigation } from "@/navigation/navigationRef";
 import { AccountContext, useAccount } from "@/providers/AccountProvider";
 import { countryFuturePlanPrice } from "@/services/catalogue/prices";
 import { logger } from "@/services/logger";
+import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
 import { useIsQuoting } from "@/store/quoteReads";
 import { selectBox } from "@/store/slices/box";
@@ -31,9 +32,9 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   const hasTiers = useHasTiers();
   const selection = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);
   const { isPaying, buy, leaveScreens } = useMembershipPurchase();
+  const { isBusy, run } = useBusy();
   const [plan, setPlan] = useState<Plan>();
   const getNextPlan = useNextPlan(plan);
-  const [isSavingCard, setIsSavingCard] = useState(false);
   const [error, setError] = useState("");
   const [topRequest, setTopRequest] = useState({ animated: true });
   /** The purchase makes a member of them before it has ended. The page goes on speaking to who pressed its button. */
@@ -47,7 +48,6 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   };
 
   const saveCard = async () => {
-    setIsSavingCard(true);
     try {
       const card = await updatePaymentMethod(undefined, ignore);
       if (!card) fail("Oops! Please enter valid credit card information and try again.");
@@ -56,8 +56,6 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
       logger.warn("BFFRejoinBilling error --> ", failure);
       fail(failure instanceof Error ? failure.message : String(failure));
       return undefined;
-    } finally {
-      setIsSavingCard(false);
     }
   };
 
@@ -81,12 +79,12 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
     leaveHistory("bffRejoinShipping", "bffRejoinBilling");
   };
 
-  const isBusy = isSavingCard || isPaying;
+  const isUnderWay = isBusy || isPaying;
   return (
     <AccountContext value={shown}>
       <BFFRejoinWrapper activeStep="Billing" scrollItToTop={topRequest}>
         <PageSection top={0} bottom={0}>
-          {error && !isBusy ? <FormError top={0}>{error}</FormError> : null}
+          {error && !isUnderWay ? <FormError top={0}>{error}</FormError> : null}
           <JoinOrderSummaryWrapper isBFFRejoin setPlan={setPlan} BillingFieldset={BillingFieldset} />
           <TermsAgreementBlock cta="Rejoin" mustShowTerms paddingHorizontal={0} />
           <AutoRenewFinePrintBlock
@@ -96,11 +94,16 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
             bottom={20}
             paddingHorizontal={0}
           />
-          <Button isFullWidth isDisabled={!plan || isQuoting} isLoading={isBusy} onPress={rejoin}>
+          <Button
+            isFullWidth
+            isDisabled={!plan || isQuoting}
+            isLoading={isUnderWay}
+            onPress={() => run(rejoin)}
+          >
             Rejoin
           </Button>
         </PageSection>
-        <NotNow />
+        <NotNow isOff={isUnderWay} />
       </BFFRejoinWrapper>
     </AccountContext>
   );
