@@ -7,6 +7,7 @@ import { AccountContext, useAccount } from "@/providers/AccountProvider";
 import { isRunningMember } from "@/services/account/accountRules";
 import { countryFuturePlanPrice } from "@/services/catalogue/prices";
 import { logger } from "@/services/logger";
+import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
 import { useIsQuoting } from "@/store/quoteReads";
 import { selectBox } from "@/store/slices/box";
@@ -33,9 +34,9 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   const hasTiers = useHasTiers();
   const selection = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);
   const { isPaying, buy, leaveScreens } = useMembershipPurchase();
+  const { isBusy, run } = useBusy();
   const [plan, setPlan] = useState<Plan>();
   const getNextPlan = useNextPlan(plan);
-  const [isSavingCard, setIsSavingCard] = useState(false);
   const [error, setError] = useState("");
   const [topRequest, setTopRequest] = useState({ animated: true });
   /** The purchase makes a member of them before it has ended. The page goes on speaking to who pressed its button. */
@@ -50,7 +51,6 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   };
 
   const saveCard = async () => {
-    setIsSavingCard(true);
     try {
       const card = await updatePaymentMethod(undefined, ignore);
       if (!card) fail("Oops! Please enter valid credit card information and try again.");
@@ -59,8 +59,6 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
       logger.warn("BFFRejoinBilling error --> ", failure);
       fail(failure instanceof Error ? failure.message : String(failure));
       return undefined;
-    } finally {
-      setIsSavingCard(false);
     }
   };
 
@@ -84,12 +82,12 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
     leaveHistory("bffRejoinShipping", "bffRejoinBilling");
   };
 
-  const isBusy = isSavingCard || isPaying;
+  const isUnderWay = isBusy || isPaying;
   return (
     <AccountContext value={shown}>
       <BFFRejoinWrapper activeStep="Billing" scrollItToTop={topRequest}>
         <PageSection top={0} bottom={0}>
-          {error && !isBusy ? <FormError top={0}>{error}</FormError> : null}
+          {error && !isUnderWay ? <FormError top={0}>{error}</FormError> : null}
           <JoinOrderSummaryWrapper isBFFRejoin setPlan={setPlan} BillingFieldset={BillingFieldset} />
           <TermsAgreementBlock cta="Rejoin" mustShowTerms paddingHorizontal={0} />
           <AutoRenewFinePrintBlock
@@ -99,11 +97,16 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
             bottom={20}
             paddingHorizontal={0}
           />
-          <Button isFullWidth isDisabled={!plan || isQuoting} isLoading={isBusy} onPress={rejoin}>
+          <Button
+            isFullWidth
+            isDisabled={!plan || isQuoting}
+            isLoading={isUnderWay}
+            onPress={() => run(rejoin)}
+          >
             Rejoin
           </Button>
         </PageSection>
-        <NotNow />
+        <NotNow isOff={isUnderWay} />
       </BFFRejoinWrapper>
     </AccountContext>
   );

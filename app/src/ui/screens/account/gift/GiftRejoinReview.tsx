@@ -71,7 +71,7 @@ const Review = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps)
     </Button>
   );
   const noThanks = (
-    <Link type="center" size={16} top={16} onPress={() => navigate("darire")}>
+    <Link type="center" size={16} top={16} onPress={() => !isUnderWay.current && navigate("darire")}>
       No thanks
     </Link>
   );
