@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { INVALID_CARD } from "@/services/account/savedCard";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { messageOf } from "@/services/outcome";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
@@ -9,7 +10,6 @@ import { Error as FormError } from "@/ui/elements/form/Error";
 import { EditModal } from "@/ui/elements/shared/modals/EditModal";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { P1 } from "@/ui/elements/text";
-import { INVALID_CARD } from "./cardRules";
 import { OrderSummaryExp159 } from "./OrderSummaryExp159";
 import { PurchaseConsentBlock } from "./PurchaseConsentBlock";
 import { type SavedStripeCard, StripeCardForm } from "./StripeCardForm";

@@ -3,8 +3,10 @@ import { leaveHistory } from "@/navigation/leaveHistory";
 import { navigateTo } from "@/navigation/navigateTo";
 import { rootNavigation } from "@/navigation/navigationRef";
 import { AccountContext, useAccount } from "@/providers/AccountProvider";
+import { INVALID_CARD } from "@/services/account/savedCard";
 import { countryFuturePlanPrice } from "@/services/catalogue/prices";
 import { logger } from "@/services/logger";
+import { messageOf } from "@/services/outcome";
 import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
 import { useIsQuoting } from "@/store/quoteReads";
@@ -50,11 +52,11 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   const saveCard = async () => {
     try {
       const card = await updatePaymentMethod(undefined, ignore);
-      if (!card) fail("Oops! Please enter valid credit card information and try again.");
+      if (!card) fail(INVALID_CARD);
       return card;
     } catch (failure) {
       logger.warn("BFFRejoinBilling error --> ", failure);
-      fail(failure instanceof Error ? failure.message : String(failure));
+      fail(messageOf(failure));
       return undefined;
     }
   };

@@ -1,4 +1,10 @@
-import { countryFuturePlanPrice, countryPlanPrice, getCostPerBook } from "@/services/catalogue/prices";
+import {
+  centsText,
+  countryFuturePlanPrice,
+  countryPlanPrice,
+  getCostPerBook,
+  toCents,
+} from "@/services/catalogue/prices";
 import type { Account, Plan } from "@/types";
 
 const LONG = 12;
@@ -51,9 +57,6 @@ export const offeredPlan = (account: Account): Plan | undefined =>
 const comparisonPlan = (account: Account) =>
   [account.renewalPlan, ...plansOf(account)].find((plan) => plan && Number(plan.cycles) < LONG);
 
-const toCents = (amount: number) => Math.round(Number((amount * 100).toFixed(4)));
-const text = (cents: number) => (cents / 100).toFixed(2);
-
 /** What the yearly plan costs a member, without dollar signs. */
 export const upgradeAmounts = (account: Account, plan: Plan) => {
   const { countryCode, renewalPlan, address } = account;
@@ -68,7 +71,7 @@ export const upgradeAmounts = (account: Account, plan: Plan) => {
     perMonth: getCostPerBook(price, plan.cycles, countryCode),
     currentPrice: countryFuturePlanPrice(renewalPlan, countryCode)?.toFixed(2),
     saving: compared ? Math.round(compared) * 12 - Math.round(price) : undefined,
-    tax: text(tax),
-    total: text(toCents(price) + tax),
+    tax: centsText(tax),
+    total: centsText(toCents(price) + tax),
   };
 };
