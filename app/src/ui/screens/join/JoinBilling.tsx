@@ -4,6 +4,7 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { INVALID_CARD, savedCard } from "@/services/account/savedCard";
 import { logger } from "@/services/logger";
+import { useBusy } from "@/services/useBusy";
 import { BillingForm } from "@/ui/components/billing/BillingForm";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
 import { Button } from "@/ui/elements/form/Button";
@@ -19,7 +20,7 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
   const { navigate } = useAppNavigation();
   const { yrvnVote } = useRouteParams("joinBilling");
   const [error, setError] = useState("");
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy: isSaving, run } = useBusy();
   const [modalType, setModalType] = useState("");
   const hasCard = Boolean(savedCard(account?.paymentMethod));
 
@@ -34,9 +35,7 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
 
   const goOn = async () => {
     setError("");
-    setIsSaving(true);
     const isReady = hasCard || (await saveCard());
-    setIsSaving(false);
     if (isReady) navigate("joinReview", { transition: "fadeIn", yrvnVote });
     else setError(INVALID_CARD);
   };
@@ -59,7 +58,7 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
             {BillingFieldset}
           </>
         )}
-        <Button isFullWidth isLoading={isSaving} onPress={goOn}>
+        <Button isFullWidth isLoading={isSaving} onPress={() => run(goOn)}>
           Review your order
         </Button>
       </PageSection>

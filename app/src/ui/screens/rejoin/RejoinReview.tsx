@@ -24,6 +24,7 @@ import { HeldStanding } from "@/ui/components/billing/HeldStanding";
 import { PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
 import { type JustSavedCard, payingBy } from "@/ui/components/billing/payingBy";
 import { StripeCardForm } from "@/ui/components/billing/StripeCardForm";
+import { useHasStripeCard } from "@/ui/components/billing/useHasStripeCard";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
 import { useNextPlan } from "@/ui/components/billing/useNextPlan";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
@@ -71,7 +72,7 @@ const Review = ({
     hasCard: Boolean(savedCard(account?.paymentMethod)),
     total: lines?.total?.price,
   });
-  const showStripe = exp168 === 1 && Boolean(account?.paymentMethod?.card?.brand);
+  const showStripe = useHasStripeCard(account, isBusy) && exp168 === 1;
 
   const clearErrors = () => {
     setGeneralError("");

@@ -1,15 +1,16 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet } from "react-native";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { INVALID_CARD, savedCard } from "@/services/account/savedCard";
 import { logger } from "@/services/logger";
+import { useBusy } from "@/services/useBusy";
 import { settings } from "@/settings";
 import { useAppDispatch } from "@/store";
 import { setTempData } from "@/store/actions";
-import { PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
+import { mustConsent, PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
@@ -24,11 +25,9 @@ const Review = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps)
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const isInFront = useIsFocused();
-  const isInUS = (account?.countryCode || "US") === "US";
   const [hasConsent, setHasConsent] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy, run } = useBusy();
   const [error, setError] = useState("");
-  const isUnderWay = useRef(false);
 
   const leave = () => {
     navigate("darire");
@@ -38,7 +37,7 @@ const Review = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps)
   // A card saved on another page must not pull the member out of that one.
   const isPointless = isInFront && Boolean(savedCard(account?.paymentMethod));
   const leaveAtOnce = useEffectEvent(() => {
-    if (isPointless && !isUnderWay.current) leave();
+    if (isPointless && !isBusy) leave();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs as the page turns out to be needless
   useEffect(() => leaveAtOnce(), [isPointless]);
@@ -52,25 +51,25 @@ const Review = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps)
   };
 
   const save = async () => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
     setError("");
-    setIsSaving(true);
     if (await saveCard()) {
       dispatch(setTempData({ giftRejoin: "completed" }));
       leave();
     } else setError(INVALID_CARD);
-    isUnderWay.current = false;
-    setIsSaving(false);
   };
 
   const saveButton = (
-    <Button isFullWidth isDisabled={isInUS && !hasConsent} isLoading={isSaving} onPress={save}>
+    <Button
+      isFullWidth
+      isDisabled={mustConsent(account) && !hasConsent}
+      isLoading={isBusy}
+      onPress={() => run(save)}
+    >
       Update billing info
     </Button>
   );
   const noThanks = (
-    <Link type="center" size={16} top={16} onPress={() => !isUnderWay.current && navigate("darire")}>
+    <Link type="center" size={16} top={16} onPress={() => !isBusy && navigate("darire")}>
       No thanks
     </Link>
   );

@@ -7,6 +7,7 @@ import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { formatDate } from "@/services/formatDate";
 import { tryRead } from "@/services/outcome";
 import { useAsyncEffect } from "@/services/useAsyncEffect";
+import { useBusy } from "@/services/useBusy";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { getPlanSetByName } from "@/store/operations/plans";
 import { selectAppFeatures } from "@/store/slices/ui";
@@ -46,7 +47,7 @@ const Chooser = ({ account, exp93 }: { account: Account; exp93: number }) => {
   const isExperiment = hasExperimentPlan(account, exp93);
   const experimentPlan = useExperimentPlan(isExperiment ? setNames[exp93] : undefined);
   const hasOffer = hasFirstMonthOffer(account, useAppSelector(selectAppFeatures));
-  const [isChanging, setIsChanging] = useState(false);
+  const { isBusy: isChanging, run } = useBusy();
   // Read ahead for "My orders".
   useOrderHistory();
 
@@ -57,14 +58,9 @@ const Chooser = ({ account, exp93 }: { account: Account; exp93: number }) => {
   const startDay = formatDate(renewalDate, "UTC:mmmm dS, yyyy");
   const picks = canadaMode ? "wow-worthy" : "5-7";
 
-  const select = async (plan: Plan) => {
-    if (mustConvert) {
-      navigate("AccountStack", { screen: "giftConvert" });
-      return;
-    }
-    setIsChanging(true);
-    await changeRenewalPlan(plan.id, undefined, undefined, isExperiment);
-    setIsChanging(false);
+  const select = (plan: Plan) => {
+    if (mustConvert) navigate("AccountStack", { screen: "giftConvert" });
+    else void run(() => changeRenewalPlan(plan.id, undefined, undefined, isExperiment));
   };
 
   return (
