@@ -6,7 +6,6 @@ import { leaveHistory } from "@/navigation/leaveHistory";
 import { navigateTo } from "@/navigation/navigateTo";
 import { rootNavigation } from "@/navigation/navigationRef";
 import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
-import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { acceptTerms } from "@/services/account/legalDocs";
 import { INVALID_CARD } from "@/services/account/savedCard";
@@ -22,7 +21,7 @@ import { mustConsent, PurchaseConsentBlock } from "@/ui/components/billing/Purch
 import { StripeCardForm } from "@/ui/components/billing/StripeCardForm";
 import { useHasStripeCard } from "@/ui/components/billing/useHasStripeCard";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
 import { PlanSelectButton } from "@/ui/components/plans/PlanSelectButton";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Button } from "@/ui/elements/form/Button";
@@ -188,12 +187,7 @@ const Conversion = ({
   );
 };
 
-const ConnectedConversion = withBilling(Conversion);
-
-export const GiftConvert = () => {
-  const { account } = useAccount();
-  return account?.id ? <ConnectedConversion key={account.id} /> : <LoginForm />;
-};
+export const GiftConvert = forMember(withBilling(Conversion));
 
 const look = StyleSheet.create({
   screen: { flex: 1 },

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet } from "react-native";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { useAccount } from "@/providers/AccountProvider";
 import { INVALID_CARD, savedCard } from "@/services/account/savedCard";
 import { logger } from "@/services/logger";
 import { useBusy } from "@/services/useBusy";
@@ -12,7 +11,7 @@ import { useAppDispatch } from "@/store";
 import { setTempData } from "@/store/actions";
 import { mustConsent, PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
@@ -101,12 +100,7 @@ const Review = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps)
   );
 };
 
-const ConnectedReview = withBilling(Review);
-
-export const GiftRejoinReview = () => {
-  const { account } = useAccount();
-  return account?.id ? <ConnectedReview key={account.id} /> : <LoginForm />;
-};
+export const GiftRejoinReview = forMember(withBilling(Review));
 
 const look = StyleSheet.create({
   page: { paddingVertical: 32, paddingHorizontal: 20 },

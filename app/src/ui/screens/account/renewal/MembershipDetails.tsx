@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from "@/store";
 import { getPlanSetByName } from "@/store/operations/plans";
 import { selectAppFeatures } from "@/store/slices/ui";
 import type { Account, Plan } from "@/types";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { H3, P1 } from "@/ui/elements/text";
 import { PageHeader } from "@/ui/elements/text/Headers";
@@ -119,15 +119,11 @@ const Chooser = ({ account, exp93 }: { account: Account; exp93: number }) => {
 };
 
 /** "My membership": what the next renewal brings, and the plans to change to. */
-export const MembershipDetails = () => {
-  const { account } = useAccount();
-  if (!account?.id) return <LoginForm />;
-  return (
-    <VariantLoader experimentId={93}>
-      <Variant>{({ variant }) => <Chooser key={account.id} account={account} exp93={variant} />}</Variant>
-    </VariantLoader>
-  );
-};
+export const MembershipDetails = forMember(({ account }) => (
+  <VariantLoader experimentId={93}>
+    <Variant>{({ variant }) => <Chooser account={account} exp93={variant} />}</Variant>
+  </VariantLoader>
+));
 
 const look = StyleSheet.create({
   page: { paddingHorizontal: 20, paddingBottom: 80 },
