@@ -20,6 +20,10 @@ const isOneOf = (value: string | null | undefined, values: readonly string[]) =>
 export const isMemberLike = (account?: Account | null): boolean =>
   isOneOf(account?.policy?.type, ["Member", "Rejoin", "Courtesy"]);
 
+/** Nobody whose membership runs as it should has anything to renew. */
+export const isRunningMember = (account?: Account) =>
+  account?.policy?.type === "Member" && account.policy.subType === "Credit";
+
 /** A gift member without a plan to renew into, or with one that must be chosen anew. */
 export const mustChoosePlan = (account?: Account | null): boolean =>
   account?.policy?.subType === "Gift" &&

@@ -1,8 +1,10 @@
 import { useState } from "react";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
+import { LitMagPolicyType } from "@/services/account/accountRules";
 import { signedInMember } from "@/services/account/signedInMember";
 import { useAppDispatch } from "@/store";
 import { setTempData } from "@/store/actions";
@@ -10,18 +12,17 @@ import type { JustSavedCard } from "@/ui/components/billing/payingBy";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { QuilletStamp } from "@/ui/elements/icons/QuilletStamp";
 import { CCFailRenewalComponent } from "./CCFailRenewalComponent";
-import { useLeaveWhenPaid } from "./useLeaveWhenPaid";
 
 /** Renews a magazine subscription that has ended with a declined card. */
 const Renewal = () => {
-  const { account, isLitMagMember, litMagCCFailRenew, setAccount } = useAccount();
+  const { account, litMagCCFailRenew, setAccount } = useAccount();
   const { navigate } = useAppNavigation();
   const params = useRouteParams("ccFailLitMagRejoin");
   const dispatch = useAppDispatch();
   const [useDefaultPayment, setUseDefaultPayment] = useState(false);
   // A link's text is no order to use the saved card.
   if (params.useDefaultPayment === true && !useDefaultPayment) setUseDefaultPayment(true);
-  useLeaveWhenPaid("ccFailLitMagRejoin", isLitMagMember);
+  useLeaveUnlessNeeded("ccFailLitMagRejoin", account?.litMagPolicy?.type === LitMagPolicyType.CCFail);
   const plan = account?.litMagRenewalPlan;
 
   const rejoin = async (card?: JustSavedCard) => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
 import {
@@ -8,6 +9,7 @@ import {
   useCreditCommit,
   useIsCreditCommitRead,
 } from "@/providers/CreditCommitProvider";
+import { isRunningMember } from "@/services/account/accountRules";
 import { countryFuturePlanPrice } from "@/services/catalogue/prices";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { setTempData } from "@/store/actions";
@@ -20,8 +22,6 @@ import { useNextPlan } from "@/ui/components/billing/useNextPlan";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { LogoStamp } from "@/ui/elements/icons/LogoStamp";
 import { CCFailRenewalComponent } from "./CCFailRenewalComponent";
-import { isRunningMember } from "./rejoinRules";
-import { useLeaveWhenPaid } from "./useLeaveWhenPaid";
 
 /** Renews a membership that has ended with a declined card. */
 const Renewal = () => {
@@ -84,7 +84,7 @@ const Renewal = () => {
 
 const RenewalForMember = () => {
   const { account } = useAccount();
-  useLeaveWhenPaid("ccFailRejoin", isRunningMember(account));
+  useLeaveUnlessNeeded("ccFailRejoin", !isRunningMember(account));
   return (
     <HeldStanding>
       <CreditCommitProvider>

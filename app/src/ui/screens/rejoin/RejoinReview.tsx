@@ -6,9 +6,11 @@ import { leaveHistory } from "@/navigation/leaveHistory";
 import { navigateTo } from "@/navigation/navigateTo";
 import { rootNavigation } from "@/navigation/navigationRef";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { isRunningMember } from "@/services/account/accountRules";
 import { savedCard } from "@/services/account/savedCard";
 import { countryFuturePlanPrice } from "@/services/catalogue/prices";
 import { logger } from "@/services/logger";
@@ -37,8 +39,7 @@ import { Link } from "@/ui/elements/navigation/Link";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 import { WelcomeIntro } from "@/ui/screens/home/WelcomeIntro";
-import { getCopy, isRunningMember, needsBillingForm } from "./rejoinRules";
-import { useLeaveWhenPaid } from "./useLeaveWhenPaid";
+import { getCopy, needsBillingForm } from "./rejoinRules";
 
 /** The page on which a lapsed member resumes their membership. */
 const Review = ({
@@ -232,7 +233,7 @@ const ConnectedReview = withBilling(Review);
 
 const ReviewForMember = () => {
   const { account } = useAccount();
-  useLeaveWhenPaid("rejoin", isRunningMember(account));
+  useLeaveUnlessNeeded("rejoin", !isRunningMember(account));
   return (
     <HeldStanding>
       <VariantLoader experimentId={168}>

@@ -2,7 +2,9 @@ import { useState } from "react";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import { navigateTo } from "@/navigation/navigateTo";
 import { rootNavigation } from "@/navigation/navigationRef";
+import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { AccountContext, useAccount } from "@/providers/AccountProvider";
+import { isRunningMember } from "@/services/account/accountRules";
 import { countryFuturePlanPrice } from "@/services/catalogue/prices";
 import { logger } from "@/services/logger";
 import { useBusy } from "@/services/useBusy";
@@ -43,6 +45,7 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   /** The purchase makes a member of them before it has ended. The page goes on speaking to who pressed its button. */
   const [atPress, setAtPress] = useState<typeof current>();
   const shown = atPress ?? current;
+  useLeaveUnlessNeeded("bffRejoinBilling", !isRunningMember(current.account));
 
   // It stands above everything, and the button below.
   const fail = (text: string) => {

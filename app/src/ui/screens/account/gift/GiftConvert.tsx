@@ -5,6 +5,7 @@ import { holdScreens } from "@/navigation/heldScreens";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import { navigateTo } from "@/navigation/navigateTo";
 import { rootNavigation } from "@/navigation/navigationRef";
+import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { acceptTerms } from "@/services/account/legalDocs";
@@ -40,6 +41,7 @@ const Conversion = ({
   updatePaymentMethod,
   formIsValid,
 }: BillingProps) => {
+  useLeaveUnlessNeeded("giftConvert", account?.policy?.subType === "Gift");
   const { countryHeader } = useRegion();
   const dispatch = useAppDispatch();
   const hasOffer = hasFirstMonthOffer(account, useAppSelector(selectAppFeatures));
