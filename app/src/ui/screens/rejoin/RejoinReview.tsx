@@ -160,7 +160,8 @@ const Review = ({
       BillingFieldset
     );
 
-  const lacksCard = showStripe && showBilingForm && !isCardComplete;
+  // The form stands in the summary, which waits for the price.
+  const lacksCard = showBilingForm && (!lines || (showStripe && !isCardComplete));
   const rejoinButton = (
     <Button
       isFullWidth

@@ -13,6 +13,7 @@ import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
 import { useIsQuoting } from "@/store/quoteReads";
 import { selectBox } from "@/store/slices/box";
+import { selectSubscriptionQuote } from "@/store/slices/quote";
 import type { Plan } from "@/types";
 import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
@@ -33,6 +34,8 @@ const ignore = () => {};
 const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   const current = useAccount();
   const isQuoting = useIsQuoting();
+  // The card's fields stand beside the price, and wait for it.
+  const hasFields = Boolean(useAppSelector(selectSubscriptionQuote)?.lines);
   const hasTiers = useHasTiers();
   const selection = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);
   const { isPaying, buy, leaveScreens } = useMembershipPurchase();
@@ -101,7 +104,7 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
           />
           <Button
             isFullWidth
-            isDisabled={!plan || isQuoting}
+            isDisabled={!plan || isQuoting || !hasFields}
             isLoading={isUnderWay}
             onPress={() => run(rejoin)}
           >
