@@ -1,7 +1,7 @@
 import { useWayBack } from "@/navigation/useWayBack";
 import type { Account } from "@/types";
 import { ActionFocusedStatusCard } from "@/ui/components/shared/ActionFocusedStatusCard";
-import { membershipStatus } from "./planFacts";
+import { membershipStatus } from "./membershipStatus";
 
 /** Nothing for a member in good standing. */
 export const MembershipCtaBlock = ({ account }: { account: Account }) => {
