@@ -35,16 +35,6 @@ export const upgradeGuard = ({
   return policy?.type === "Rejoin" ? "rejoinMember" : undefined;
 };
 
-/** The plan set of experiment 93 that the member may be offered a plan of. */
-export const experimentPlanSet = (
-  exp93: number,
-  { policy, lastPlan, enrollCycle }: Account,
-): string | undefined => {
-  const isMeant =
-    Number(enrollCycle?.id) >= 81 && policy?.subType !== "Gift" && !lastPlan?.name?.includes("RAF");
-  return isMeant && (exp93 === 1 || exp93 === 2) ? `exp93 var${exp93}` : undefined;
-};
-
 const plansOf = (account: Account) => account.policy?.planSet?.tracks[1] ?? [];
 
 /** The one yearly plan that is shown, and the one that is bought. */
