@@ -1,8 +1,5 @@
-import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppSelector } from "@/store";
-
 import { selectBox } from "@/store/slices/box";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
@@ -10,11 +7,11 @@ import { PromoBanner } from "@/ui/components/promo/PromoBanner";
 import { Button } from "@/ui/elements/form/Button";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { JoinStep } from "./JoinStep";
+import { useNextStep } from "./useNextStep";
 
 /** The first step of joining: the plan or the first box, with its price. */
 export const Join = () => {
-  const { navigate } = useAppNavigation();
-  const { yrvnVote } = useRouteParams("join");
+  const goOn = useNextStep("join", "joinShip");
   const { account } = useAccount();
   const hasBooks = Boolean(useAppSelector(selectBox)?.books?.length);
   if (!account?.id) return <LoginForm />;
@@ -31,7 +28,7 @@ export const Join = () => {
           <JoinOrderSummaryWrapper />
         </PageSection>
         <PageSection top={0} bottom={20}>
-          <Button isFullWidth onPress={() => navigate("joinShip", { transition: "fadeIn", yrvnVote })}>
+          <Button isFullWidth onPress={goOn}>
             Continue
           </Button>
         </PageSection>

@@ -1,7 +1,5 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { useRouteParams } from "@/navigation/useRouteParams";
 import { savedCard } from "@/services/account/savedCard";
 import { logger } from "@/services/logger";
 import { BillingForm } from "@/ui/components/billing/BillingForm";
@@ -12,13 +10,13 @@ import { Error as FormError } from "@/ui/elements/form/Error";
 import { Link } from "@/ui/elements/navigation/Link";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { JoinStep } from "./JoinStep";
+import { useNextStep } from "./useNextStep";
 
 const ignore = () => {};
 
 /** The third step of joining: the card that pays. */
 const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps) => {
-  const { navigate } = useAppNavigation();
-  const { yrvnVote } = useRouteParams("joinBilling");
+  const openReview = useNextStep("joinBilling", "joinReview");
   const [error, setError] = useState("");
   const [isSaving, setIsSaving] = useState(false);
   const [modalType, setModalType] = useState("");
@@ -38,7 +36,7 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
     setIsSaving(true);
     const isReady = hasCard || (await saveCard());
     setIsSaving(false);
-    if (isReady) navigate("joinReview", { transition: "fadeIn", yrvnVote });
+    if (isReady) openReview();
     else setError(INVALID_CARD);
   };
 

@@ -11,13 +11,18 @@ import { useHasTiers } from "./useHasTiers";
 /** The first step back: where the boxes go. */
 export const BFFRejoinShipping = () => {
   const { account } = useAccount();
-  const { navigate } = useAppNavigation();
+  const { navigate, navigation } = useAppNavigation();
   const { originalPath } = useRouteParams("bffRejoinShipping");
   const hasTiers = useHasTiers();
   if (!account) return <LoginForm hed="We’ve missed you." dek={signInText(originalPath, hasTiers)} />;
   return (
     <BFFRejoinWrapper activeStep="Shipping" hideLeftOption>
-      <ShippingAddressForm top={0} buttonText="Continue" successCB={() => navigate("bffRejoinBilling")} />
+      <ShippingAddressForm
+        top={0}
+        buttonText="Continue"
+        // Whoever left while the address was being saved stays where they are.
+        successCB={() => navigation.isFocused() && navigate("bffRejoinBilling")}
+      />
       <NotNow />
     </BFFRejoinWrapper>
   );
