@@ -1,6 +1,7 @@
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppSelector } from "@/store";
 import { selectBox } from "@/store/slices/box";
+import { selectSubscriptionQuote } from "@/store/slices/quote";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
@@ -13,6 +14,7 @@ import { useNextStep } from "./useNextStep";
 export const Join = () => {
   const goOn = useNextStep("join", "joinShip");
   const { account } = useAccount();
+  const hasPromo = Boolean(useAppSelector(selectSubscriptionQuote)?.lines?.promo);
   const hasBooks = Boolean(useAppSelector(selectBox)?.books?.length);
   if (!account?.id) return <LoginForm />;
   return (
@@ -33,7 +35,7 @@ export const Join = () => {
           </Button>
         </PageSection>
       </JoinStep>
-      <PromoBanner placement="promoCodeWrapper" />
+      {!hasPromo && <PromoBanner placement="promoCodeWrapper" />}
     </>
   );
 };
