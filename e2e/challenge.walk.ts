@@ -33,7 +33,7 @@ walk("a visitor who logs in on the challenge's page finds their own challenge", 
   await fill("Password", "bookclub1!");
   await press("Log in");
   await see("Glory awaits.");
-  await see("Your rated books (21)");
+  await see("Your rated books (22)");
   await see("Rate books to earn badges");
   assert.ok(asked("GET reading_challenge/rc_rewards").length);
 });
@@ -51,7 +51,7 @@ walk("a challenge that did not load claims nothing, and can be asked for again",
   await see("Looks like something went wrong.");
   await press("To be read");
   await press("Challenge");
-  await see("Your rated books (21)");
+  await see("Your rated books (22)");
 });
 
 walk("one rating completes a badge and its tier, and both are celebrated once", async (walker) => {

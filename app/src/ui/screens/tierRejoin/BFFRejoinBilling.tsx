@@ -2,13 +2,18 @@ import { useState } from "react";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import { navigateTo } from "@/navigation/navigateTo";
 import { rootNavigation } from "@/navigation/navigationRef";
+import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { AccountContext, useAccount } from "@/providers/AccountProvider";
+import { isRunningMember } from "@/services/account/accountRules";
+import { INVALID_CARD } from "@/services/account/savedCard";
 import { countryFuturePlanPrice } from "@/services/catalogue/prices";
 import { logger } from "@/services/logger";
+import { messageOf } from "@/services/outcome";
 import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
 import { useIsQuoting } from "@/store/quoteReads";
 import { selectBox } from "@/store/slices/box";
+import { selectSubscriptionQuote } from "@/store/slices/quote";
 import type { Plan } from "@/types";
 import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
@@ -29,6 +34,8 @@ const ignore = () => {};
 const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   const current = useAccount();
   const isQuoting = useIsQuoting();
+  // The card's fields stand beside the price, and wait for it.
+  const hasFields = Boolean(useAppSelector(selectSubscriptionQuote)?.lines);
   const hasTiers = useHasTiers();
   const selection = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);
   const { isPaying, buy, leaveScreens } = useMembershipPurchase();
@@ -40,6 +47,7 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   /** The purchase makes a member of them before it has ended. The page goes on speaking to who pressed its button. */
   const [atPress, setAtPress] = useState<typeof current>();
   const shown = atPress ?? current;
+  useLeaveUnlessNeeded("bffRejoinBilling", !isRunningMember(current.account));
 
   // It stands above everything, and the button below.
   const fail = (text: string) => {
@@ -50,11 +58,11 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   const saveCard = async () => {
     try {
       const card = await updatePaymentMethod(undefined, ignore);
-      if (!card) fail("Oops! Please enter valid credit card information and try again.");
+      if (!card) fail(INVALID_CARD);
       return card;
     } catch (failure) {
       logger.warn("BFFRejoinBilling error --> ", failure);
-      fail(failure instanceof Error ? failure.message : String(failure));
+      fail(messageOf(failure));
       return undefined;
     }
   };
@@ -96,7 +104,7 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
           />
           <Button
             isFullWidth
-            isDisabled={!plan || isQuoting}
+            isDisabled={!plan || isQuoting || !hasFields}
             isLoading={isUnderWay}
             onPress={() => run(rejoin)}
           >

@@ -1,6 +1,8 @@
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
+import { isRunningMember } from "@/services/account/accountRules";
 import { ShippingAddressForm } from "@/ui/components/address/ShippingAddressForm";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { BFFRejoinWrapper } from "./BFFRejoinWrapper";
@@ -8,13 +10,10 @@ import { NotNow } from "./NotNow";
 import { signInText } from "./rejoinCopy";
 import { useHasTiers } from "./useHasTiers";
 
-/** The first step back: where the boxes go. */
-export const BFFRejoinShipping = () => {
+const Shipping = () => {
   const { account } = useAccount();
   const { navigate, navigation } = useAppNavigation();
-  const { originalPath } = useRouteParams("bffRejoinShipping");
-  const hasTiers = useHasTiers();
-  if (!account) return <LoginForm hed="We’ve missed you." dek={signInText(originalPath, hasTiers)} />;
+  useLeaveUnlessNeeded("bffRejoinShipping", !isRunningMember(account));
   return (
     <BFFRejoinWrapper activeStep="Shipping" hideLeftOption>
       <ShippingAddressForm
@@ -25,5 +24,17 @@ export const BFFRejoinShipping = () => {
       />
       <NotNow />
     </BFFRejoinWrapper>
+  );
+};
+
+/** The first step back: where the boxes go. */
+export const BFFRejoinShipping = () => {
+  const { account } = useAccount();
+  const { originalPath } = useRouteParams("bffRejoinShipping");
+  const hasTiers = useHasTiers();
+  return account ? (
+    <Shipping />
+  ) : (
+    <LoginForm hed="We’ve missed you." dek={signInText(originalPath, hasTiers)} />
   );
 };

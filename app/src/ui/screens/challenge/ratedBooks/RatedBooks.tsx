@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
@@ -13,7 +13,6 @@ import { ListWithAnimatedPosition } from "@/ui/containers/frames/ListWithAnimate
 import { Tabs } from "@/ui/elements/navigation/Tabs";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { useShelfLoad } from "../useShelfLoad";
 import { FilterPanel } from "./FilterPanel";
 import { columnCount, GridView } from "./GridView";
 import { ListView } from "./ListView";
@@ -36,7 +35,13 @@ const RatedShelf = () => {
   const { pdpId } = useRouteParams("myRating");
   const [currentTab, setCurrentTab] = useState(() => (account?.policy?.type === "User" ? 1 : 0));
   const [displayView, setDisplayView] = useState<ViewType>("list");
-  useShelfLoad();
+
+  const readShelf = useEffectEvent(() => {
+    if (bookshelf.length === 0 && !isLoading) void getReadingChallenge();
+  });
+  // Before the first picture, which would show an empty shelf for a moment.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another record can mean another shelf
+  useLayoutEffect(() => readShelf(), [account]);
 
   const openRating = useEffectEvent((id: number) => {
     const book = bookshelf.find((entry) => entry.shipDate && entry.pdpId === id);

@@ -6,14 +6,14 @@ import type { RouteName } from "@/navigation/routes";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 
 /**
- * An old link, or the way back, may lead to a page that sells what the member has by now. It is asked when they come
- * and when they go, never in between: the page itself changes their standing while it pays.
+ * A link, or the way back, may lead to a page that sells what the member has by now, or mends what never broke. It is
+ * asked when they come and when they go, never in between: the page itself changes their standing while it pays.
  */
-export const useLeaveWhenPaid = (page: RouteName, isPaid: boolean) => {
+export const useLeaveUnlessNeeded = (page: RouteName, isNeeded: boolean) => {
   const { goHome } = useAppNavigation();
   const isFocused = useIsFocused();
   const leave = useEffectEvent(() => {
-    if (!isPaid || areScreensHeld()) return;
+    if (isNeeded || areScreensHeld()) return;
     if (isFocused) goHome();
     leaveHistory(page);
   });
