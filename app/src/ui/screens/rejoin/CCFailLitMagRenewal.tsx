@@ -7,10 +7,10 @@ import { signedInMember } from "@/services/account/signedInMember";
 import { useAppDispatch } from "@/store";
 import { setTempData } from "@/store/actions";
 import type { JustSavedCard } from "@/ui/components/billing/payingBy";
+import { useLeaveWhenPaid } from "@/ui/components/billing/useLeaveWhenPaid";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { QuilletStamp } from "@/ui/elements/icons/QuilletStamp";
 import { CCFailRenewalComponent } from "./CCFailRenewalComponent";
-import { useLeaveWhenPaid } from "./useLeaveWhenPaid";
 
 /** Renews a magazine subscription that has ended with a declined card. */
 const Renewal = () => {

@@ -15,13 +15,12 @@ import { selectSubscriptionQuote } from "@/store/slices/quote";
 import { HeldStanding } from "@/ui/components/billing/HeldStanding";
 import { type JustSavedCard, payingBy } from "@/ui/components/billing/payingBy";
 import { renewalPlanOf } from "@/ui/components/billing/renewalPlan";
+import { isRunningMember, useLeaveWhenPaid } from "@/ui/components/billing/useLeaveWhenPaid";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
 import { useNextPlan } from "@/ui/components/billing/useNextPlan";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { LogoStamp } from "@/ui/elements/icons/LogoStamp";
 import { CCFailRenewalComponent } from "./CCFailRenewalComponent";
-import { isRunningMember } from "./rejoinRules";
-import { useLeaveWhenPaid } from "./useLeaveWhenPaid";
 
 /** Renews a membership that has ended with a declined card. */
 const Renewal = () => {

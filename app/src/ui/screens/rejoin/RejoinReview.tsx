@@ -24,6 +24,7 @@ import { HeldStanding } from "@/ui/components/billing/HeldStanding";
 import { PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
 import { type JustSavedCard, payingBy } from "@/ui/components/billing/payingBy";
 import { StripeCardForm } from "@/ui/components/billing/StripeCardForm";
+import { isRunningMember, useLeaveWhenPaid } from "@/ui/components/billing/useLeaveWhenPaid";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
 import { useNextPlan } from "@/ui/components/billing/useNextPlan";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
@@ -37,8 +38,7 @@ import { Link } from "@/ui/elements/navigation/Link";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 import { WelcomeIntro } from "@/ui/screens/home/WelcomeIntro";
-import { getCopy, isRunningMember, needsBillingForm } from "./rejoinRules";
-import { useLeaveWhenPaid } from "./useLeaveWhenPaid";
+import { getCopy, needsBillingForm } from "./rejoinRules";
 
 /** The page on which a lapsed member resumes their membership. */
 const Review = ({

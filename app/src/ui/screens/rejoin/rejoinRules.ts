@@ -1,5 +1,5 @@
 import { priceStringToFloat } from "@/services/catalogue/prices";
-import type { Account, Policy } from "@/types";
+import type { Policy } from "@/types";
 
 interface Rejoin {
   policy?: Policy;
@@ -34,7 +34,3 @@ export const needsBillingForm = ({
   const staysOnlyWithCard = subType === "Rejoin A" || (type === "Rejoin" && subType === "Gift");
   return !hasCard || subType === "CC Fail" || (isFree && staysOnlyWithCard);
 };
-
-/** Nobody whose membership runs as it should has anything to renew. */
-export const isRunningMember = (account?: Account) =>
-  account?.policy?.type === "Member" && account.policy.subType === "Credit";

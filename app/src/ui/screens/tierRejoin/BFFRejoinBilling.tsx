@@ -10,6 +10,7 @@ import { useIsQuoting } from "@/store/quoteReads";
 import { selectBox } from "@/store/slices/box";
 import type { Plan } from "@/types";
 import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
+import { isRunningMember, useLeaveWhenPaid } from "@/ui/components/billing/useLeaveWhenPaid";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
 import { useNextPlan } from "@/ui/components/billing/useNextPlan";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
@@ -27,6 +28,7 @@ const ignore = () => {};
 /** The second step back: the card, and the purchase. */
 const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   const current = useAccount();
+  useLeaveWhenPaid("bffRejoinBilling", isRunningMember(current.account));
   const isQuoting = useIsQuoting();
   const hasTiers = useHasTiers();
   const selection = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);

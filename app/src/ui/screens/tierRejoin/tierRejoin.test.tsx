@@ -41,3 +41,9 @@ test.each([
   expect(screen.getByText(heading)).toBeTruthy();
   expect(Boolean(screen.queryByText(/UNTIL YOU’RE A BFF$/))).toBe(card !== null);
 });
+
+it("an old link sells nothing to a member who has come back already", () => {
+  const policy = { type: "Member", subType: "Credit" } as const;
+  const { went } = renderInApp(<BFFRejoinShipping />, { route: "bffRejoinShipping", account: { policy } });
+  expect(went()).toEqual([["darire"]]);
+});

@@ -4,6 +4,11 @@ import { areScreensHeld } from "@/navigation/heldScreens";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import type { RouteName } from "@/navigation/routes";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import type { Account } from "@/types";
+
+/** Nobody whose membership runs as it should has anything to renew. */
+export const isRunningMember = (account?: Account) =>
+  account?.policy?.type === "Member" && account.policy.subType === "Credit";
 
 /**
  * An old link, or the way back, may lead to a page that sells what the member has by now. It is asked when they come
