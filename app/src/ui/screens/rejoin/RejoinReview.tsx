@@ -15,7 +15,6 @@ import { logger } from "@/services/logger";
 import { messageOf } from "@/services/outcome";
 import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
-import { useIsQuoting } from "@/store/quoteReads";
 import { selectBox } from "@/store/slices/box";
 import { selectSubscriptionQuote } from "@/store/slices/quote";
 import type { Plan } from "@/types";
@@ -30,6 +29,7 @@ import { useNextPlan } from "@/ui/components/billing/useNextPlan";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
+import { useIsPriced } from "@/ui/components/join/useIsPriced";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Button } from "@/ui/elements/form/Button";
@@ -53,7 +53,7 @@ const Review = ({
   const page = useRef<ScrollView>(null);
   const box = useAppSelector(selectBox);
   const lines = useAppSelector(selectSubscriptionQuote)?.lines;
-  const isQuoting = useIsQuoting();
+  const isPriced = useIsPriced();
   const { isPaying, buy, leaveScreens } = useMembershipPurchase();
   const { isBusy, begin, end } = useBusy();
   const [plan, setPlan] = useState<Plan>();
@@ -164,7 +164,7 @@ const Review = ({
     <Button
       isFullWidth
       accessibilityLabel="RejoinButton"
-      isDisabled={!hasConsent || !plan || isQuoting || lacksCard}
+      isDisabled={!hasConsent || !plan || !isPriced || lacksCard}
       isLoading={isBusy || isPaying}
       onPress={press}
     >

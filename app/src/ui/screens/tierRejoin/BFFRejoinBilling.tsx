@@ -6,7 +6,6 @@ import { AccountContext, useAccount } from "@/providers/AccountProvider";
 import { countryFuturePlanPrice } from "@/services/catalogue/prices";
 import { logger } from "@/services/logger";
 import { useAppSelector } from "@/store";
-import { useIsQuoting } from "@/store/quoteReads";
 import { selectBox } from "@/store/slices/box";
 import type { Plan } from "@/types";
 import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
@@ -15,6 +14,7 @@ import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurc
 import { useNextPlan } from "@/ui/components/billing/useNextPlan";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
 import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
+import { useIsPriced } from "@/ui/components/join/useIsPriced";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
@@ -29,7 +29,7 @@ const ignore = () => {};
 const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   const current = useAccount();
   useLeaveWhenPaid("bffRejoinBilling", isRunningMember(current.account));
-  const isQuoting = useIsQuoting();
+  const isPriced = useIsPriced();
   const hasTiers = useHasTiers();
   const selection = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);
   const { isPaying, buy, leaveScreens } = useMembershipPurchase();
@@ -98,7 +98,7 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
             bottom={20}
             paddingHorizontal={0}
           />
-          <Button isFullWidth isDisabled={!plan || isQuoting} isLoading={isBusy} onPress={rejoin}>
+          <Button isFullWidth isDisabled={!plan || !isPriced} isLoading={isBusy} onPress={rejoin}>
             Rejoin
           </Button>
         </PageSection>
