@@ -14,7 +14,7 @@ walk("a review from a badge's page counts there at once", async (walker) => {
   await atChallenge(walker, "friend@example.com");
   await press(/^Hot Taker/);
   await see("2/5");
-  await see("Books to rate and review (18)");
+  await see("Books to rate and review (17)");
   await press("Like");
   await fill("Write your thoughts here", "I finished it on the bus, and missed my stop for the ending.");
   await press("Submit");
@@ -22,7 +22,7 @@ walk("a review from a badge's page counts there at once", async (walker) => {
   await keys("Escape");
   await gone("Your rating");
   await see("3/5");
-  await see("Books to rate and review (17)");
+  await see("Books to rate and review (16)");
   assert.ok(events.some(({ eventName }) => eventName === "Clicked_RC_BookRating_liked_InBadge"));
 });
 
@@ -59,7 +59,7 @@ walk("a thing of the shop goes into the box in the size that was picked", async 
   await see("$48");
   await gone("Add to box");
   await press("Select size");
-  await page.getByRole("button", { name: "XS, Sold out" }).click({ force: true });
+  await page.getByRole("button", { name: "XS, Sold out" }).dispatchEvent("click");
   await see("Pick a size");
   await page.getByRole("button", { name: "M", exact: true }).dblclick();
   await gone("Pick a size");

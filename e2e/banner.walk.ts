@@ -42,5 +42,5 @@ walk("a member whose card failed is led to a new one", async ({ signIn, open, se
   const alert = page.getByRole("alert").filter({ visible: true });
   await alert.getByText("Your membership failed to renew. Please update your account to continue.").waitFor();
   await press("Update now.");
-  await see("Renew your membership");
+  await see(/^Your membership failed to renew. Update your default/);
 });

@@ -33,22 +33,25 @@ walk("a visitor who logs in on the challenge's page finds their own challenge", 
   await fill("Password", "bookclub1!");
   await press("Log in");
   await see("Glory awaits.");
-  await see("Your rated books (21)");
+  await see("Your rated books (22)");
   await see("Rate books to earn badges");
   assert.ok(asked("GET reading_challenge/rc_rewards").length);
 });
 
-walk("a challenge that did not load is there at the next visit", async (walker) => {
-  const { club, signIn, open, see, press, expectError } = walker;
+walk("a challenge that did not load claims nothing, and can be asked for again", async (walker) => {
+  const { club, signIn, open, see, gone, press, expectError } = walker;
   begin(walker, 2025);
-  club.rules = [{ path: "/api/v1/reading_challenge/bookshelf_rc", status: 500, times: 1 }];
+  club.rules = [{ path: "/api/v1/reading_challenge/bookshelf_rc", status: 500, times: 2 }];
   expectError("500");
   await signIn("friend@example.com");
   await open("/bookshelf");
-  await see("Your rated books (0)");
+  await see("Looks like something went wrong.");
+  await gone(/Your rated books/);
+  await press("Try again");
+  await see("Looks like something went wrong.");
   await press("To be read");
   await press("Challenge");
-  await see("Your rated books (21)");
+  await see("Your rated books (22)");
 });
 
 walk("one rating completes a badge and its tier, and both are celebrated once", async (walker) => {
@@ -162,4 +165,21 @@ walk("past victories show the badges of each year, and those of 2024 lead to the
   await press("Book Boss, 15 of 15 books");
   await see("Your 2024 Book Boss reads");
   assert.deepEqual(reported(walker, "Clicked_RC_Badge", "badge"), [["Book Boss"]]);
+});
+
+walk("a rating given where the shelf has not loaded leaves nobody waiting for it", async (walker) => {
+  const { club, signIn, open, see, press, keys, expectError } = walker;
+  begin(walker, 2025);
+  club.rules = [{ path: "/api/v1/reading_challenge/bookshelf_rc", status: 500, times: 1 }];
+  expectError("500");
+  await signIn("friend@example.com");
+  await open("/all-books/the-salt-road-1401");
+  await press("Rate this book");
+  await press("Love");
+  await press("Submit");
+  await see("Your rating");
+  await keys("Escape");
+  await press("Back arrow in circle");
+  await press("Challenge");
+  await see(/Your rated books \(2\d\)/);
 });

@@ -40,5 +40,5 @@ walk("a link answers to the Enter key", async ({ page, signIn, open, see }) => {
   await signIn("cardfail@example.com");
   await open("/all-books");
   await page.getByRole("link", { name: "Update now." }).press("Enter");
-  await see("Renew your membership");
+  await see(/^Your membership failed to renew. Update your default/);
 });

@@ -1,4 +1,5 @@
 import assert from "node:assert/strict";
+import type { Request } from "playwright-core";
 import { type Walker, walk } from "./harness/walk";
 
 const buttonOn = ({ page }: Walker, name: string) =>
@@ -153,6 +154,30 @@ walk("a member redeems a gift, also when the club is down right after it", async
   assert.equal(member().account.credits, before + 3);
   await press("Got it!");
   await see("Make my RDVN");
+});
+
+walk("a member who left while a gift was redeemed hears of it on trying again", async (walker) => {
+  const { club, month, signIn, press, see, fill, changes, page } = walker;
+  month();
+  await signIn("member@example.com");
+  await openGifts(walker);
+  const redeem = async () => {
+    await press("Redeem a gift");
+    await fill("Gift code", "BOOKGIFT");
+    await press("Continue");
+  };
+  club.rules = [{ method: "PUT", path: "/api/v2/rdvn/gift/BOOKGIFT", delayMs: 1000 }];
+  const isRedemption = (request: Request) =>
+    request.method() === "PUT" && request.url().endsWith("gift/BOOKGIFT");
+  const sent = page.waitForRequest(isRedemption);
+  const answered = page.waitForResponse((response) => isRedemption(response.request()));
+  await redeem();
+  await sent;
+  await page.goBack();
+  await answered;
+  await redeem();
+  await see(/3 book credits have been added/);
+  assert.equal(changes("PUT api/v2/rdvn/gift").length, 1);
 });
 
 walk("a newcomer redeems a gift and becomes a member at the address on the page", async (walker) => {

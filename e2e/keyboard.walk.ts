@@ -93,7 +93,7 @@ walk("by keyboard a member reads about a book", async (walker) => {
 });
 
 walk("by keyboard a member buys an audiobook", async (walker) => {
-  const { month, see, gone, signIn, open, tabTo, keys, checkAccess } = walker;
+  const { month, see, gone, signIn, open, tabTo, keys, checkAccess, page, changes } = walker;
   month({ features: ["Audiobooks 3.0", "Listen screen"] });
   await signIn("gift@example.com");
   await open("/audiobook/2145");
@@ -106,8 +106,12 @@ walk("by keyboard a member buys an audiobook", async (walker) => {
   await keys("Escape");
   await gone("Hold up!");
   await tabTo("Make my RDVN");
-  await keys("Enter");
+  await page.keyboard.down("Enter");
   await see("Confirm purchase for 1 credit");
+  // Still held.
+  await page.keyboard.down("Enter");
+  await page.keyboard.up("Enter");
+  assert.deepEqual(changes("POST api/v2/rdvn/digitalAssetPurchase"), []);
   await keys("Enter");
   await see("Purchase complete!");
   await tabTo("listenNow");
@@ -249,6 +253,8 @@ walk("by keyboard a member gives a gift", async (walker) => {
   await open("/all-books");
   await choose("Give a gift");
   await see("Any questions?");
+  // A control of the tab behind.
+  await assert.rejects(tabTo("Hardcovers"), /Tab never reaches/);
   await choose("6 Month Plan");
   await see("Choose your delivery method.");
   await choose("Print-at-home card");

@@ -12,6 +12,8 @@ walk("a BFF tells the birthday once the offer before it has been closed", async 
   await press("Relationship Status");
   await see("Making moves, Emrys.");
   await see("An offer");
+  // The menu has a "Close" of its own.
+  await gone("Help center");
   await gone("Tell us your birthday");
   // The menu, on its way out, has such a button too.
   const offered = page.getByRole("alert").filter({ visible: true, hasText: "An offer" });

@@ -23,12 +23,12 @@ const path = ({ d, color, line, dashes = "none", transform = "" }: Shape) => {
   return `<path d="${d}" transform="${transform}" ${paint}/>`;
 };
 
-const lockedRound = (drawing: RoundDrawing) => {
+const roundBadge = (drawing: RoundDrawing, isComplete: boolean) => {
   const shapes = drawing.map((piece) => {
-    const paint = "d" in piece && paintOf(piece, { isComplete: false });
+    const paint = "d" in piece && paintOf(piece, { isComplete });
     if (!paint) return "";
     const color = colorOf(paint);
-    return path({ ...piece, color: greys.includes(color) ? color : "#FFFFFF" });
+    return path({ ...piece, color: isComplete || greys.includes(color) ? color : "#FFFFFF" });
   });
   return svg(60, 60, shapes.join(""));
 };
@@ -66,5 +66,22 @@ export const challengeBadge = (file: string) => {
     return drawing && filledBadge(drawing, state === "locked");
   }
   const drawing = named<RoundDrawing>(round, name);
-  return drawing && lockedRound(drawing);
+  return drawing && roundBadge(drawing, false);
+};
+
+interface Place {
+  /** Its middle. */
+  x: number;
+  y: number;
+  height: number;
+}
+
+/** The badge with which a tier was finished, as a part of a larger picture. */
+export const wonBadge = (year: 2024 | 2025, tier: 1 | 2, { x, y, height }: Place) => {
+  const badge =
+    year === 2024
+      ? roundBadge(tier === 1 ? round.bookBoss : round.challengeCrusher, true)
+      : filledBadge(tier === 1 ? filled.bookBoss : filled.pagePulverizer, false);
+  const place = `x="${x - height / 2}" y="${y - height / 2}"`;
+  return badge.replace(/width="[\d.]+" height="[\d.]+"/, `${place} width="${height}" height="${height}"`);
 };

@@ -46,7 +46,9 @@ export const floatingBook = (cover: Cover) => {
 export const audiobookCover = (cover: Cover) => {
   const random = randomFrom(cover.title);
   const colors = tones[cover.tone ?? pick(toneNames, random)]!;
-  const { art } = looks[cover.look ?? pick(lookNames, random)]!(colors, random);
+  const { art, title: written } = looks[cover.look ?? pick(lookNames, random)]!(colors, random);
+  // The art of a cover is where its title is not.
+  const offset = written.y > 300 ? 100 : -200;
   const title = lettering(cover.title, {
     x: 34,
     y: 30,
@@ -61,7 +63,7 @@ export const audiobookCover = (cover: Cover) => {
   return svg(
     400,
     400,
-    `<g transform="translate(0 -190)">${art}</g><rect width="400" height="186" fill="${colors.deep}"/>${title}<text x="34" y="164" font-size="16" fill="#FFFBF2" ${attributes({ family: SANS, weight: 500 })}>${escaped(cover.author)}</text>`,
+    `<g transform="translate(0 ${offset})">${art}</g><rect width="400" height="186" fill="${colors.deep}"/>${title}<text x="34" y="164" font-size="16" fill="#FFFBF2" ${attributes({ family: SANS, weight: 500 })}>${escaped(cover.author)}</text>`,
   );
 };
 

@@ -6,6 +6,7 @@ import { iconAt, icons } from "./icons";
 import { prizePicture } from "./prizes";
 import { outlined, png, svg } from "./render";
 import { cardMark, literaryScale, portrait, scene, seal, spot, wordmark } from "./scenes";
+import { victoryPicture } from "./victories";
 import { welcomePicture } from "./welcome";
 
 /** A jacket's name without what tells its renditions apart: "SaltRoad_US_1", "SaltRoad_200x300", "SaltRoad_AB". */
@@ -46,7 +47,8 @@ const drawing = (club: Club, path: string): string => {
   const name = file.replace(/_progressive/, "").replace(/\.\w+$/, "");
   const badge = challengeBadge(path);
   if (badge) return badge;
-  if (/^Reading_Challenge\/tier/i.test(path)) return scene(name, 687, 458);
+  const victory = victoryPicture(path);
+  if (victory) return victory;
   const prize = prizePicture(name);
   if (prize) return prize;
   const award = folder === "yrvn" && awardPicture(name, club.state.products);

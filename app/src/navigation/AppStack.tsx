@@ -5,7 +5,7 @@ import { cardStyle } from "@/navigation/cardStyle";
 import { useHeldScreens } from "@/navigation/heldScreens";
 import { MainTabNavigator } from "@/navigation/MainTabNavigator";
 import { ownFile } from "@/navigation/ownFile";
-import { drawnBy, type StackScreens, useEntrance } from "@/navigation/ScreenStack";
+import { type StackScreens, useEntrance } from "@/navigation/ScreenStack";
 import { screenSet } from "@/navigation/screenSet";
 import { BFFRejoinStack } from "@/navigation/stacks/BFFRejoinStack";
 import { EntryStack } from "@/navigation/stacks/EntryStack";
@@ -40,7 +40,7 @@ const SwagProductDetail = ownFile(async () => (await import("@/ui/screens/shop/a
 
 const onOffWhite = { cardStyle: cardStyle(ColorPalette.offWhite1) };
 
-const screens: StackScreens = {
+const screens: StackScreens<"AppStack"> = {
   MainTabNavigator: { component: MainTabNavigator },
   giftConvert: { component: GiftConvert, options: { title: "Renewal plan" } },
   EntryStack: { component: EntryStack },
@@ -105,9 +105,9 @@ export const AppStack = () => {
         <Stack.Screen
           key={name}
           name={name}
-          {...drawnBy(screens[name])}
-          initialParams={name === "litMagUpsell" && isGiftRenewal ? undefined : screens[name]?.params}
-          options={({ route }) => ({ animation: entranceOf(route.params), ...screens[name]?.options })}
+          component={screens[name].component}
+          initialParams={name === "litMagUpsell" && isGiftRenewal ? undefined : screens[name].params}
+          options={({ route }) => ({ animation: entranceOf(route.params), ...screens[name].options })}
         />
       ))}
     </Stack.Navigator>

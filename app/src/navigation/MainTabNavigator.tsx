@@ -1,5 +1,7 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import type { ParamListBase } from "@react-navigation/native";
+import { type ParamListBase, useIsFocused } from "@react-navigation/native";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
 import { ownFile } from "@/navigation/ownFile";
 import { AccountStack } from "@/navigation/stacks/AccountStack";
 import { AddonsStack } from "@/navigation/stacks/AddonsStack";
@@ -24,6 +26,16 @@ const AudioBooks = ownFile(async () => (await import("@/ui/screens/listen/area")
 
 const Tab = createBottomTabNavigator<ParamListBase>();
 
+/** A browser keeps the other tabs laid out behind the one in front, where its keyboard would find them. */
+const TabPage = ({ children }: { children: ReactNode }) => {
+  const isBehind = { inert: !useIsFocused() };
+  return (
+    <View {...isBehind} style={look.page}>
+      {children}
+    </View>
+  );
+};
+
 export const MainTabNavigator = () => {
   const { appMode, isOnline } = useAppStatus();
   const features = useAppSelector(selectAppFeatures);
@@ -36,7 +48,11 @@ export const MainTabNavigator = () => {
   };
 
   return (
-    <Tab.Navigator tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
+    <Tab.Navigator
+      tabBar={(props) => <TabBar {...props} />}
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <TabPage>{children}</TabPage>}
+    >
       <Tab.Screen name="DaRireStack" component={home()} />
       <Tab.Screen name="BestNewBooksStack" component={BestNewBooksStack} />
       <Tab.Screen name="AddonsStack" component={isOnline ? AddonsStack : OfflineLanding} />
@@ -50,3 +66,5 @@ export const MainTabNavigator = () => {
     </Tab.Navigator>
   );
 };
+
+const look = StyleSheet.create({ page: { flex: 1 } });

@@ -6,8 +6,7 @@ import {
 } from "@react-navigation/stack";
 import type { ComponentType } from "react";
 import { cardStyle } from "@/navigation/cardStyle";
-import { LaterScreen } from "@/navigation/LaterScreen";
-import { type NavigatorName, navigatorScreens, type RouteName } from "@/navigation/routes";
+import { type NavigatorName, navigatorScreens } from "@/navigation/routes";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { AppHeaderNavigation, type AppHeaderParams } from "@/ui/elements/navigation/AppHeaderNavigation";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -15,8 +14,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 const Stack = createStackNavigator<ParamListBase>();
 
 interface StackScreen {
-  /** Left out while the screen is not built: a placeholder shows its title. */
-  component?: ComponentType;
+  component: ComponentType;
   /** The header's title. */
   title?: string;
   /** Initial route parameters, the header's among them; what a caller gives wins. */
@@ -24,15 +22,15 @@ interface StackScreen {
   options?: StackNavigationOptions;
 }
 
-export type StackScreens = Partial<Record<RouteName, StackScreen>>;
+/** An entry for each screen that the route table gives the navigator. */
+export type StackScreens<Name extends NavigatorName> = Record<
+  (typeof navigatorScreens)[Name][number],
+  StackScreen
+>;
 
-/** What a navigator draws for an entry. */
-export const drawnBy = ({ component, title }: StackScreen = {}) =>
-  component ? { component } : { children: () => <LaterScreen title={title} /> };
-
-interface Props {
-  navigator: NavigatorName;
-  screens?: StackScreens;
+interface Props<Name extends NavigatorName> {
+  navigator: Name;
+  screens: StackScreens<Name>;
   headerShown?: boolean;
 }
 
@@ -48,8 +46,12 @@ export const useEntrance = () => {
 const header = (props: StackHeaderProps) => <AppHeaderNavigation {...props} />;
 
 /** The stack of one navigator, with the app's header. The route table gives its screens and their order. */
-export const ScreenStack = ({ navigator, screens = {}, headerShown = true }: Props) => {
-  const names: readonly RouteName[] = navigatorScreens[navigator];
+export const ScreenStack = <Name extends NavigatorName>({
+  navigator,
+  screens,
+  headerShown = true,
+}: Props<Name>) => {
+  const names: readonly (keyof typeof screens)[] = navigatorScreens[navigator];
   const entranceOf = useEntrance();
   return (
     <Stack.Navigator
@@ -64,12 +66,12 @@ export const ScreenStack = ({ navigator, screens = {}, headerShown = true }: Pro
         <Stack.Screen
           key={name}
           name={name}
-          {...drawnBy(screens[name])}
-          initialParams={screens[name]?.params}
+          component={screens[name].component}
+          initialParams={screens[name].params}
           options={({ route }) => ({
-            title: screens[name]?.title ?? "",
+            title: screens[name].title ?? "",
             animation: entranceOf(route.params),
-            ...screens[name]?.options,
+            ...screens[name].options,
           })}
         />
       ))}

@@ -1,5 +1,5 @@
 import { useState, useSyncExternalStore } from "react";
-import type { RouteName } from "@/navigation/routes";
+import type { RootScreen } from "@/navigation/routes";
 
 const holds = new Set<object>();
 const listeners = new Set<() => void>();
@@ -30,7 +30,7 @@ export const areScreensHeld = () => holds.size > 0;
 
 export const useAreScreensHeld = () => useSyncExternalStore(subscribe, areScreensHeld);
 
-export const useHeldScreens = (names: RouteName[]) => {
+export const useHeldScreens = (names: RootScreen[]) => {
   const isHeld = useAreScreensHeld();
   const [shown, setShown] = useState(names);
   if (!isHeld && shown !== names) setShown(names);

@@ -146,6 +146,8 @@ export const navigatorScreens = {
 } as const;
 
 export type NavigatorName = keyof typeof navigatorScreens;
+/** A screen of the root stack. */
+export type RootScreen = (typeof navigatorScreens)["AppStack"][number];
 export type RouteName = "AppStack" | (typeof navigatorScreens)[NavigatorName][number];
 
 export const isNavigator = (name: string): name is NavigatorName => name in navigatorScreens;

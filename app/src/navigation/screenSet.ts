@@ -1,4 +1,4 @@
-import type { RouteName } from "@/navigation/routes";
+import type { RootScreen } from "@/navigation/routes";
 import type { Account, AppMode } from "@/types";
 
 interface Standing {
@@ -9,9 +9,9 @@ interface Standing {
   themeId: number | undefined;
 }
 
-const stopped: RouteName[] = ["MainTabNavigator"];
+const stopped: RootScreen[] = ["MainTabNavigator"];
 
-const giftRenewal: RouteName[] = [
+const giftRenewal: RootScreen[] = [
   "giftConvert",
   "EntryStack",
   "MainTabNavigator",
@@ -32,7 +32,7 @@ const giftRenewal: RouteName[] = [
   "GlypheryStack",
 ];
 
-const lead: RouteName[] = [
+const lead: RootScreen[] = [
   "EntryStack",
   "MainTabNavigator",
   "JoinStack",
@@ -47,7 +47,7 @@ const lead: RouteName[] = [
   "GlypheryStack",
 ];
 
-const giftRedeemer: RouteName[] = [
+const giftRedeemer: RootScreen[] = [
   "GiftRedeemStack",
   "MainTabNavigator",
   "boxPreview",
@@ -64,7 +64,7 @@ const giftRedeemer: RouteName[] = [
   "EntryStack",
 ];
 
-const member: RouteName[] = [
+const member: RootScreen[] = [
   "MainTabNavigator",
   "GiftRedeemStack",
   "boxPreview",
@@ -85,7 +85,7 @@ const member: RouteName[] = [
   "EntryStack",
 ];
 
-const user: RouteName[] = [
+const user: RootScreen[] = [
   "MainTabNavigator",
   "EntryStack",
   "JoinStack",
@@ -101,7 +101,7 @@ const user: RouteName[] = [
   "GlypheryStack",
 ];
 
-const lapsed: RouteName[] = [
+const lapsed: RootScreen[] = [
   "RejoinStack",
   "MainTabNavigator",
   "GiftRedeemStack",
@@ -119,7 +119,7 @@ const lapsed: RouteName[] = [
   "EntryStack",
 ];
 
-const anyoneElse: RouteName[] = [
+const anyoneElse: RootScreen[] = [
   "EntryStack",
   "MainTabNavigator",
   "JoinStack",

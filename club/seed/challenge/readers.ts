@@ -45,10 +45,10 @@ const readers: Record<string, Reader | undefined> = {
   "friend@example.com": {
     now: { any: 9, audio: 6, byAuthor: 1, debut: 4, genre: 2, long: 4, review: 2, last: 10 },
     books: [
-      { pdpId: 1408 },
+      { pdpId: 1408, shipDate: "2025-04-20T15:00:00.000Z" },
       { pdpId: 1451, rating: "loved", review: LONG_REVIEW },
       { pdpId: 1420, rating: "liked", review: "Short, sharp and full of pie." },
-      { pdpId: 1441, rating: "didn't read" },
+      { pdpId: 1441, rating: "didn't read", shipDate: "2025-01-20T15:00:00.000Z" },
       { pdpId: 1444, rating: "disliked" },
     ],
   },

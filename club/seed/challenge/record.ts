@@ -28,7 +28,8 @@ const openYear = (member: Member, products: Products, definitions: BadgeDefiniti
 
   const stats = (badge: BadgeDefinition): ReadingChallengeStats => {
     const { rule, goal, name, id } = badge;
-    const belongs = (entry: { pdpId: number }) => fits(rule, product(entry.pdpId));
+    /** Books that members add themselves never count. */
+    const belongs = (entry: BookshelfEntry) => Boolean(entry.shipDate) && fits(rule, product(entry.pdpId));
     const counted: BookshelfEntry[] = [];
     /** A genre counts once, and a waiting book keeps its own free. */
     const isNewGenre = (entry: { pdpId: number }) =>
@@ -48,7 +49,11 @@ const openYear = (member: Member, products: Products, definitions: BadgeDefiniti
         !["book", "audiobook"].includes(one.productType!)
       )
         continue;
-      const added = shelved(one, { rating: "loved", ...(rule === "review" ? { review: OPINION } : {}) });
+      const added = shelved(one, {
+        rating: "loved",
+        shipDate: `${badge.year}-0${1 + (bookshelf.length % 5)}-12T15:00:00.000Z`,
+        ...(rule === "review" ? { review: OPINION } : {}),
+      });
       if (!canCount(added)) continue;
       bookshelf.push(added);
       counted.push(added);

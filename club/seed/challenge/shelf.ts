@@ -6,7 +6,8 @@ export const shelved = (
   more: Partial<BookshelfEntry> = {},
 ): BookshelfEntry => {
   const isAudiobook = productType === "audiobook";
-  const images = products.map(({ img, attributes, isInStock }) => ({
+  // A box holds one of the editions.
+  const images = products.slice(0, 1).map(({ img, attributes, isInStock }) => ({
     img: isAudiobook ? (audiobook?.coverImage ?? img) : img,
     attributes,
     isInStock,

@@ -26,7 +26,7 @@ const menu = { darkMode: true, showMenu: true };
 /** These pages begin with their own title. */
 const untitled = { showTitle: false };
 
-const screens: StackScreens = {
+const screens: StackScreens<"AccountStack"> = {
   accountDetails: { component: AccountDetails, title: "My account", params: menu },
   membershipDetails: { component: MembershipDetails, title: "My membership", params: untitled },
   orderHistory: { component: OrderHistory, title: "My orders", params: menu },

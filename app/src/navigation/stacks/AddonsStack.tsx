@@ -8,7 +8,7 @@ const AllMonths = ownFile(async () => (await import("@/ui/screens/browse/area"))
 const SearchBrowse = ownFile(async () => (await import("@/ui/screens/browse/area")).SearchBrowse);
 const YrvnFinalists = ownFile(async () => (await import("@/ui/screens/award/area")).YrvnFinalists);
 
-const screens: StackScreens = {
+const screens: StackScreens<"AddonsStack"> = {
   addons: { component: Addons, title: "All books", params: { darkMode: true, showMenu: true } },
   addonsDetail: { component: AddonsDetail, params: { showTitleOnScroll: true } },
   yrvnFinalists: { component: YrvnFinalists, title: "YRVN Finalists" },

@@ -9,7 +9,7 @@ const BFFRejoinBilling = ownFile(async () => (await import("@/ui/screens/tierRej
 const PostTierRejoin = ownFile(async () => (await import("@/ui/screens/tierRejoin/area")).PostTierRejoin);
 const PostBFFRejoin = ownFile(async () => (await import("@/ui/screens/tierRejoin/area")).PostBFFRejoin);
 
-const screens: StackScreens = {
+const screens: StackScreens<"BFFRejoinStack"> = {
   bffRejoinShipping: { title: "Shipping", component: BFFRejoinShipping },
   bffRejoinBilling: { title: "Billing", component: BFFRejoinBilling },
   postTierRejoin: { title: "Welcome back", component: PostTierRejoin },

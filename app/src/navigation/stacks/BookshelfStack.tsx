@@ -10,7 +10,7 @@ const BooksNotRead2025 = ownFile(async () => (await import("@/ui/screens/challen
 const PastVictories = ownFile(async () => (await import("@/ui/screens/challenge/area")).PastVictories);
 const AddonsDetail = ownFile(async () => (await import("@/ui/screens/browse/area")).AddonsDetail);
 
-const screens: StackScreens = {
+const screens: StackScreens<"BookshelfStack"> = {
   challenge: {
     component: ReadingChallenge,
     title: "Reading Challenge",

@@ -5,7 +5,7 @@ import { BestNewBooks } from "@/ui/screens/selections/BestNewBooks";
 
 const params = { darkMode: true, showLogo: false, showTitleOnScroll: true, hideBox: false };
 
-const screens: StackScreens = {
+const screens: StackScreens<"DaRireStack"> = {
   darire: { component: DaRire, params },
   home: { component: DynamicHomeExp, params },
   bnb: { component: BestNewBooks, params },

@@ -6,7 +6,7 @@ import { EntryStart } from "@/ui/screens/entry/EntryStart";
 import { ResetPassword } from "@/ui/screens/entry/ResetPassword";
 import { WelcomeFlow } from "@/ui/screens/entry/WelcomeFlow";
 
-const screens: StackScreens = {
+const screens: StackScreens<"EntryStack"> = {
   welcome: { component: WelcomeFlow, options: { headerShown: false } },
   entryStart: { component: EntryStart },
   enterPassword: { component: EnterPassword },

@@ -13,7 +13,7 @@ const GiftPurchaseConfirmation = ownFile(
   async () => (await import("@/ui/screens/gifts/area")).GiftPurchaseConfirmation,
 );
 
-const screens: StackScreens = {
+const screens: StackScreens<"GiftPurchaseStack"> = {
   gift: { component: Gift, title: "Gift a membership" },
   giftSelectPlan: { component: SelectPlan, title: "Plan" },
   giftSelectDeliveryMethod: { component: SelectDeliveryMethod, title: "Delivery" },

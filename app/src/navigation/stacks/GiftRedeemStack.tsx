@@ -7,7 +7,7 @@ import { EntryStart } from "@/ui/screens/entry/EntryStart";
 const GiftRedeem = ownFile(async () => (await import("@/ui/screens/gifts/area")).GiftRedeem);
 const GiftUserRedeem = ownFile(async () => (await import("@/ui/screens/gifts/area")).GiftUserRedeem);
 
-const screens: StackScreens = {
+const screens: StackScreens<"GiftRedeemStack"> = {
   giftEntryStart: { component: EntryStart },
   giftEnterPassword: { component: EnterPassword },
   giftEnterAccountInfo: { component: EnterAccountInfo },

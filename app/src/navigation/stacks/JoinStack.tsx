@@ -9,7 +9,7 @@ const JoinReview = ownFile(async () => (await import("@/ui/screens/join/area")).
 const HowItWorks = ownFile(async () => (await import("@/ui/screens/join/area")).HowItWorks);
 const RejoinReview = ownFile(async () => (await import("@/ui/screens/rejoin/area")).BareRejoinReview);
 
-const screens: StackScreens = {
+const screens: StackScreens<"JoinStack"> = {
   join: { title: "Review order", component: Join },
   joinShip: { title: "Shipping", component: JoinShip },
   joinBilling: { title: "Billing", component: JoinBilling },

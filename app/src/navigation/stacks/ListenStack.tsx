@@ -10,7 +10,7 @@ const PodcastsListenScreen = ownFile(
 );
 const PodcastDetails = ownFile(async () => (await import("@/ui/screens/listen/area")).PodcastDetails);
 
-const screens: StackScreens = {
+const screens: StackScreens<"ListenStack"> = {
   listenLanding: { component: Listen, title: "Listen", params: { darkMode: true, showMenu: true } },
   audiobooks: { component: AudioBooksListenComponent, title: "Your audiobooks" },
   podcasts: { component: PodcastsListenScreen, params: { showTitleOnScroll: true } },

@@ -1,7 +1,7 @@
 import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
-const screens: StackScreens = {
+const screens: StackScreens<"PostCycleStack"> = {
   postCycleSurvey: {
     title: "Survey",
     component: ownFile(async () => (await import("@/ui/screens/survey/area")).PostCycleSurvey),

@@ -10,7 +10,7 @@ const Tourlark = ownFile(async () => (await import("@/ui/screens/postJoin/area")
 const AudiobooksPref = ownFile(async () => (await import("@/ui/screens/postJoin/area")).AudiobooksPref);
 const Occupation = ownFile(async () => (await import("@/ui/screens/postJoin/area")).Occupation);
 
-const screens: StackScreens = {
+const screens: StackScreens<"PostJoinStack"> = {
   joinConfirm: { title: "You’re in!", component: JoinConfirmation },
   postJoinSurvey: { title: "How did you hear about us?", component: PostJoinSurvey },
   postJoinSurveyTwo: {

@@ -11,7 +11,7 @@ const PostRejoinSurvey = ownFile(async () => (await import("@/ui/screens/rejoin/
 
 const params = { darkMode: true, showLogo: true, hideBox: true };
 
-const screens: StackScreens = {
+const screens: StackScreens<"RejoinStack"> = {
   rejoin: { title: "Resume your membership.", component: RejoinReview, params },
   ccFailRejoin: {
     title: "Renew your membership",

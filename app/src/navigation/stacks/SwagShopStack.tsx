@@ -5,7 +5,7 @@ const Merchery = ownFile(async () => (await import("@/ui/screens/shop/area")).Me
 const SizeChart = ownFile(async () => (await import("@/ui/screens/shop/area")).SizeChart);
 const SwagProductDetail = ownFile(async () => (await import("@/ui/screens/shop/area")).SwagProductDetail);
 
-const screens: StackScreens = {
+const screens: StackScreens<"SwagShopStack"> = {
   swagShop: { component: Merchery, title: "Merchery", params: { darkMode: true, showMenu: true } },
   swagPdp: { component: SwagProductDetail, options: { headerShown: false } },
   sizeChart: { component: SizeChart },

@@ -3,7 +3,7 @@ import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
 const Wishlist = ownFile(async () => (await import("@/ui/screens/tbr/area")).Wishlist);
 
-const screens: StackScreens = {
+const screens: StackScreens<"TBRStack"> = {
   tbr: { component: Wishlist, title: "Your TBR", params: { darkMode: true, showMenu: true } },
 };
 

@@ -4,7 +4,7 @@ import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 const TourlarkComponent = ownFile(async () => (await import("@/ui/screens/listen/area")).TourlarkComponent);
 const TourlarkDetails = ownFile(async () => (await import("@/ui/screens/listen/area")).TourlarkDetails);
 
-const screens: StackScreens = {
+const screens: StackScreens<"TourlarkStack"> = {
   trlk: { component: TourlarkComponent },
   virtualLanding: { component: TourlarkComponent },
   trlkDetails: { component: TourlarkDetails },

@@ -3,6 +3,7 @@ import type { ComponentType } from "react";
 import { AppRegistry } from "react-native";
 import { keepToColumn } from "./column";
 import { dragToScroll } from "./dragToScroll";
+import { pressOncePerKey } from "./pressOncePerKey";
 
 // Before the app's modules are read: some take the window's size at once.
 keepToColumn();
@@ -14,5 +15,6 @@ export { View as RootView } from "react-native";
 export const registerRoot = (name: string, component: ComponentType) => {
   AppRegistry.registerComponent(name, () => component);
   dragToScroll();
+  pressOncePerKey();
   AppRegistry.runApplication(name, { rootTag: document.getElementById("root") });
 };

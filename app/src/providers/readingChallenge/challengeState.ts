@@ -18,6 +18,8 @@ export interface ChallengeState {
   readingChallenge: ReadingChallenge;
   rcRewards: RcRewards | undefined;
   isLoading: boolean;
+  /** Until the shelf is here nobody can tell what the member has rated or earned. */
+  shelfStatus: "awaited" | "failed" | "here";
   isReadingRewards: boolean;
   bookshelf: BookshelfReview[];
   reviewStats: ReviewStats;
@@ -39,6 +41,7 @@ export const firstState: ChallengeState = {
   readingChallenge: {},
   rcRewards: undefined,
   isLoading: false,
+  shelfStatus: "awaited",
   isReadingRewards: false,
   bookshelf: [],
   reviewStats: noReviews,

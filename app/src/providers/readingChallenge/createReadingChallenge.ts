@@ -45,15 +45,19 @@ export const createReadingChallenge = ({ account, appVersion }: Surroundings) =>
       const load = begin("challenge");
       // Later loads keep the old record on the screen until the new one is here.
       if (!Object.keys(get().readingChallenge).length) load.set({ isLoading: true });
+      const isFirst = get().shelfStatus !== "here";
+      if (isFirst) load.set({ shelfStatus: "awaited" });
       try {
         const answer = await readingChallengeApi.getBookshelfAndRC();
         load.set({
           readingChallenge: answer?.readingChallenge ?? {},
           bookshelf: answer?.bookshelf ?? [],
           reviewStats: answer?.reviewStats ?? noReviews,
+          shelfStatus: "here",
         });
       } catch (e) {
         logger.warn("TCL: getReadingChallenge -> e", e);
+        if (isFirst) load.set({ shelfStatus: "failed" });
       } finally {
         load.set({ isLoading: false });
       }

@@ -18,6 +18,7 @@ test.each([
   [6, 2, { progress: 5, own: 1, counter: 4 }, { progress: 1, own: 0, counter: 1 }],
   [11, 2, { progress: 5, own: 1, counter: 4 }, { progress: 1, own: 0, counter: 1 }],
   [7, 1, { progress: 2, own: 1, counter: 1 }, undefined],
+  [2, 4, { progress: 2, own: 2, counter: 0 }, undefined],
   [7, undefined, { progress: 2, own: 0, counter: 2 }, undefined],
 ])("a total of %d after a purchase of %s is counted up", (total, earnings, first, next) => {
   expect(countEarnings(total, earnings)).toEqual({ first, next });

@@ -32,7 +32,7 @@ interface EarningsCount {
 export const countEarnings = (total: number, earnings = 0) => {
   const goesPast = hasEarnedCredit(total, earnings) && total % HEARBITS_GOAL !== 0;
   const progress = goesPast ? HEARBITS_GOAL : getCurrentEarningsProgress(total);
-  const own = goesPast ? 1 : earnings;
+  const own = goesPast ? 1 : Math.min(earnings, progress);
   const first: EarningsCount = { progress, own, counter: progress - own };
   return { first, next: goesPast ? { progress: 1, own: 0, counter: 1 } : undefined };
 };

@@ -45,8 +45,13 @@ const JoinOrderSummary = ({
   if (!plan || !lines) return <RetryingSpinner top={40} readAgain={chooseAgain} />;
 
   const { type, subType } = account?.policy ?? {};
-  const isCCFail = subType === "CC Fail";
-  if (isCCFail) return BillingFieldset;
+  const cardEntry = (
+    <>
+      {billingError ? <FormError top={0}>{billingError}</FormError> : null}
+      {BillingFieldset}
+    </>
+  );
+  if (subType === "CC Fail") return cardEntry;
 
   const isFreeGiftRejoin = type === "Rejoin" && subType === "Gift" && lines.total?.price === "$0.00";
   const needsBilling = showBilingForm || !savedCard(account?.paymentMethod) || isFreeGiftRejoin;
@@ -56,8 +61,7 @@ const JoinOrderSummary = ({
       {isRejoin && !isBFFRejoin && needsBilling && (
         <View style={look.billing}>
           <Label2>Billing</Label2>
-          {billingError ? <FormError top={0}>{billingError}</FormError> : null}
-          {BillingFieldset}
+          {cardEntry}
         </View>
       )}
       <View style={isBFFRejoin ? look.panel : look.summary}>

@@ -36,7 +36,14 @@ export const useMagazineActions = () => {
       addOnce((...outcome) => addToBox(productId, ...outcome), report),
     /** The issue at its introductory price, and the subscription that follows. */
     addIntroIssue: (productId: number, report: () => void) =>
-      addOnce((...outcome) => addLitMagToBox({ productId, litMagSubIntro: true }, ...outcome), report),
+      addOnce((onSuccess, onFailure) => {
+        // Its event counts the presses, whatever comes of them.
+        const tell: OnFailure = (...refusal) => {
+          report();
+          onFailure(...refusal);
+        };
+        return addLitMagToBox({ productId, litMagSubIntro: true }, onSuccess, tell);
+      }, report),
     /** Follows a failed card. */
     renew: () => {
       const screen = account?.policy?.subType === "CC Fail" ? "ccFailRejoin" : "ccFailLitMagRejoin";

@@ -16,7 +16,7 @@ interface Props {
 
 /** One completed badge on the card that tells of them. */
 export const BadgeSlide = ({ item, children, heading, whatCounts, congratulation }: Props) => (
-  <ScrollView contentContainerStyle={styles.slide} showsVerticalScrollIndicator={false}>
+  <ScrollView tabIndex={0} contentContainerStyle={styles.slide} showsVerticalScrollIndicator={false}>
     {children}
     <H3 center top={16} bottom={16} headingLevel={2}>
       {heading}

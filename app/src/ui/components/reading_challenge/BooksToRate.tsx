@@ -11,18 +11,16 @@ import { RatingIcons } from "./RatingIcons";
 
 /** The strip of books that the member has not rated. */
 export const BooksToRate = ({ canJoin }: { canJoin?: boolean }) => {
-  const { bookshelf, isLoading } = useReadingChallenge2024();
+  const { bookshelf } = useReadingChallenge2024();
   if (canJoin) return null;
   const books = getBooksToRate(bookshelf);
-  const isOnItsWay = isLoading && bookshelf.length === 0;
   const canEarn = books.length === 0 || books.some(({ rcEligible }) => rcEligible?.length);
   return (
     <View style={styles.band}>
       <SectionMiniHeader noBorder left={20} right={20}>
         {canEarn ? "Rate books to earn badges" : "Rate past books"}
       </SectionMiniHeader>
-      {books.length > 0 && <BookRatingCards books={books} />}
-      {books.length === 0 && (isOnItsWay ? <View style={styles.place} /> : <NothingToRate />)}
+      {books.length === 0 ? <NothingToRate /> : <BookRatingCards books={books} />}
     </View>
   );
 };
@@ -42,7 +40,5 @@ const NothingToRate = () => {
 
 const styles = StyleSheet.create({
   band: { width: "100%", backgroundColor: ColorPalette.gray1 },
-  // As high as the cards that come.
-  place: { height: 176 },
   empty: { gap: 16, paddingHorizontal: 20, paddingBottom: 20 },
 });

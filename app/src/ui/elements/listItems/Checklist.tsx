@@ -9,8 +9,8 @@ type ChecklistProps = { data?: string[] | null; top?: number; bottom?: number };
 export const Checklist = ({ data, top = 0, bottom = 0 }: ChecklistProps) =>
   data?.length ? (
     <View style={[styles.list, { marginTop: top, marginBottom: bottom }]}>
-      {data.map((text) => (
-        <View key={text} style={styles.row}>
+      {data.map((text, place) => (
+        <View key={place} style={styles.row}>
           <Checkmark />
           <P1Alt custom={styles.text}>{text}</P1Alt>
         </View>

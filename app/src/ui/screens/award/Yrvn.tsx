@@ -57,7 +57,7 @@ const AwardPage = ({ account }: { account: Account }) => {
   return (
     <AwardPageContext value={scrollTo}>
       <View style={look.page}>
-        <ScrollView {...scrollView} contentContainerStyle={look.content}>
+        <ScrollView {...scrollView} contentContainerStyle={hasPlaylist ? look.abovePlayer : look.content}>
           {header()}
           {content()}
         </ScrollView>
@@ -77,4 +77,5 @@ export const Yrvn = () => {
 const look = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorPalette.white },
   content: { paddingBottom: 40 },
+  abovePlayer: { paddingBottom: 100 },
 });

@@ -7,10 +7,8 @@ import type { BookshelfReview } from "@/types";
 import { BookImageGrid } from "@/ui/components/reading_challenge/BookImageGrid";
 import { BookshelfEmpty } from "@/ui/elements/icons/BookshelfEmpty";
 import { Link } from "@/ui/elements/navigation/Link";
-import { Spinner } from "@/ui/elements/shared/Spinner";
 import { H2, P1 } from "@/ui/elements/text";
 import { ShelfPage } from "./BadgePage";
-import { useShelfLoad } from "./useShelfLoad";
 
 interface Copy {
   intro: string;
@@ -37,8 +35,7 @@ export const BooksNotRead2025 = () => <NotRead copy={copy2025} />;
 
 /** The books that a member has marked as not read, each ready to be rated after all. */
 const NotRead = ({ copy }: { copy: Copy }) => {
-  const { bookshelf, isLoading, setActiveBook, setRateStep } = useReadingChallenge2024();
-  useShelfLoad();
+  const { bookshelf, setActiveBook, setRateStep } = useReadingChallenge2024();
   const books = getRatedByBookRating(bookshelf, "didn't read");
 
   const rate = (book: BookshelfReview) => {
@@ -48,7 +45,6 @@ const NotRead = ({ copy }: { copy: Copy }) => {
     setRateStep("rate");
   };
 
-  if (isLoading && bookshelf.length === 0) return <Spinner size="medium" top={32} />;
   return (
     <ShelfPage>
       {books.length > 0 ? (

@@ -39,8 +39,6 @@ const redemption = (name: string) => ({
   population: "All",
 });
 
-const held = { bookshelf: [], getReadingChallenge: jest.fn() };
-
 const draw = (
   readingChallenge: ReadingChallenge,
   prizes: string[] = [],
@@ -48,7 +46,7 @@ const draw = (
 ) =>
   renderInApp(
     <ReadingChallenge2024Context.Provider
-      value={{ ...held, readingChallenge, rcRewards } as unknown as ReadingChallenge2024ContextValue}
+      value={{ readingChallenge, rcRewards } as unknown as ReadingChallenge2024ContextValue}
     >
       <PastVictories />
     </ReadingChallenge2024Context.Provider>,
@@ -110,14 +108,11 @@ test.each([
   expect(screen.queryByRole("link", { name: /^Last/ }) !== null).toBe(isShown);
 });
 
-test("a member in the first year has nothing to look back at", () => {
-  draw({ 2024: year(5) });
+test.each([
+  ["in the first year", { 2024: year(5) }],
+  ["without a challenge", {}],
+])("a member %s has nothing to look back at", (_, challenge) => {
+  draw(challenge);
   screen.getByText("Past Victories");
   expect(screen.queryByRole("button")).toBeNull();
-});
-
-test("after a load that failed the page asks again, and is not blank meanwhile", () => {
-  draw({});
-  expect(held.getReadingChallenge).toHaveBeenCalledTimes(1);
-  screen.getByText("Past Victories");
 });

@@ -10,7 +10,6 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { BadgesBlockForPastChallenge2025 } from "./BadgesBlockForPastChallenge2025";
 import { BadgesBlockForPastChallenges } from "./BadgesBlockForPastChallenges";
 import { useClaimableTiers } from "./useClaimableTiers";
-import { useShelfLoad } from "./useShelfLoad";
 
 const beforeCopy = {
   hed: "Past Victories",
@@ -35,7 +34,6 @@ export const hasPastRCStats = (challenge: ReadingChallenge) => pastYears(challen
 /** The challenges of former years, with the prizes that still wait. */
 export const PastVictories = () => {
   const { readingChallenge, isLoading } = useReadingChallenge2024();
-  useShelfLoad();
   if (isLoading) return <Spinner size="medium" top={32} />;
   const latest = getLatestReadingChallengeYear(readingChallenge) ?? 0;
   return (

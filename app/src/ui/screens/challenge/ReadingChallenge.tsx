@@ -6,16 +6,19 @@ import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provide
 import { showAppFeature } from "@/services/features/showAppFeature";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { LoadingContent } from "@/ui/components/shared/LoadingContent";
 import { ReadingChallenge2024 } from "./ReadingChallenge2024";
 import { ReadingChallenge2025 } from "./ReadingChallenge2025";
 import { UpdateYourAppScreenRC2025 } from "./UpdateYourAppScreenRC2025";
+
+const isShelfMissing = (status?: string) => status === "awaited" || status === "failed";
 
 /**
  * Loads what isn't here yet when the page first shows or is come back to, and everything for whoever signs in on
  * it: what is held may still be the former member's.
  */
 const useChallengeLoad = (member: number | undefined) => {
-  const { readingChallenge, isLoading, rcRewards, getReadingChallenge, getRCRewards } =
+  const { readingChallenge, shelfStatus, isLoading, rcRewards, getReadingChallenge, getRCRewards } =
     useReadingChallenge2024();
   const isFocused = useIsFocused();
   const loadedFor = useRef<{ member?: number }>(null);
@@ -24,18 +27,26 @@ const useChallengeLoad = (member: number | undefined) => {
     if (!isFirst && !(member && isFocused)) return;
     const isNewMember = !isFirst && loadedFor.current?.member !== member;
     loadedFor.current = { member };
-    const hasRecord = Object.keys(readingChallenge).length > 0;
-    if (isNewMember || !(hasRecord || isLoading)) void getReadingChallenge();
+    // A rating brings the record alone, without the shelf.
+    const isHere = Object.keys(readingChallenge).length > 0 && !isShelfMissing(shelfStatus);
+    if (isNewMember || !(isHere || isLoading)) void getReadingChallenge();
     if (isNewMember || !rcRewards) void getRCRewards();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a load that failed is tried again with the next visit
   useEffect(() => load(), [member, isFocused]);
+
+  // While a rating is being saved nothing is loaded: this page may have come just then.
+  const catchUp = useEffectEvent(() => {
+    if (member && shelfStatus === "awaited" && !isLoading) void getReadingChallenge();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: looks again when something has ended
+  useEffect(() => catchUp(), [isLoading]);
 };
 
 /** The bookshelf's first page, in the form of the challenge that is on. */
 export const ReadingChallenge = () => {
   const { account } = useAccount();
-  const { shouldShowUpdateYourAppScreen2025 } = useReadingChallenge2024();
+  const { shouldShowUpdateYourAppScreen2025, shelfStatus, getReadingChallenge } = useReadingChallenge2024();
   const { updateFilteredBy } = useContext(MerchExp118Context);
   const { featuresbyFeatureName } = useAppFeatures();
   const [isTooOld, setIsTooOld] = useState(false);
@@ -49,6 +60,9 @@ export const ReadingChallenge = () => {
 
   if (!account?.id) return <LoginForm />;
   if (isTooOld) return <UpdateYourAppScreenRC2025 />;
+  if (isShelfMissing(shelfStatus)) {
+    return <LoadingContent hasFailed={shelfStatus === "failed"} onRetry={getReadingChallenge} />;
+  }
   const is2025 = showAppFeature(featuresbyFeatureName["Reading Challenge 2025"], account.countryCode);
   return is2025 ? <ReadingChallenge2025 /> : <ReadingChallenge2024 />;
 };

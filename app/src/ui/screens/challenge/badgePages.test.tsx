@@ -46,7 +46,7 @@ const bookshelf: BookshelfReview[] = [
   { pdpId: 1, pdpTitle: "Salt", rating: "loved" },
   { pdpId: 3, pdpTitle: "Mint", rating: "didn't read", bookType: "book" },
 ];
-const flow = { setActiveBook: jest.fn(), setRateStep: jest.fn(), getReadingChallenge: jest.fn() };
+const flow = { setActiveBook: jest.fn(), setRateStep: jest.fn() };
 
 const draw = (
   Page: ComponentType,

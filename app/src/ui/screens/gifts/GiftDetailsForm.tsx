@@ -171,7 +171,7 @@ const look = StyleSheet.create({
   row: { flexDirection: "row", gap: 12 },
   // The line for its error stands between the last two gaps.
   date: { gap: 24 },
-  error: { marginTop: -16, marginBottom: 24, color: ColorPalette.error6 },
+  error: { marginTop: -13, marginBottom: 20, marginLeft: 8, color: ColorPalette.error6 },
   underMessage: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", gap: 12 },
   grey: { color: ColorPalette.gray5 },
 });

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { View } from "react-native";
 import { giftApi } from "@/api/giftApi";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
@@ -8,9 +8,10 @@ import { useRegion } from "@/providers/RegionProvider";
 import { acceptTerms } from "@/services/account/legalDocs";
 import { signedInMember } from "@/services/account/signedInMember";
 import { messageOf } from "@/services/outcome";
+import { useBusy } from "@/services/useBusy";
 import { settings } from "@/settings";
-import { useAppDispatch } from "@/store";
-import { setJoinGiftCode, setJoinPlan } from "@/store/slices/join";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { selectJoinData, setJoinGiftCode, setJoinPlan } from "@/store/slices/join";
 import type { Account, Plan } from "@/types";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHeaderScrollView";
@@ -34,22 +35,22 @@ export const GiftRedeem = () => {
   const { countryHeader } = useRegion();
   const dispatch = useAppDispatch();
   const account = useRedeemer();
-  const isUnderWay = useRef(false);
+  const { isBusy, run } = useBusy();
   const [code, setCode] = useState("");
-  const [plan, setPlan] = useState<Plan>();
+  const { joinPlan, joinGiftCode } = useAppSelector(selectJoinData);
+  const [plan, setPlan] = useState<Partial<Plan>>();
   const [isInFocus, setIsInFocus] = useState(false);
   const [wasInFocus, setWasInFocus] = useState(false);
   const [message, setMessage] = useState("");
-  const [isPending, setIsPending] = useState(false);
   const [isRedeemed, setIsRedeemed] = useState(false);
 
   const findPlan = async (redeemer: Account) => {
-    if (plan && (await wasRedeemed(code, redeemer))) return plan;
-    const found = await giftApi.getGiftPlan(code);
+    // A redeemed code is refused, but its plan is still known.
+    const isKnown = joinGiftCode === code && (await wasRedeemed(code, redeemer));
+    const found = isKnown ? joinPlan : await giftApi.getGiftPlan(code);
     setPlan(found);
     dispatch(setJoinPlan(found));
     dispatch(setJoinGiftCode(code));
-    return found;
   };
 
   const redeemFor = async (redeemer: Account) => {
@@ -65,18 +66,14 @@ export const GiftRedeem = () => {
   };
 
   const redeem = async () => {
-    if (isUnderWay.current || !account) return;
+    if (!account) return;
     acceptTerms(countryHeader);
     if (!code) {
       setMessage("Please enter a gift code.");
       return;
     }
-    isUnderWay.current = true;
-    setIsPending(true);
     setMessage("");
     await redeemFor(account).catch((error) => setMessage(messageOf(error)));
-    isUnderWay.current = false;
-    setIsPending(false);
   };
 
   return (
@@ -109,7 +106,7 @@ export const GiftRedeem = () => {
           />
           <TermsAgreementBlock cta="Continue" paddingHorizontal={0} top={0} />
           <View>
-            <Button isFullWidth isDisabled={!code} isLoading={isPending} onPress={redeem}>
+            <Button isFullWidth isDisabled={!code} isLoading={isBusy} onPress={() => run(redeem)}>
               Continue
             </Button>
           </View>

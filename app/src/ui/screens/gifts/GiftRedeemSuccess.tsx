@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
@@ -10,13 +11,14 @@ import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
+import { forgetRedemption } from "./redeemGift";
 
 type GiftRedeemSuccessProps = {
   isOpen: boolean;
   closeModal: () => void;
   /** For members, who hear what was added. */
   isMemberRedeemSuccess?: boolean;
-  giftPlan?: Plan;
+  giftPlan?: Partial<Plan>;
 };
 
 export const giftCreditsMessage = (credits?: number) => {
@@ -35,17 +37,18 @@ export const GiftRedeemSuccess = ({
 }: GiftRedeemSuccessProps) => {
   const { navigate } = useAppNavigation();
   const hasNewCredits = (useAppSelector(selectTempData)?.giftRedeemed ?? 0) > 0;
+  const isShown = isOpen && (isMemberRedeemSuccess || hasNewCredits);
+  useEffect(() => {
+    if (isShown) forgetRedemption();
+  }, [isShown]);
+
   const close = () => {
     closeModal();
     navigate("MainTabNavigator", { screen: "DaRireStack" });
     leaveHistory("GiftRedeemStack");
   };
   return (
-    <PageModal
-      visible={isOpen && (isMemberRedeemSuccess || hasNewCredits)}
-      closeAction={close}
-      onRequestClose={close}
-    >
+    <PageModal visible={isShown} closeAction={close} onRequestClose={close}>
       <View style={look.page}>
         {isMemberRedeemSuccess ? (
           <>

@@ -3,18 +3,25 @@ import { giftApi } from "@/api/giftApi";
 import { mayHaveArrived, tryRead } from "@/services/outcome";
 import type { Account, Plan } from "@/types";
 
-/** A code whose redemption was sent and never answered, and the member's credits before it. */
-let unanswered: { code: string; accountId: number; credits: number } | undefined;
+/**
+ * A redemption whose end the member has not heard, and their credits before it: the answer was lost, or they had
+ * left the page.
+ */
+let untold: { code: string; accountId: number; credits: number } | undefined;
+
+export const forgetRedemption = () => {
+  untold = undefined;
+};
 
 const readAccount = (accountId: number) =>
   tryRead("The account was not read after a gift was redeemed", async () => {
     return (await accountApi.login({ accountId })).account;
   });
 
-/** Every gift brings credits: the one trace of a redemption whose answer was lost. */
+/** Every gift brings credits: the one trace of such a redemption. */
 export const wasRedeemed = async (code: string, { id }: Account) => {
-  if (unanswered?.code !== code || unanswered.accountId !== id) return false;
-  return ((await readAccount(id))?.credits ?? 0) > unanswered.credits;
+  if (untold?.code !== code || untold.accountId !== id) return false;
+  return ((await readAccount(id))?.credits ?? 0) > untold.credits;
 };
 
 /** Redeems the code for the member, once, and yields their record as it is now, as far as it can be read. */
@@ -25,14 +32,13 @@ export const redeemGift = async (
 ) => {
   const { id: accountId, credits } = account;
   if (!(await wasRedeemed(code, account))) {
+    untold = { code, accountId, credits: credits ?? 0 };
     try {
       await giftApi.redeemGift(code, { ...account, ...more });
     } catch (error) {
-      if (!mayHaveArrived(error)) throw error;
-      unanswered = { code, accountId, credits: credits ?? 0 };
+      if (!mayHaveArrived(error)) forgetRedemption();
       if (!(await wasRedeemed(code, account))) throw error;
     }
   }
-  unanswered = undefined;
   return readAccount(accountId);
 };

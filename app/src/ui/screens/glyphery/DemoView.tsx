@@ -54,7 +54,7 @@ export const DemoView = ({ demo }: { demo: Demo }) => {
   const content = (
     <>
       {!bare && <ComponentHeader title={told(name, values)} path={told(path, values)} />}
-      {!controlsFirst && live}
+      {controlsFirst ? <View style={styles.gap} /> : live}
       {demo.hasBoxedControls ? (
         <ListItem custom={styles.box}>
           <View style={styles.live}>{controls}</View>
@@ -73,4 +73,5 @@ const styles = StyleSheet.create({
   // As wide as on a page of the app.
   live: { flex: 1, minWidth: 0 },
   box: { marginBottom: 20 },
+  gap: { height: 20 },
 });

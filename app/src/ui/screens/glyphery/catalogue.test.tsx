@@ -108,3 +108,34 @@ it("asks the club for a typed id and for nothing else", async () => {
   await settle();
   expect(club.log.map(({ request }) => request)).toEqual(["GET pdp/book/2329", "GET pdp/book/..%2Faccount"]);
 });
+
+it("takes tabs of one title, and removes them together", () => {
+  const error = jest.spyOn(console, "error");
+  renderInApp(<SectionPage {...sections.navigation!} first="tabViews" />);
+  const titles = () => screen.getAllByRole("tab").map((tab) => tab.props.accessibilityLabel);
+  const add = (title: string) => {
+    fireEvent.changeText(screen.getByLabelText("Add new tab"), title);
+    fireEvent.press(screen.getByRole("button", { name: "Add" }));
+  };
+  add("");
+  add("Audiobooks");
+  expect(titles()).toEqual(["Hardcovers", "Audiobooks", "Audiobooks"]);
+  fireEvent.press(screen.getAllByRole("button", { name: "Remove Audiobooks" })[0]!);
+  expect(titles()).toEqual(["Hardcovers"]);
+  expect(error).not.toHaveBeenCalled();
+});
+
+it("sends a reaction's chip as it looks", async () => {
+  const club = fakeClub({});
+  jest.spyOn(console, "warn").mockImplementation(() => {});
+  renderInApp(<SectionPage {...sections["dynamic-home"]!} first="reactionSelectorPill" />);
+  fireEvent.press(screen.getByRole("button", { name: "heart-1" }));
+  fireEvent.press(screen.getByRole("checkbox", { name: "Is selected" }));
+  fireEvent.press(screen.getByRole("button", { name: "heart-1" }));
+  await settle();
+  const sent = club.log.filter(({ request }) => request.startsWith("PUT")).map(({ body }) => body);
+  expect(sent).toEqual([
+    { homepageCardId: 1, reactionId: 1, reactionName: "heart" },
+    { homepageCardId: 1, reactionId: 1, reactionName: "heart", removeReaction: true },
+  ]);
+});

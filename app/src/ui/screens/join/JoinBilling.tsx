@@ -2,10 +2,10 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useRouteParams } from "@/navigation/useRouteParams";
-import { savedCard } from "@/services/account/savedCard";
+import { INVALID_CARD, savedCard } from "@/services/account/savedCard";
 import { logger } from "@/services/logger";
+import { useBusy } from "@/services/useBusy";
 import { BillingForm } from "@/ui/components/billing/BillingForm";
-import { INVALID_CARD } from "@/ui/components/billing/cardRules";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
@@ -20,7 +20,7 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
   const { navigate } = useAppNavigation();
   const { yrvnVote } = useRouteParams("joinBilling");
   const [error, setError] = useState("");
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy: isSaving, run } = useBusy();
   const [modalType, setModalType] = useState("");
   const hasCard = Boolean(savedCard(account?.paymentMethod));
 
@@ -35,9 +35,7 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
 
   const goOn = async () => {
     setError("");
-    setIsSaving(true);
     const isReady = hasCard || (await saveCard());
-    setIsSaving(false);
     if (isReady) navigate("joinReview", { transition: "fadeIn", yrvnVote });
     else setError(INVALID_CARD);
   };
@@ -60,7 +58,7 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
             {BillingFieldset}
           </>
         )}
-        <Button isFullWidth isLoading={isSaving} onPress={goOn}>
+        <Button isFullWidth isLoading={isSaving} onPress={() => run(goOn)}>
           Review your order
         </Button>
       </PageSection>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
 import {
@@ -8,17 +9,18 @@ import {
   useCreditCommit,
   useIsCreditCommitRead,
 } from "@/providers/CreditCommitProvider";
+import { isRunningMember } from "@/services/account/accountRules";
 import { countryFuturePlanPrice } from "@/services/catalogue/prices";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { setTempData } from "@/store/actions";
 import { selectSubscriptionQuote } from "@/store/slices/quote";
+import type { Account } from "@/types";
 import { HeldStanding } from "@/ui/components/billing/HeldStanding";
 import { type JustSavedCard, payingBy } from "@/ui/components/billing/payingBy";
 import { renewalPlanOf } from "@/ui/components/billing/renewalPlan";
-import { isRunningMember, useLeaveWhenPaid } from "@/ui/components/billing/useLeaveWhenPaid";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
 import { useNextPlan } from "@/ui/components/billing/useNextPlan";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
 import { LogoStamp } from "@/ui/elements/icons/LogoStamp";
 import { CCFailRenewalComponent } from "./CCFailRenewalComponent";
 
@@ -81,9 +83,8 @@ const Renewal = () => {
   );
 };
 
-const RenewalForMember = () => {
-  const { account } = useAccount();
-  useLeaveWhenPaid("ccFailRejoin", isRunningMember(account));
+const RenewalPage = ({ account }: { account: Account }) => {
+  useLeaveUnlessNeeded("ccFailRejoin", !isRunningMember(account));
   return (
     <HeldStanding>
       <CreditCommitProvider>
@@ -93,7 +94,4 @@ const RenewalForMember = () => {
   );
 };
 
-export const CCFailRenewal = () => {
-  const { account } = useAccount();
-  return account?.id ? <RenewalForMember key={account.id} /> : <LoginForm />;
-};
+export const CCFailRenewal = forMember(RenewalPage);

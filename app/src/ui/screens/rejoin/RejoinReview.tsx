@@ -6,9 +6,10 @@ import { leaveHistory } from "@/navigation/leaveHistory";
 import { navigateTo } from "@/navigation/navigateTo";
 import { rootNavigation } from "@/navigation/navigationRef";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { useRouteParams } from "@/navigation/useRouteParams";
-import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { isRunningMember } from "@/services/account/accountRules";
 import { savedCard } from "@/services/account/savedCard";
 import { countryFuturePlanPrice } from "@/services/catalogue/prices";
 import { logger } from "@/services/logger";
@@ -17,17 +18,17 @@ import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
 import { selectBox } from "@/store/slices/box";
 import { selectSubscriptionQuote } from "@/store/slices/quote";
-import type { Plan } from "@/types";
+import type { Account, Plan } from "@/types";
 import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
 import { HeldStanding } from "@/ui/components/billing/HeldStanding";
 import { PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
 import { type JustSavedCard, payingBy } from "@/ui/components/billing/payingBy";
 import { StripeCardForm } from "@/ui/components/billing/StripeCardForm";
-import { isRunningMember, useLeaveWhenPaid } from "@/ui/components/billing/useLeaveWhenPaid";
+import { useHasStripeCard } from "@/ui/components/billing/useHasStripeCard";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
 import { useNextPlan } from "@/ui/components/billing/useNextPlan";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
 import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
 import { useIsPriced } from "@/ui/components/join/useIsPriced";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
@@ -71,7 +72,7 @@ const Review = ({
     hasCard: Boolean(savedCard(account?.paymentMethod)),
     total: lines?.total?.price,
   });
-  const showStripe = exp168 === 1 && Boolean(account?.paymentMethod?.card?.brand);
+  const showStripe = useHasStripeCard(account, isBusy) && exp168 === 1;
 
   const clearErrors = () => {
     setGeneralError("");
@@ -159,7 +160,8 @@ const Review = ({
       BillingFieldset
     );
 
-  const lacksCard = showStripe && showBilingForm && !isCardComplete;
+  // The form stands in the summary, which waits for the price.
+  const lacksCard = showBilingForm && (!lines || (showStripe && !isCardComplete));
   const rejoinButton = (
     <Button
       isFullWidth
@@ -229,9 +231,8 @@ const Review = ({
 
 const ConnectedReview = withBilling(Review);
 
-const ReviewForMember = () => {
-  const { account } = useAccount();
-  useLeaveWhenPaid("rejoin", isRunningMember(account));
+const ReviewPage = ({ account }: { account: Account }) => {
+  useLeaveUnlessNeeded("rejoin", !isRunningMember(account));
   return (
     <HeldStanding>
       <VariantLoader experimentId={168}>
@@ -241,10 +242,7 @@ const ReviewForMember = () => {
   );
 };
 
-export const RejoinReview = () => {
-  const { account } = useAccount();
-  return account?.id ? <ReviewForMember key={account.id} /> : <LoginForm />;
-};
+export const RejoinReview = forMember(ReviewPage);
 
 /** For a stack that draws no header. */
 export const BareRejoinReview = () => (

@@ -58,6 +58,22 @@ test("without a consent box a Canadian sees the terms, and buys the plan that is
   expect(went()).toEqual([]);
 });
 
+test("whose card has failed is told why the next one can't pay, here too", async () => {
+  fakeClub({ ...answers, "GET quote/subscription": { lines: { total: { price: "$22.99" } } } });
+  renderInApp(<RejoinReview />, {
+    account: {
+      ...canadian,
+      policy: { ...policy, subType: "CC Fail" },
+      paymentMethod: { last4: "0341" },
+      renewalPlan: monthly,
+    },
+    operations: { isRejoin: true },
+  });
+  await act(async () => {});
+  await press("RejoinButton");
+  screen.getByText("Oops! Please enter valid credit card information and try again.");
+});
+
 test("a card that is missing or refused can be entered again, and the saved one renews once", async () => {
   fakeClub(answers);
   const rejoinFN = jest.fn().mockRejectedValueOnce(new Error("Declined")).mockResolvedValue(undefined);

@@ -1,7 +1,3 @@
 /** Relationship Status and the older page of the BFFs, one file of their own in the browser. Nothing else of this folder is imported from outside. */
-
-// For the design catalogue.
-export { ImageTextCardCarousel } from "@/ui/components/carousels/ImageTextCardCarousel";
-export { TierComparisonCard } from "@/ui/components/loyalty/TierComparisonCard";
 export { LoyaltyOverview } from "./overview/LoyaltyOverview";
 export { RelationshipStatusLandingComponent } from "./RelationshipStatusLandingComponent";

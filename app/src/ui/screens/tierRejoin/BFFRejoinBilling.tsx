@@ -2,14 +2,19 @@ import { useState } from "react";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import { navigateTo } from "@/navigation/navigateTo";
 import { rootNavigation } from "@/navigation/navigationRef";
+import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { AccountContext, useAccount } from "@/providers/AccountProvider";
+import { isRunningMember } from "@/services/account/accountRules";
+import { INVALID_CARD } from "@/services/account/savedCard";
 import { countryFuturePlanPrice } from "@/services/catalogue/prices";
 import { logger } from "@/services/logger";
+import { messageOf } from "@/services/outcome";
+import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
 import { selectBox } from "@/store/slices/box";
+import { selectSubscriptionQuote } from "@/store/slices/quote";
 import type { Plan } from "@/types";
 import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
-import { isRunningMember, useLeaveWhenPaid } from "@/ui/components/billing/useLeaveWhenPaid";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
 import { useNextPlan } from "@/ui/components/billing/useNextPlan";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
@@ -28,19 +33,21 @@ const ignore = () => {};
 /** The second step back: the card, and the purchase. */
 const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   const current = useAccount();
-  useLeaveWhenPaid("bffRejoinBilling", isRunningMember(current.account));
   const isPriced = useIsPriced();
+  // The card's fields stand beside the price, and wait for it.
+  const hasFields = Boolean(useAppSelector(selectSubscriptionQuote)?.lines);
   const hasTiers = useHasTiers();
   const selection = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);
   const { isPaying, buy, leaveScreens } = useMembershipPurchase();
+  const { isBusy, run } = useBusy();
   const [plan, setPlan] = useState<Plan>();
   const getNextPlan = useNextPlan(plan);
-  const [isSavingCard, setIsSavingCard] = useState(false);
   const [error, setError] = useState("");
   const [topRequest, setTopRequest] = useState({ animated: true });
   /** The purchase makes a member of them before it has ended. The page goes on speaking to who pressed its button. */
   const [atPress, setAtPress] = useState<typeof current>();
   const shown = atPress ?? current;
+  useLeaveUnlessNeeded("bffRejoinBilling", !isRunningMember(current.account));
 
   // It stands above everything, and the button below.
   const fail = (text: string) => {
@@ -49,17 +56,14 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   };
 
   const saveCard = async () => {
-    setIsSavingCard(true);
     try {
       const card = await updatePaymentMethod(undefined, ignore);
-      if (!card) fail("Oops! Please enter valid credit card information and try again.");
+      if (!card) fail(INVALID_CARD);
       return card;
     } catch (failure) {
       logger.warn("BFFRejoinBilling error --> ", failure);
-      fail(failure instanceof Error ? failure.message : String(failure));
+      fail(messageOf(failure));
       return undefined;
-    } finally {
-      setIsSavingCard(false);
     }
   };
 
@@ -83,12 +87,12 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
     leaveHistory("bffRejoinShipping", "bffRejoinBilling");
   };
 
-  const isBusy = isSavingCard || isPaying;
+  const isUnderWay = isBusy || isPaying;
   return (
     <AccountContext value={shown}>
       <BFFRejoinWrapper activeStep="Billing" scrollItToTop={topRequest}>
         <PageSection top={0} bottom={0}>
-          {error && !isBusy ? <FormError top={0}>{error}</FormError> : null}
+          {error && !isUnderWay ? <FormError top={0}>{error}</FormError> : null}
           <JoinOrderSummaryWrapper isBFFRejoin setPlan={setPlan} BillingFieldset={BillingFieldset} />
           <TermsAgreementBlock cta="Rejoin" mustShowTerms paddingHorizontal={0} />
           <AutoRenewFinePrintBlock
@@ -98,11 +102,16 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
             bottom={20}
             paddingHorizontal={0}
           />
-          <Button isFullWidth isDisabled={!plan || !isPriced} isLoading={isBusy} onPress={rejoin}>
+          <Button
+            isFullWidth
+            isDisabled={!plan || !isPriced || !hasFields}
+            isLoading={isUnderWay}
+            onPress={() => run(rejoin)}
+          >
             Rejoin
           </Button>
         </PageSection>
-        <NotNow />
+        <NotNow isOff={isUnderWay} />
       </BFFRejoinWrapper>
     </AccountContext>
   );

@@ -1,18 +1,19 @@
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
-import type { Account } from "@/types";
+import { isRunningMember } from "@/services/account/accountRules";
 import { ShippingAddressForm } from "@/ui/components/address/ShippingAddressForm";
-import { isRunningMember, useLeaveWhenPaid } from "@/ui/components/billing/useLeaveWhenPaid";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { BFFRejoinWrapper } from "./BFFRejoinWrapper";
 import { NotNow } from "./NotNow";
 import { signInText } from "./rejoinCopy";
 import { useHasTiers } from "./useHasTiers";
 
-const Shipping = ({ account }: { account: Account }) => {
+const Shipping = () => {
+  const { account } = useAccount();
   const { navigate } = useAppNavigation();
-  useLeaveWhenPaid("bffRejoinShipping", isRunningMember(account));
+  useLeaveUnlessNeeded("bffRejoinShipping", !isRunningMember(account));
   return (
     <BFFRejoinWrapper activeStep="Shipping" hideLeftOption>
       <ShippingAddressForm top={0} buttonText="Continue" successCB={() => navigate("bffRejoinBilling")} />
@@ -26,6 +27,9 @@ export const BFFRejoinShipping = () => {
   const { account } = useAccount();
   const { originalPath } = useRouteParams("bffRejoinShipping");
   const hasTiers = useHasTiers();
-  if (!account) return <LoginForm hed="We’ve missed you." dek={signInText(originalPath, hasTiers)} />;
-  return <Shipping account={account} />;
+  return account ? (
+    <Shipping />
+  ) : (
+    <LoginForm hed="We’ve missed you." dek={signInText(originalPath, hasTiers)} />
+  );
 };

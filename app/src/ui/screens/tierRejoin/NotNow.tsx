@@ -1,10 +1,11 @@
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { Link } from "@/ui/elements/navigation/Link";
 
-export const NotNow = () => {
+/** The way out, closed while the member pays. */
+export const NotNow = ({ isOff = false }: { isOff?: boolean }) => {
   const { goHome } = useAppNavigation();
   return (
-    <Link type="center" size={16} bottom={20} onPress={goHome}>
+    <Link type="center" size={16} bottom={20} onPress={() => !isOff && goHome()}>
       Not now
     </Link>
   );

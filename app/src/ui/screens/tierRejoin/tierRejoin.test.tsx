@@ -1,5 +1,8 @@
-import { screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { fakeClub, later } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
+import type { Plan } from "@/types";
+import { BFFRejoinBilling } from "./BFFRejoinBilling";
 import { BFFRejoinShipping } from "./BFFRejoinShipping";
 import { PostBFFRejoin } from "./PostBFFRejoin";
 
@@ -42,8 +45,36 @@ test.each([
   expect(Boolean(screen.queryByText(/UNTIL YOU’RE A BFF$/))).toBe(card !== null);
 });
 
-it("an old link sells nothing to a member who has come back already", () => {
-  const policy = { type: "Member", subType: "Credit" } as const;
-  const { went } = renderInApp(<BFFRejoinShipping />, { route: "bffRejoinShipping", account: { policy } });
-  expect(went()).toEqual([["darire"]]);
+test("nobody pays twice who presses again while the next plan is still being read", async () => {
+  const monthly = { id: 11, name: "Monthly", cycles: 1, credits: 1, price: 16.99, renewalPlanId: 12 } as Plan;
+  const next = later<Plan>();
+  fakeClub({
+    "GET svc/commerce/token": "token",
+    "GET svc/commerce/ziptax/12180": 0.08,
+    "GET termsOfUse/account/US": [],
+    "GET plan/account-rejoin-plan": monthly,
+    "GET plan/12": next.promise,
+    "GET quote/subscription": { lines: { total: { price: "$18.35" } } },
+  });
+  const addPaymentMethod = jest.fn(async () => ({ nonce: "n" }));
+  const join = jest.fn((...[, , , , , , , , , succeed]) => succeed());
+  renderInApp(<BFFRejoinBilling />, {
+    account: { policy: { type: "Rejoin", subType: "Rejoin C" }, paymentMethod: { last4: "4242" } },
+    operations: { addPaymentMethod, join, isRejoin: true } as never,
+  });
+  await act(async () => {});
+  for (const [label, text] of [
+    ["Credit card number", "4242424242424242"],
+    ["Expiration date", "0430"],
+    ["CVV", "123"],
+    ["Zip code", "12180"],
+  ] as const) {
+    fireEvent.changeText(screen.getByLabelText(label), text);
+  }
+  const rejoin = () => act(async () => fireEvent.press(screen.getByRole("button", { name: "Rejoin" })));
+  await rejoin();
+  await rejoin();
+  await act(async () => next.resolve(monthly));
+  expect(addPaymentMethod).toHaveBeenCalledTimes(1);
+  expect(join).toHaveBeenCalledTimes(1);
 });

@@ -18,7 +18,7 @@ type AudiobookEarningsBlockAnimatedProps = {
 };
 
 const FIRST_COUNT_MS = 800;
-const SECOND_COUNT_MS = 1300;
+const NEXT_COUNT_MS = 500;
 const NEXT_ROW_MS = 1600;
 
 const places = Array.from({ length: HEARBITS_GOAL }, (_, index) => index + 1);
@@ -32,20 +32,20 @@ export const AudiobookEarningsBlockAnimated = ({
   left,
   right,
 }: AudiobookEarningsBlockAnimatedProps) => {
+  const [counted] = useState({ totalEarningsCount, earnings });
   const [{ first, next }] = useState(() => countEarnings(totalEarningsCount, earnings));
   const [{ progress, own, counter }, setCount] = useState(first);
 
   useEffect(() => {
     void logEvent("sees_earnings");
-    const count = (to: number) => () => setCount({ ...first, counter: to });
-    const timers = [
-      first.own > 0 && setTimeout(count(first.counter + 1), FIRST_COUNT_MS),
-      first.own === 2 && setTimeout(count(first.counter + 2), SECOND_COUNT_MS),
-      next && setTimeout(() => setCount(next), NEXT_ROW_MS),
-    ];
-    return () => {
-      for (const timer of timers) if (timer) clearTimeout(timer);
-    };
+    const timers = Array.from({ length: first.own }, (_, index) =>
+      setTimeout(
+        () => setCount({ ...first, counter: first.counter + index + 1 }),
+        FIRST_COUNT_MS + NEXT_COUNT_MS * index,
+      ),
+    );
+    if (next) timers.push(setTimeout(() => setCount(next), NEXT_ROW_MS));
+    return () => timers.forEach(clearTimeout);
   }, [first, next]);
 
   const orderOf = (place: number) => place - 1 - (progress - own);
@@ -70,7 +70,7 @@ export const AudiobookEarningsBlockAnimated = ({
           );
         })}
       </View>
-      <EarningsStatusBarAnimated totalEarningsCount={totalEarningsCount} earnings={earnings} />
+      <EarningsStatusBarAnimated {...counted} />
     </EarningsCard>
   );
 };

@@ -1,5 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { usePlayer } from "@/providers/PlayerContextProvider";
+import { useAppSelector } from "@/store";
+import { selectUi } from "@/store/slices/ui";
 import type { Playlist } from "@/types";
 import { CloseX } from "@/ui/elements/icons/CloseX";
 import { PauseIcon } from "@/ui/elements/icons/PauseIcon";
@@ -22,6 +24,7 @@ export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
   const player = usePlayer();
   const { currentTrack, progress, isPlaying, handleClickTrack } = player;
   const controls = usePlayerControls();
+  const { showMiniTray, hideNavigationTabBar } = useAppSelector(selectUi);
   const iconSize = playlist.podcastType ? 20 : 15;
   const open = () => {
     if (playlist.isPreview && !isRedeemMode) handleClickTrack("minimize_player", controls.showPdp);
@@ -64,6 +67,7 @@ export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
             </ControlButton>
           </View>
         </View>
+        {hideNavigationTabBar && !showMiniTray && <View style={styles.foot} />}
       </View>
     </ErrorBoundary>
   );
@@ -77,6 +81,15 @@ const styles = StyleSheet.create({
     marginBottom: -1,
     backgroundColor: ColorPalette.white,
     ...dropShadow(ColorPalette.gray1Shadow, { x: 0, y: -2, blur: 8, opacity: 0.16 }),
+  },
+  /** Fills the room that the layer leaves at the screen's edge. */
+  foot: {
+    position: "absolute",
+    top: "100%",
+    left: 0,
+    right: 0,
+    height: 20,
+    backgroundColor: ColorPalette.white,
   },
   row: { flexDirection: "row", alignItems: "center", paddingRight: 12 },
   opener: {

@@ -63,7 +63,9 @@ export const gradientStops = (color: Badge) => {
 export const pathOf = (drawing: FilledDrawing, rendering: Rendering, layer: Shape) => {
   const { width, height, move: [x, y] = [0, 0], scale = 1 } = rendering;
   const names = [layer.shape].flat();
-  const canvas = `M${-x / scale} ${-y / scale}h${width / scale}v${height / scale}h${-width / scale}z`;
+  // A little beyond the canvas: between two of the screen's points the fill would shine through along its edge.
+  const [left, top, across, down] = [-x - 1, -y - 1, width + 2, height + 2].map((length) => length / scale);
+  const canvas = `M${left} ${top}h${across}v${down}h-${across}z`;
   const d = names.map((name) => drawing.shapes[name]).join("");
   return {
     d: layer.isAround ? canvas + d : d,

@@ -79,7 +79,8 @@ const Form = ({ book, keyboardCB, submitLabel, Status }: FormProps & { book: Boo
     setError(next);
   };
   const write = (text: string) => {
-    if (text.length > longestReview) return;
+    // An old review can be longer than they may be now; it can still be shortened.
+    if (text.length > Math.max(longestReview, review?.length ?? 0)) return;
     setChanged({ rating, review: text });
     if (error) validateComment(text, showError);
   };

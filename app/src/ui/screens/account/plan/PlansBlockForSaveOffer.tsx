@@ -37,10 +37,10 @@ export const PlansBlockForSaveOffer = ({ account, isRedeemed }: PlansBlockForSav
   );
   return (
     <View>
-      {!isRedeemed && credits > 0 && (
+      {!isRedeemed && credits > 0 && lastPlan && (
         <View style={look.note}>
           <P2Alt center>
-            {`Your special offer begins when you use your last credit from your ${lastPlan?.credits} credit plan.`}
+            {`Your special offer begins when you use your last credit from your ${lastPlan.credits} credit plan.`}
           </P2Alt>
         </View>
       )}

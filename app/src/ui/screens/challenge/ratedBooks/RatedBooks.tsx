@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
@@ -7,12 +7,12 @@ import { getRatedBooks, getRatedByBookRating } from "@/services/challenge/ratedB
 import type { BookshelfReview } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { EmptyBookshelf } from "@/ui/components/reading_challenge/EmptyBookshelf";
+import { LoadingContent } from "@/ui/components/shared/LoadingContent";
 import type { ViewType } from "@/ui/components/shared/ViewTypeToggle";
 import { ListWithAnimatedPosition } from "@/ui/containers/frames/ListWithAnimatedPosition";
 import { Tabs } from "@/ui/elements/navigation/Tabs";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { useShelfLoad } from "../useShelfLoad";
 import { FilterPanel } from "./FilterPanel";
 import { columnCount, GridView } from "./GridView";
 import { ListView } from "./ListView";
@@ -29,11 +29,19 @@ export const RatedBooks = () => (useAccount().account ? <RatedShelf /> : <LoginF
 
 const RatedShelf = () => {
   const { account } = useAccount();
-  const { bookshelf, filter, isLoading, setActiveBook, setRateStep } = useReadingChallenge2024();
+  const challenge = useReadingChallenge2024();
+  const { bookshelf, filter, isLoading, shelfStatus, getReadingChallenge } = challenge;
+  const { setActiveBook, setRateStep } = challenge;
   const { pdpId } = useRouteParams("myRating");
   const [currentTab, setCurrentTab] = useState(() => (account?.policy?.type === "User" ? 1 : 0));
   const [displayView, setDisplayView] = useState<ViewType>("list");
-  useShelfLoad();
+
+  const readShelf = useEffectEvent(() => {
+    if (bookshelf.length === 0 && !isLoading) void getReadingChallenge();
+  });
+  // Before the first picture, which would show an empty shelf for a moment.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another record can mean another shelf
+  useLayoutEffect(() => readShelf(), [account]);
 
   const openRating = useEffectEvent((id: number) => {
     const book = bookshelf.find((entry) => entry.shipDate && entry.pdpId === id);
@@ -68,6 +76,8 @@ const RatedShelf = () => {
         footer={
           isLoading ? (
             <Spinner size="medium" top={40} />
+          ) : shelfStatus === "failed" ? (
+            <LoadingContent hasFailed onRetry={getReadingChallenge} />
           ) : (
             <EmptyBookshelf bookList={shownBooks} currentTab={currentTab} />
           )

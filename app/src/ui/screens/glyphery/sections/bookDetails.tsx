@@ -3,19 +3,15 @@ import { settings } from "@/settings";
 import type { Pdp } from "@/types";
 import { BookSelection } from "@/ui/components/product/BookSelection";
 import { Abstract } from "@/ui/components/product/details/Abstract";
+import { AdpBookDetails } from "@/ui/components/product/details/AdpBookDetails";
 import { BookPreview } from "@/ui/components/product/details/BookPreview";
 import { Description } from "@/ui/components/product/details/Description";
 import { Informers } from "@/ui/components/product/details/Informers";
 import { PdpBookDetails } from "@/ui/components/product/details/PdpBookDetails";
 import { Button } from "@/ui/elements/form/Button";
 import { choice, demo, flag, recordId, type Section, text } from "../demo";
-import { fromArea } from "../fromArea";
 import { mockPdp } from "../samples/products";
 import { WithRecord } from "../WithRecord";
-
-const AdpBookDetails = fromArea(
-  async () => (await import("@/ui/screens/product/audiobook/area")).AdpBookDetails,
-);
 
 const DetailPageBlurbType = {
   Default: "default",

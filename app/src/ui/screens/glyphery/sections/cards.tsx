@@ -1,11 +1,9 @@
+import { AuthorCard } from "@/ui/components/carousels/authors/AuthorCard";
+import { TierComparisonCard } from "@/ui/components/loyalty/TierComparisonCard";
 import { AdditionalBooksCard } from "@/ui/components/product/AdditionalBooksCard";
 import { demo, recordId, type Section, text } from "../demo";
-import { fromArea } from "../fromArea";
+import { longIssue } from "../samples/magazine";
 import { WithRecord } from "../WithRecord";
-
-const TierComparisonCard = fromArea(
-  async () => (await import("@/ui/screens/relationship/area")).TierComparisonCard,
-);
 
 const tierComparisonDetailData = [
   { benefit: "Save $5 on add-ons", tier: "Friend" },
@@ -16,6 +14,18 @@ const tierComparisonDetailData = [
   { benefit: "Choose a free YRVN book each year", tier: "BFF" },
   { benefit: "Call the BFF hotline for priority service", tier: "BFF" },
 ] as const;
+
+const AuthorCardGlyphery = demo({
+  value: "authorCard",
+  label: "Author Card",
+  name: "AuthorCard",
+  path: "elements/cards",
+  about: "The authors of one issue of the literary magazine, Quillet.",
+  inset: 20,
+  rows: [{ title: text("Title", longIssue.title) }],
+  fixed: { img: longIssue.img, authors: longIssue.authors },
+  Live: AuthorCard,
+});
 
 const TierComparisonCardGlyphery = demo({
   value: "tierComparisonCard",
@@ -57,5 +67,5 @@ const AdditionalBooksCardGlyphery = demo({
 
 export const cards: Section = {
   title: "Cards",
-  demos: [TierComparisonCardGlyphery, AdditionalBooksCardGlyphery],
+  demos: [AuthorCardGlyphery, TierComparisonCardGlyphery, AdditionalBooksCardGlyphery],
 };

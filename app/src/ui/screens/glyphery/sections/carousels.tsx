@@ -3,17 +3,15 @@ import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { useProductDetail } from "@/providers/recordLoaders";
 import { settings } from "@/settings";
 import { AdditionalBooksCarousel } from "@/ui/components/best_new_books/AdditionalBooksCarousel";
+import { AuthorCarouselBlock } from "@/ui/components/carousels/authors/AuthorCarouselBlock";
+import { ImageTextCardCarousel } from "@/ui/components/carousels/ImageTextCardCarousel";
 import { BooksInSeries } from "@/ui/components/product/BooksInSeries";
 import { CategoryCarousel, type CategoryCarouselProps } from "@/ui/components/product/CategoryCarousel";
 import { P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { demo, flag, recordId, type Section, text } from "../demo";
-import { fromArea } from "../fromArea";
+import { longIssue } from "../samples/magazine";
 import { jacketSize } from "./productControls";
-
-const ImageTextCardCarousel = fromArea(
-  async () => (await import("@/ui/screens/relationship/area")).ImageTextCardCarousel,
-);
 
 /** The whole app's browsing follows the box "For audiobooks", and stays as it was left. */
 const useBrowseFilter = (isForAudiobooks: boolean) => {
@@ -78,6 +76,29 @@ const BooksInSeriesCarousels = demo({
   Live: FilteredSeries,
 });
 
+const issue = { ...longIssue, type: "card", pdpId: 2123, issueNumber: 2, url: "lit-mag" } as const;
+
+const AuthorCarouselBlockGlyphery = demo({
+  value: "authorCarouselBlock",
+  label: "Author Carousel Block",
+  name: "AuthorCarouselBlock",
+  path: "elements/carousels",
+  about: "The authors of all the magazine’s issues, in a carousel.",
+  below: 100,
+  fixed: {
+    title: "Past awesomeness:",
+    cards: [
+      { ...issue, key: "card1", backgroundColor: ColorPalette.green },
+      { ...issue, key: "card2", backgroundColor: ColorPalette.yellow, authors: ["author1", "author2"] },
+      { ...issue, key: "card3", backgroundColor: ColorPalette.blue },
+      { ...issue, key: "card4", backgroundColor: ColorPalette.red },
+      { ...issue, key: "card5", backgroundColor: ColorPalette.pink },
+      { ...issue, key: "card6", backgroundColor: ColorPalette.lilac },
+    ],
+  },
+  Live: AuthorCarouselBlock,
+});
+
 const placeholder = `${settings.placeholderImageHost}320/240`;
 
 const ImageTextCardCarouselGlyphery = demo({
@@ -123,9 +144,11 @@ const AdditionalBooksCarouselGlyphery = demo({
 
 export const carousels: Section = {
   title: "Carousels",
+  first: "authorCarouselBlock",
   demos: [
     SimpleCarousels,
     BooksInSeriesCarousels,
+    AuthorCarouselBlockGlyphery,
     ImageTextCardCarouselGlyphery,
     AdditionalBooksCarouselGlyphery,
   ],

@@ -1,3 +1,4 @@
+import { View } from "react-native";
 import { showAlert } from "@/platform/alert";
 import { DHCardReactionsProvider } from "@/providers/DHCardReactionsProvider";
 import { settings } from "@/settings";
@@ -72,7 +73,6 @@ const ReactionSelectorPills = demo({
   name: "ReactionItemWithCount",
   path: components,
   about: "With these members react to a card of the home page.",
-  inset: 20,
   rows: [
     { isSelected: flag("Is selected") },
     {
@@ -86,18 +86,20 @@ const ReactionSelectorPills = demo({
     },
   ],
   Live: ({ picture, count, isSelected }) => (
-    <ReactionItemWithCount
-      cardId={1}
-      reactionItem={{
-        reactionId: 1,
-        reactionName: "heart",
-        sortOrder: 1,
-        iOSImg: picture,
-        androidImg: picture,
-        count,
-        isSelected,
-      }}
-    />
+    <View style={{ alignItems: "flex-start" }}>
+      <ReactionItemWithCount
+        cardId={1}
+        reactionItem={{
+          reactionId: 1,
+          reactionName: "heart",
+          sortOrder: 1,
+          iOSImg: picture,
+          androidImg: picture,
+          count,
+          isSelected,
+        }}
+      />
+    </View>
   ),
 });
 
@@ -107,7 +109,6 @@ const ReactionSelectorMenus = demo({
   name: "CardReactions",
   path: components,
   about: "The first pill opens the menu of all reactions to choose from.",
-  inset: 20,
   fixed: { cardId: 1233 },
   Live: CardReactions,
 });
@@ -118,7 +119,6 @@ const OpenTextResponses = demo({
   name: "OpenTextResponse",
   path: components,
   about: "What a member has answered, once it is sent.",
-  inset: 20,
   rows: [
     {
       answer: text(
@@ -145,7 +145,6 @@ const Counters = demo({
   name: "Counter",
   path: components,
   about: "How many of how many.",
-  inset: 20,
   rows: [
     { count: text("Count", "1"), total: text("Total", "10") },
     {
@@ -183,9 +182,10 @@ const ReactiveCard = ({ Card, ...values }: { Card: Demo["Live"] }) => (
   </DHCardReactionsProvider>
 );
 
-/** What is tapped on a card holds for as long as its demo is shown. */
-const withReactions = ({ Live, fixed, ...entry }: Demo): Demo => ({
+/** As wide as on the home page. What is tapped on a card holds for as long as its demo is shown. */
+const onHomePage = ({ Live, fixed, ...entry }: Demo): Demo => ({
   ...entry,
+  inset: 16,
   fixed: { ...fixed, Card: Live },
   Live: ReactiveCard as Demo["Live"],
 });
@@ -206,5 +206,5 @@ export const dynamicHome: Section = {
     PromoCards,
     ImageTextCards,
     PollCards,
-  ].map(withReactions),
+  ].map(onHomePage),
 };

@@ -146,7 +146,7 @@ const TabViews = demo({
             Is scrollable
           </Checkbox>
         </View>
-        <SelectsWrapper custom={{ alignItems: "flex-end" }}>
+        <SelectsWrapper custom={{ alignItems: "center" }}>
           <View style={{ flex: 1 }}>
             <Input label="Add new tab" placeholder="Label" value={title} onChangeText={setTitle} />
           </View>

@@ -1,4 +1,5 @@
 import { BookListItem } from "@/ui/components/product/BookListItem";
+import { AudiobookJacketBlock } from "@/ui/components/product/details/AudiobookJacketBlock";
 import { BookJacketBlock } from "@/ui/components/product/details/BookJacketBlock";
 import { BookPreview } from "@/ui/components/product/details/BookPreview";
 import { FullBookJacketBlock } from "@/ui/components/product/details/FullBookJacketBlock";
@@ -9,16 +10,11 @@ import { BookJacket } from "@/ui/elements/product/BookJacket";
 import { HardcoverPlaceholder } from "@/ui/elements/product/HardcoverPlaceholder";
 import { IconTypes } from "@/ui/elements/product/placeholderIconTypes";
 import { choice, demo, flag, recordId, type Section } from "../demo";
-import { fromArea } from "../fromArea";
 import { mockPdp, mockPdpWithAudiobook, mockPdpWithFullSizeImage } from "../samples/products";
 import { audiobookThumbnail, thumbnail } from "../samples/thumbnails";
 import { WithRecord } from "../WithRecord";
 import { BookDetailsGlyphery, BookSelections, DetailPageBlurbs } from "./bookDetails";
 import { jacketSize, productType } from "./productControls";
-
-const AudiobookJacketBlock = fromArea(
-  async () => (await import("@/ui/screens/product/audiobook/area")).AudiobookJacketBlock,
-);
 
 const aboutJackets = "A book’s jacket, in its sizes and states.";
 

@@ -58,6 +58,7 @@ const BadgeLineItemGlyphery = demo({
   path: "components/reading_challenge/rc2024",
   about:
     "A badge with what there is to know about it, at the top of its page. Each badge has a line of its own.",
+  inset: 20,
   rows: [{ isMember: flag("Is member"), hasTag: flag("Show tag", true) }],
   Live: ({ isMember, hasTag }) => (
     <BadgeLineItem

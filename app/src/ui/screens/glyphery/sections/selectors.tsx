@@ -80,6 +80,7 @@ const OfferPlanSelectorGlyphery = demo({
   Live: ({ hasTag, hasDisclaimer, ...plan }) => (
     <OfferPlanSelector
       {...plan}
+      bottom={0}
       tag={hasTag && <PriceValueTag title="renewal offer" />}
       disclaimer={hasDisclaimer ? disclaimer : undefined}
     />

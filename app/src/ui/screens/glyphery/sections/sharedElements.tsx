@@ -2,9 +2,11 @@ import { useWindowDimensions, View, type ViewStyle } from "react-native";
 import { logger } from "@/services/logger";
 import { ImageTextOverlay } from "@/ui/components/product/ImageTextOverlay";
 import { ActionFocusedStatusCard } from "@/ui/components/shared/ActionFocusedStatusCard";
+import { VerticalCheckmarksIcon } from "@/ui/components/shared/VerticalCheckmarksIcon";
+import { VerticalTextIcon } from "@/ui/components/shared/VerticalTextIcon";
 import { InfoIcon } from "@/ui/elements/icons/InfoIcon";
 import { Tooltip } from "@/ui/elements/shared/Tooltip";
-import { choice, demo, type Section, text } from "../demo";
+import { choice, demo, flag, type Section, text } from "../demo";
 import { NoticeCardGlyphery, PlanSubtotalGlyphery, ShippingDetailsGlyphery } from "./boxDemos";
 
 const places = {
@@ -51,9 +53,11 @@ const Tooltips = demo({
   ],
   Live: ({ position, popoverText, width }) => (
     <View style={[{ height: useWindowDimensions().width / 2 }, places[position]]}>
-      <Tooltip popoverText={popoverText} width={width ? Number(width) : undefined}>
-        <InfoIcon />
-      </Tooltip>
+      <View>
+        <Tooltip popoverText={popoverText} width={width ? Number(width) : undefined}>
+          <InfoIcon />
+        </Tooltip>
+      </View>
     </View>
   ),
 });
@@ -82,6 +86,47 @@ const ActionFocusedStatusCards = demo({
   Live: ActionFocusedStatusCard,
 });
 
+/** Its cover takes the place of the typed picture. */
+const sampleJacket = "HouseThatCounted_200x300";
+const isBookJacket = flag("Should show Book Jacket");
+const imgPath = text("imgPath", "covers/list/Litmag_Issue2_200x300.jpg");
+
+const VerticalTextIconGlyphery = demo({
+  value: "vertical-text-icon",
+  label: "Vertical Text Icon",
+  name: "VerticalTextIcon",
+  path: "ui/components/shared",
+  about: "A picture or an icon above a header and a text.",
+  inset: 16,
+  rows: [
+    { isBookJacket },
+    { imgPath },
+    { hed: text("hed", "Header text goes here. Max of 2 lines.") },
+    { dek: text("dek", "Subheader goes here. Max of 3 lines center aligned.") },
+    { imgSize: choice("Image size", ["small", "large"], "small") },
+    { size: choice("Size", ["hero", "h1", "h2", "h3", "h4", "h5", "h6"], "h4") },
+  ],
+  Live: (block) => (
+    <VerticalTextIcon {...block} imgPath={block.isBookJacket ? sampleJacket : block.imgPath} />
+  ),
+});
+
+const rule = "Descriptive text four lines max";
+
+const VerticalCheckmarksIconGlyphery = demo({
+  value: "vertical-checkmarks-icon",
+  label: "Vertical Checkmarks Icon",
+  name: "VerticalCheckmarksIcon",
+  path: "ui/components/shared",
+  about: "An icon or a book’s jacket above a list of lines with check marks.",
+  inset: 16,
+  rows: [{ imgPath }, { isBookJacket }],
+  fixed: { imgSize: "large" as const, list: [`${rule}. ${rule}`, rule, rule] },
+  Live: (block) => (
+    <VerticalCheckmarksIcon {...block} imgPath={block.isBookJacket ? sampleJacket : block.imgPath} />
+  ),
+});
+
 const ImageTextOverlayGlyphery = demo({
   value: "image-text-overlay",
   label: "Image Text Overlay",
@@ -103,6 +148,8 @@ export const sharedElements: Section = {
   demos: [
     Tooltips,
     ActionFocusedStatusCards,
+    VerticalTextIconGlyphery,
+    VerticalCheckmarksIconGlyphery,
     ImageTextOverlayGlyphery,
     ShippingDetailsGlyphery,
     NoticeCardGlyphery,

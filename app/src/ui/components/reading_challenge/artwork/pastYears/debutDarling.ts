@@ -8,6 +8,7 @@ export const debutDarling: RoundDrawing = [
   { id: "dressBg", ...area(gown.fill, "#FBCCC2") },
   { id: "bow", ...area(gown.bow, "rcHardcoverDark", "#9fa5b1") },
   ...placed("translate(-2.7 -2.7) scale(1.09)", [{ id: "dressLines", ...outline(gown.lines) }]),
+  outline(gown.bowLines),
   ...rims(),
   untilComplete,
   { d: spokes([0.3, 119, 239.3], 24.2, 29.9), line: 0.6, open: "rcIncompleteStroke", isEarly: true },

@@ -1,6 +1,6 @@
 import { book, pageLines } from "../emblems/book";
 import type { Piece, RoundDrawing } from "../roundDrawing";
-import { band, circle, disc, edged, only, outline, rims, untilComplete } from "../roundPieces";
+import { band, circle, disc, edged, only, outline, placed, rims, untilComplete } from "../roundPieces";
 
 const green = "#9ECC7F";
 const pale = "rcBothGenresBg";
@@ -15,26 +15,30 @@ const ring: Piece = {
   lit: { from: 1, paint: "#CDE5BD" },
 };
 
-const block = [...edged(book.board, pale), ...edged(book.pages, pale), ...edged(book.front, green, grey)];
-const ribbon = edged(book.ribbon, green, grey);
-const patch = edged(book.patch, green, grey);
-const [first, second, third, last] = pageLines.map((line) => outline(line)) as [Piece, Piece, Piece, Piece];
+const onBadge = (pieces: Piece[]) => placed("translate(-.2 -.3)", pieces);
+
+const block = onBadge([
+  ...edged(book.board, pale),
+  ...edged(book.pages, pale),
+  ...edged(book.front, green, grey),
+]);
+const ribbon = onBadge(edged(book.ribbon, green, grey));
+const patch = onBadge(edged(book.patch, green, grey));
+const lines = onBadge(pageLines.map((line) => outline(line)));
 
 export const pagePusher: RoundDrawing = [
   disc("fade"),
   { d: circle(24.4), line: 0.5, open: "#000000" },
   ring,
   ...rims(undefined, { complete: "#231F20", open: "rcIncompleteStroke" }),
-  { d: book.loop, complete: green },
+  ...onBadge([{ d: book.loop, complete: green }]),
   ...block,
-  { d: book.smudge, complete: green },
-  outline(book.spine),
-  first,
-  second,
-  third,
+  ...onBadge([{ d: book.smudge, complete: green }]),
+  outline("M31.6 27.4V44.3"),
+  ...lines.slice(0, 3),
   // In an open badge the last line crosses the ribbon's foot.
   ...only("open", ribbon),
-  last,
+  ...lines.slice(3),
   ...patch,
   ...only("complete", ribbon),
   untilComplete,

@@ -19,6 +19,7 @@ const figure = [
   area(gown.fill, primary),
   area(gown.bow, "rcHardcoverDark", "rcChallengeCrusherBgLocked"),
   outline(gown.lines),
+  outline(gown.bowLines),
 ];
 
 export const debutDarling: RoundDrawing = [

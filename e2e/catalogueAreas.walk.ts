@@ -1,0 +1,95 @@
+import assert from "node:assert/strict";
+import { asTestBuild, openCatalogue } from "./harness/testBuild";
+import { type Walker, walk } from "./harness/walk";
+
+/** A section of the catalogue, with the demo of this name in it. */
+const openDemo = async (walker: Walker, section: string, demo?: string) => {
+  await asTestBuild(walker);
+  await walker.signIn("member@example.com");
+  await walker.open("/user-best-new-books");
+  await openCatalogue(walker);
+  await walker.press(`View ${section}`);
+  if (demo) await choose(walker, demo);
+};
+
+/** From the catalogue's own select, or from the one of this name. */
+const choose = async ({ page }: Walker, option: string, select?: string) => {
+  const fields = select ? page.getByLabel(select, { exact: true }) : page.locator("select");
+  await fields.filter({ visible: true }).first().selectOption({ label: option });
+};
+
+walk("the catalogue's app header answers to its own controls alone", async (walker) => {
+  const { press, see, gone, page } = walker;
+  await openDemo(walker, "navigation", "App Header Navigation");
+  await press("HamburgerMenu");
+  await see("Drawer Opened");
+  await press("OK");
+  await gone("Drawer Opened");
+  await gone("Hey, you.");
+
+  await press("Show Menu");
+  // The page has one of its own after it.
+  await page.getByRole("button", { name: "Back arrow in circle" }).first().click();
+  await see("Go Back");
+  await press("OK");
+  await see("AppHeaderNavigation");
+
+  const box = page.getByRole("button", { name: "Your box" }).filter({ visible: true });
+  assert.equal(await box.count(), 1);
+  await press("Is Member");
+  await box.waitFor({ state: "hidden" });
+
+  await walker.open("/user-best-new-books");
+  await box.waitFor();
+});
+
+walk("a reaction in the catalogue is sent, and forgotten with its demo", async (walker) => {
+  const { club, press, changes, page } = walker;
+  club.state.appFeatures = [
+    { feature: "DH Reactions", status: "Active", ios: true, android: true, population: "All" },
+  ];
+  await openDemo(walker, "dynamic-home", "Reaction selector menu");
+  const chip = page.getByRole("button", { name: "heart-1" });
+  const react = async () => {
+    await press("reactionIcon");
+    await press("Heart.svg");
+    await chip.waitFor();
+  };
+  await react();
+  await chip.click();
+  await chip.waitFor({ state: "hidden" });
+  await react();
+  await choose(walker, "Counters");
+  await choose(walker, "Reaction selector menu");
+  await press("reactionIcon");
+  assert.equal(await chip.count(), 0);
+
+  const sent = changes("PUT dynamic_homepage/accountCardReactions").map((line) =>
+    JSON.parse(line.split(" ")[2]!),
+  );
+  assert.deepEqual(
+    sent.map(({ homepageCardId, removeReaction }) => [homepageCardId, removeReaction]),
+    [
+      [1233, undefined],
+      [1233, true],
+      [1233, undefined],
+    ],
+  );
+});
+
+walk("the catalogue's Hearbits are counted up when their card is shown anew", async (walker) => {
+  const { press, see, gone } = walker;
+  const won = "You’ve earned a free credit!";
+  await openDemo(walker, "audiobooks");
+  await choose(walker, "8", "Total earnings count");
+  await choose(walker, "5", "Earnings count");
+  await press("For purchase modal");
+  await see(won);
+  await choose(walker, "3", "Total earnings count");
+  await see(won);
+  await press("For purchase modal");
+  await gone(won);
+  await choose(walker, "8", "Total earnings count");
+  await press("For purchase modal");
+  await see(won);
+});
