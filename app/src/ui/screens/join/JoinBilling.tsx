@@ -1,7 +1,5 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { useRouteParams } from "@/navigation/useRouteParams";
 import { INVALID_CARD, savedCard } from "@/services/account/savedCard";
 import { logger } from "@/services/logger";
 import { useBusy } from "@/services/useBusy";
@@ -12,13 +10,13 @@ import { Error as FormError } from "@/ui/elements/form/Error";
 import { Link } from "@/ui/elements/navigation/Link";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { JoinStep } from "./JoinStep";
+import { useNextStep } from "./useNextStep";
 
 const ignore = () => {};
 
 /** The third step of joining: the card that pays. */
 const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps) => {
-  const { navigate } = useAppNavigation();
-  const { yrvnVote } = useRouteParams("joinBilling");
+  const openReview = useNextStep("joinBilling", "joinReview");
   const [error, setError] = useState("");
   const { isBusy: isSaving, run } = useBusy();
   const [modalType, setModalType] = useState("");
@@ -36,7 +34,7 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
   const goOn = async () => {
     setError("");
     const isReady = hasCard || (await saveCard());
-    if (isReady) navigate("joinReview", { transition: "fadeIn", yrvnVote });
+    if (isReady) openReview();
     else setError(INVALID_CARD);
   };
 
