@@ -13,7 +13,6 @@ import { logger } from "@/services/logger";
 import { messageOf } from "@/services/outcome";
 import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
-import { useIsQuoting } from "@/store/quoteReads";
 import { selectBox } from "@/store/slices/box";
 import { selectSubscriptionQuote } from "@/store/slices/quote";
 import type { Account, Plan } from "@/types";
@@ -26,6 +25,7 @@ import { useHasStripeCard } from "@/ui/components/billing/useHasStripeCard";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
 import { forMember } from "@/ui/components/entry/forMember";
 import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
+import { useIsPriced } from "@/ui/components/join/useIsPriced";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Button } from "@/ui/elements/form/Button";
@@ -50,7 +50,7 @@ const Review = ({
   const page = useRef<ScrollView>(null);
   const box = useAppSelector(selectBox);
   const lines = useAppSelector(selectSubscriptionQuote)?.lines;
-  const isQuoting = useIsQuoting();
+  const isPriced = useIsPriced();
   const { isBusy, begin, end } = useBusy();
   const [plan, setPlan] = useState<Plan>();
   const { isPaying, shippedBook, rejoin } = useRejoinPurchase(plan);
@@ -139,7 +139,7 @@ const Review = ({
     <Button
       isFullWidth
       accessibilityLabel="RejoinButton"
-      isDisabled={!hasConsent || !plan || isQuoting || lacksCard}
+      isDisabled={!hasConsent || !plan || !isPriced || lacksCard}
       isLoading={isBusy || isPaying}
       onPress={press}
     >
