@@ -1,3 +1,4 @@
+import { mapValues } from "es-toolkit/object/mapValues";
 import { createContext, type ReactNode, useContext } from "react";
 import { ExperimentsContext } from "@/providers/ExperimentsProvider";
 import type { Experiment } from "@/types";
@@ -23,4 +24,16 @@ export const Variant = ({ children }: { children: (assignment: Assignment) => Re
   if (!value.loaded) throw new Error("Variant must be nested below a VariantLoader");
   const { variant, data, experiment } = value;
   return children({ variant, data, experiment });
+};
+
+type VariantsProps<Name extends string> = {
+  /** The experiments' numbers by the names that their variants get. */
+  of: Record<Name, number>;
+  children: (variants: Record<Name, number>) => ReactNode;
+};
+
+/** For what depends on several experiments. */
+export const Variants = <Name extends string>({ of, children }: VariantsProps<Name>) => {
+  const experiments = useContext(ExperimentsContext);
+  return children(mapValues(of, (id) => experiments?.getExperimentById(id).variant ?? 0));
 };

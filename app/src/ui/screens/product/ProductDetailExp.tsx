@@ -1,5 +1,5 @@
 import type { RouteProp } from "@react-navigation/native";
-import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { Variants } from "@/providers/VariantLoader";
 import { useUi } from "@/store/useUi";
 import type { PdpRouteParams } from "@/types";
 import { ProductDetail } from "./ProductDetail";
@@ -19,28 +19,19 @@ export type ProductDetailExpProps = {
 export const ProductDetailExp = (props: ProductDetailExpProps) => {
   const { appFeatures, showMiniTray, setShowMiniTray } = useUi();
   return (
-    <VariantLoader experimentId={183}>
-      <Variant>
-        {({ variant: exp183 }) => (
-          <VariantLoader experimentId={110}>
-            <Variant>
-              {({ variant: exp110 }) => (
-                <ProductDetail
-                  route={props.route}
-                  origin={props.origin}
-                  productId={props.productId}
-                  closeAction={props.closeAction}
-                  appFeatures={appFeatures}
-                  showMiniTray={showMiniTray}
-                  setShowMiniTray={setShowMiniTray}
-                  exp183={exp183}
-                  exp110={exp110}
-                />
-              )}
-            </Variant>
-          </VariantLoader>
-        )}
-      </Variant>
-    </VariantLoader>
+    <Variants of={{ exp110: 110, exp183: 183 }}>
+      {(variants) => (
+        <ProductDetail
+          route={props.route}
+          origin={props.origin}
+          productId={props.productId}
+          closeAction={props.closeAction}
+          appFeatures={appFeatures}
+          showMiniTray={showMiniTray}
+          setShowMiniTray={setShowMiniTray}
+          {...variants}
+        />
+      )}
+    </Variants>
   );
 };

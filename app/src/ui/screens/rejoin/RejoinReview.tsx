@@ -8,7 +8,6 @@ import { rootNavigation } from "@/navigation/navigationRef";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { useRouteParams } from "@/navigation/useRouteParams";
-import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { isRunningMember } from "@/services/account/accountRules";
 import { savedCard } from "@/services/account/savedCard";
@@ -17,20 +16,21 @@ import { logger } from "@/services/logger";
 import { messageOf } from "@/services/outcome";
 import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
-import { useIsQuoting } from "@/store/quoteReads";
 import { selectBox } from "@/store/slices/box";
 import { selectSubscriptionQuote } from "@/store/slices/quote";
-import type { Plan } from "@/types";
+import type { Account, Plan } from "@/types";
 import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
 import { HeldStanding } from "@/ui/components/billing/HeldStanding";
 import { PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
 import { type JustSavedCard, payingBy } from "@/ui/components/billing/payingBy";
 import { StripeCardForm } from "@/ui/components/billing/StripeCardForm";
+import { useHasStripeCard } from "@/ui/components/billing/useHasStripeCard";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
 import { useNextPlan } from "@/ui/components/billing/useNextPlan";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
 import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
+import { useIsPriced } from "@/ui/components/join/useIsPriced";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Button } from "@/ui/elements/form/Button";
@@ -54,7 +54,7 @@ const Review = ({
   const page = useRef<ScrollView>(null);
   const box = useAppSelector(selectBox);
   const lines = useAppSelector(selectSubscriptionQuote)?.lines;
-  const isQuoting = useIsQuoting();
+  const isPriced = useIsPriced();
   const { isPaying, buy, leaveScreens } = useMembershipPurchase();
   const { isBusy, begin, end } = useBusy();
   const [plan, setPlan] = useState<Plan>();
@@ -72,7 +72,7 @@ const Review = ({
     hasCard: Boolean(savedCard(account?.paymentMethod)),
     total: lines?.total?.price,
   });
-  const showStripe = exp168 === 1 && Boolean(account?.paymentMethod?.card?.brand);
+  const showStripe = useHasStripeCard(account, isBusy) && exp168 === 1;
 
   const clearErrors = () => {
     setGeneralError("");
@@ -160,12 +160,13 @@ const Review = ({
       BillingFieldset
     );
 
-  const lacksCard = showStripe && showBilingForm && !isCardComplete;
+  // The form stands in the summary, which waits for the price.
+  const lacksCard = showBilingForm && (!lines || (showStripe && !isCardComplete));
   const rejoinButton = (
     <Button
       isFullWidth
       accessibilityLabel="RejoinButton"
-      isDisabled={!hasConsent || !plan || isQuoting || lacksCard}
+      isDisabled={!hasConsent || !plan || !isPriced || lacksCard}
       isLoading={isBusy || isPaying}
       onPress={press}
     >
@@ -230,8 +231,7 @@ const Review = ({
 
 const ConnectedReview = withBilling(Review);
 
-const ReviewForMember = () => {
-  const { account } = useAccount();
+const ReviewPage = ({ account }: { account: Account }) => {
   useLeaveUnlessNeeded("rejoin", !isRunningMember(account));
   return (
     <HeldStanding>
@@ -242,10 +242,7 @@ const ReviewForMember = () => {
   );
 };
 
-export const RejoinReview = () => {
-  const { account } = useAccount();
-  return account?.id ? <ReviewForMember key={account.id} /> : <LoginForm />;
-};
+export const RejoinReview = forMember(ReviewPage);
 
 /** For a stack that draws no header. */
 export const BareRejoinReview = () => (

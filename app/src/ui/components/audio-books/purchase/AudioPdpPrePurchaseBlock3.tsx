@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
-import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { Variants } from "@/providers/VariantLoader";
 import { analyticsService, logEvent } from "@/services/analytics/analyticsService";
 import { handleClickTrack } from "@/services/analytics/trackingData";
 import { buyerOf } from "@/services/audio/purchase/buyer";
@@ -20,7 +20,7 @@ import { _MODAL_DATA } from "./modalData";
 import { PreOrderNotice } from "./PreOrderNotice";
 import { useFreeAudiobook } from "./useFreeAudiobook";
 
-export type AudioPdpPrePurchaseBlock3Props = {
+type AudioPdpPrePurchaseBlock3Props = {
   pdp: Pdp;
   setPurchaseStatus: (status: AudioPdpPurchaseStatus) => void;
   /** The member knows that the last credit is at stake. */
@@ -137,21 +137,7 @@ const Messages = ({ pdp, cta, onPress, children }: MessagesProps) => (
 
 /** What a member can do about an audiobook before the purchase, and why not more. */
 export const AudioPdpPrePurchaseBlock3 = (props: AudioPdpPrePurchaseBlock3Props) => (
-  <VariantLoader experimentId={159}>
-    <Variant>
-      {({ variant: exp159 }) => (
-        <VariantLoader experimentId={158}>
-          <Variant>
-            {({ variant: exp158 }) => (
-              <VariantLoader experimentId={139}>
-                <Variant>
-                  {({ variant: exp139 }) => <PrePurchaseBlock {...props} {...{ exp139, exp158, exp159 }} />}
-                </Variant>
-              </VariantLoader>
-            )}
-          </Variant>
-        </VariantLoader>
-      )}
-    </Variant>
-  </VariantLoader>
+  <Variants of={{ exp139: 139, exp158: 158, exp159: 159 }}>
+    {(variants) => <PrePurchaseBlock {...props} {...variants} />}
+  </Variants>
 );

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { Variants } from "@/providers/VariantLoader";
 import { analyticsService, logEvent } from "@/services/analytics/analyticsService";
 import { buyerOf } from "@/services/audio/purchase/buyer";
 import { relayNeedsCredit, relayStartedPurchase } from "@/services/audio/purchase/marketingEvents";
@@ -95,15 +95,7 @@ const Content = ({
 
 /** What the sheet shows before a purchase: why there is none, or the button. */
 export const PrePurchaseModal = (props: PrePurchaseModalProps) => (
-  <VariantLoader experimentId={159}>
-    <Variant>
-      {({ variant: exp159 }) => (
-        <VariantLoader experimentId={139}>
-          <Variant>{({ variant: exp139 }) => <Content {...props} exp139={exp139} exp159={exp159} />}</Variant>
-        </VariantLoader>
-      )}
-    </Variant>
-  </VariantLoader>
+  <Variants of={{ exp139: 139, exp159: 159 }}>{(variants) => <Content {...props} {...variants} />}</Variants>
 );
 
 const styles = StyleSheet.create({ content: { alignSelf: "stretch" } });

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
-import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { Variants } from "@/providers/VariantLoader";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { useBusy } from "@/services/useBusy";
 import { useAppDispatch, useAppSelector } from "@/store";
@@ -157,19 +157,9 @@ export const PdActions = (props: PdActionsProps) => {
   const isLoyaltyEntry = useAppSelector(selectIsLoyaltyEntry);
   const facts = { account, countryHeader, box, isPickingPeriodOpen, isLoyaltyEntry };
   return (
-    <VariantLoader experimentId={159}>
-      <Variant>
-        {({ variant: exp159 }) => (
-          <VariantLoader experimentId={138}>
-            <Variant>
-              {({ variant: exp138 }) => (
-                <PdActionsRFC {...props} {...facts} exp138={exp138} exp159={exp159} />
-              )}
-            </Variant>
-          </VariantLoader>
-        )}
-      </Variant>
-    </VariantLoader>
+    <Variants of={{ exp138: 138, exp159: 159 }}>
+      {(variants) => <PdActionsRFC {...props} {...facts} {...variants} />}
+    </Variants>
   );
 };
 

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { holdScreens } from "@/navigation/heldScreens";
@@ -6,21 +6,22 @@ import { leaveHistory } from "@/navigation/leaveHistory";
 import { navigateTo } from "@/navigation/navigateTo";
 import { rootNavigation } from "@/navigation/navigationRef";
 import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
-import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { acceptTerms } from "@/services/account/legalDocs";
+import { INVALID_CARD } from "@/services/account/savedCard";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { countryFuturePlanPrice, countryPlanPrice } from "@/services/catalogue/prices";
 import { logger } from "@/services/logger";
+import { useBusy } from "@/services/useBusy";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { setTempData } from "@/store/actions";
 import { selectAppFeatures } from "@/store/slices/ui";
 import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
-import { INVALID_CARD } from "@/ui/components/billing/cardRules";
-import { PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
+import { mustConsent, PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
 import { StripeCardForm } from "@/ui/components/billing/StripeCardForm";
+import { useHasStripeCard } from "@/ui/components/billing/useHasStripeCard";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
 import { PlanSelectButton } from "@/ui/components/plans/PlanSelectButton";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Button } from "@/ui/elements/form/Button";
@@ -51,18 +52,12 @@ const Conversion = ({
   const plan = hasOffer ? monthly : selected;
   const [hasConsent, setHasConsent] = useState(false);
   const [isStripeCardComplete, setIsStripeCardComplete] = useState(false);
-  const [isConverting, setIsConverting] = useState(false);
+  const { isBusy, begin, end } = useBusy();
+  const usesStripe = useHasStripeCard(account, isBusy);
   const [error, setError] = useState("");
-  const isUnderWay = useRef(false);
-
-  // The card that is being saved must not exchange the form under it.
-  const hasStripeCard = Boolean(account?.paymentMethod?.card?.brand);
-  const [usesStripe, setUsesStripe] = useState(hasStripeCard);
-  if (usesStripe !== hasStripeCard && !isConverting) setUsesStripe(hasStripeCard);
 
   const release = (message = "") => {
-    isUnderWay.current = false;
-    setIsConverting(false);
+    end();
     setError(message);
   };
 
@@ -101,24 +96,22 @@ const Conversion = ({
   };
 
   const join = () => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
+    if (!begin()) return;
     setError("");
-    setIsConverting(true);
     // The other form saves its card as soon as it hears of this, and then calls back.
     if (!usesStripe) void convert({ savesCard: true });
   };
 
   const decline = () => {
-    if (isUnderWay.current) return;
+    if (isBusy) return;
     dispatch(setTempData({}));
     goHome();
   };
 
-  const isInUS = (account?.countryCode || "US") === "US";
-  const isReady = plan && (hasConsent || !isInUS) && (usesStripe ? isStripeCardComplete : formIsValid);
+  const isReady =
+    plan && (hasConsent || !mustConsent(account)) && (usesStripe ? isStripeCardComplete : formIsValid);
   const joinButton = (
-    <Button isFullWidth isDisabled={!isReady} isLoading={isConverting} onPress={join}>
+    <Button isFullWidth isDisabled={!isReady} isLoading={isBusy} onPress={join}>
       Join plan
     </Button>
   );
@@ -160,7 +153,7 @@ const Conversion = ({
             <StripeCardForm
               price={countryPlanPrice(plan, country) ?? 0}
               noButton
-              submitting={isConverting}
+              submitting={isBusy}
               formIsValidCB={setIsStripeCardComplete}
               cbFunction={() => convert({ savesCard: false })}
               cbErrorFunction={release}
@@ -194,12 +187,7 @@ const Conversion = ({
   );
 };
 
-const ConnectedConversion = withBilling(Conversion);
-
-export const GiftConvert = () => {
-  const { account } = useAccount();
-  return account?.id ? <ConnectedConversion key={account.id} /> : <LoginForm />;
-};
+export const GiftConvert = forMember(withBilling(Conversion));
 
 const look = StyleSheet.create({
   screen: { flex: 1 },

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useMemo, useRef } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
-import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { Variants } from "@/providers/VariantLoader";
 import { getBoxSections } from "@/services/catalogue/boxSections";
 import { countryPolicyAddonPrice } from "@/services/catalogue/prices";
 import { useAppSelector } from "@/store";
@@ -140,17 +140,9 @@ const BoxPreview = ({
 
 /** The month's box before check-out. */
 export const BoxPreviewExp159 = (props: BoxPreviewProps) => (
-  <VariantLoader experimentId={159}>
-    <Variant>
-      {({ variant: exp159 }) => (
-        <VariantLoader experimentId={138}>
-          <Variant>
-            {({ variant: exp138 }) => <BoxPreview {...props} exp138={exp138} exp159={exp159} />}
-          </Variant>
-        </VariantLoader>
-      )}
-    </Variant>
-  </VariantLoader>
+  <Variants of={{ exp138: 138, exp159: 159 }}>
+    {(variants) => <BoxPreview {...props} {...variants} />}
+  </Variants>
 );
 
 /** What the fixed bar holds, and room below the last block. */

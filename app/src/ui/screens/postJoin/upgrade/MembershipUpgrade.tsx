@@ -3,15 +3,12 @@ import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
-import { tryRead } from "@/services/outcome";
-import { useAsyncEffect } from "@/services/useAsyncEffect";
 import { useBusy } from "@/services/useBusy";
-import { useAppDispatch } from "@/store";
-import { getPlanSetByName } from "@/store/operations/plans";
 import type { Account, Plan } from "@/types";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { PlanSelectButton } from "@/ui/components/plans/PlanSelectButton";
+import { useExperiment93Plan } from "@/ui/components/plans/useExperiment93Plan";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Button, ButtonStyle } from "@/ui/elements/form/Button";
 import { Link } from "@/ui/elements/navigation/Link";
@@ -23,7 +20,7 @@ import { FakeHeader } from "./FakeHeader";
 import { MembershipUpgradeConf } from "./MembershipUpgradeConf";
 import { UpgradeSheet } from "./UpgradeSheet";
 import { UpgradeSummary } from "./UpgradeSummary";
-import { experimentPlanSet, offeredPlan, upgradeAmounts, upgradeGuard } from "./upgradeRules";
+import { offeredPlan, upgradeAmounts, upgradeGuard } from "./upgradeRules";
 
 type MembershipUpgradeProps = {
   /** Leaves out the bar and the title. */
@@ -31,20 +28,6 @@ type MembershipUpgradeProps = {
   /** Right after joining, where a sheet asks once more. */
   forJoin?: boolean;
   actionText?: string;
-};
-
-const useExperimentPlan = (exp93: number, account: Account) => {
-  const dispatch = useAppDispatch();
-  const [plan, setPlan] = useState<Plan>();
-  const [setName] = useState(() => experimentPlanSet(exp93, account));
-  useAsyncEffect(async () => {
-    if (!setName) return;
-    const set = await tryRead("The plan of experiment 93 was not read", () =>
-      dispatch(getPlanSetByName(setName)),
-    );
-    return () => setPlan(set?.tracks[1]?.[0]);
-  }, [setName]);
-  return plan?.id ? plan : undefined;
 };
 
 /** Offers the yearly plan, paid by the saved card. */
@@ -60,7 +43,7 @@ const Upgrade = ({
   const { isBusy: formSubmitting, run } = useBusy();
   const [upgraded, setUpgraded] = useState(Number(account.lastPlan?.cycles) === 12);
   const [showUpgradeConf, setShowUpgradeConf] = useState(false);
-  const experimentPlan = useExperimentPlan(exp93, account);
+  const experimentPlan = useExperiment93Plan(account, exp93);
   /**
    * What the member has once agreed to stays on the page, and is what the next press goes on with. So does the plan
    * before it, which the account has forgotten by then.

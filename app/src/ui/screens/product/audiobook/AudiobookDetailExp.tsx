@@ -2,7 +2,7 @@ import { useRoute } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useProductDetail } from "@/providers/catalogueLoaders";
-import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { Variants } from "@/providers/VariantLoader";
 import { pageIdOf } from "@/services/catalogue/pageId";
 import type { PdpRouteParams } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
@@ -43,25 +43,9 @@ const KnownPage = ({ id, params }: { id: string; params?: PdpRouteParams }) => {
     }
     if (data?.productType === "audiobook") {
       return (
-        <VariantLoader experimentId={183}>
-          <Variant>
-            {({ variant: exp183 }) => (
-              <VariantLoader experimentId={158}>
-                <Variant>
-                  {({ variant: exp158 }) => (
-                    <VariantLoader experimentId={110}>
-                      <Variant>
-                        {({ variant: exp110 }) => (
-                          <AudiobookDetail pdp={data} params={params} {...{ exp183, exp158, exp110 }} />
-                        )}
-                      </Variant>
-                    </VariantLoader>
-                  )}
-                </Variant>
-              </VariantLoader>
-            )}
-          </Variant>
-        </VariantLoader>
+        <Variants of={{ exp110: 110, exp158: 158, exp183: 183 }}>
+          {(variants) => <AudiobookDetail pdp={data} params={params} {...variants} />}
+        </Variants>
       );
     }
     if (error) return <Failure />;
