@@ -81,3 +81,24 @@ walk("a member whose first box could not ship is not charged again for it", asyn
   assert.equal(changes("POST account/join").length, 1);
   assert.equal(changes("PUT box?ship").length, 2);
 });
+
+walk("whoever goes back while the address is being saved stays where they are", async (walker) => {
+  const { club, month, press, see, fill, page, changes } = walker;
+  month();
+  await openJoin(walker);
+  await press("Continue");
+  await fill("JoinStreet1Address", "18 Orchard St");
+  await fill("JoinCityAddress", "Troy");
+  await page.getByLabel("State").selectOption("NY");
+  await fill("JoinZipAddress", "12180");
+  club.rules = [{ method: "PUT", path: "/api/v1/account", times: 1, delayMs: 1000 }];
+  const isSave = (method: string, url: string) => method === "PUT" && url.endsWith("/account");
+  const saved = page.waitForResponse((answer) => isSave(answer.request().method(), answer.url()));
+  await press("JoinAddressCta");
+  await page.waitForRequest((request) => isSave(request.method(), request.url()));
+  await page.goBack();
+  await saved;
+  await page.waitForTimeout(1000);
+  await see("Review your order.");
+  assert.equal(changes("PUT account").length, 1);
+});

@@ -297,6 +297,25 @@ describe("joining", () => {
     expect(current.account?.policy?.type).toBe("Member");
   });
 
+  it("charges once for two pages, and nobody who has a membership of their own", async () => {
+    const charge = later<object>();
+    const paid = member(1, { policy: { type: "Member", subType: "Credit" } });
+    const { club } = start({ "POST account/join": charge.promise, "PUT account": paid });
+    await act(() => current.setLogin(answerFor(member(1, { policy: { type: "Rejoin" } }))));
+    const onSuccess = jest.fn();
+    const buy = () =>
+      current.join("rejoin", null, monthly, "nonce", null, null, null, monthly, false, onSuccess);
+    await act(async () => {
+      const pages = [buy(), buy()];
+      charge.resolve({});
+      await Promise.all(pages);
+    });
+    club.answer({ "GET account/login": answerFor(paid) });
+    await act(buy);
+    expect(onSuccess).toHaveBeenCalledTimes(3);
+    expect(club.count("POST account/join")).toBe(1);
+  });
+
   it("goes on at the shipment that failed and charges nobody twice", async () => {
     const { club } = start({
       "POST account/join": {},

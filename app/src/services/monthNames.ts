@@ -12,5 +12,3 @@ export const MonthString = [
   "November",
   "December",
 ];
-
-export { MonthString as monthNames };

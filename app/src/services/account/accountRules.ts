@@ -1,4 +1,4 @@
-import type { Account, Cycle, LitMagPolicy } from "@/types";
+import type { Account, Cycle, LitMagPolicy, Policy } from "@/types";
 
 export const LitMagPolicyType = {
   NonMember: "NonMember",
@@ -29,7 +29,19 @@ export const mustChoosePlan = (account?: Account | null): boolean =>
   account?.policy?.subType === "Gift" &&
   (!account.renewalPlan || Boolean(account.policy.mustRenew) || Boolean(account.renewalPlan.mustRenew));
 
-/** Credits outlive a membership by sixty days. */
+/** Reads from the credits of a gift now. */
+export const isGiftMember = (account?: Account | null): boolean =>
+  account?.policy?.type === "Member" && account.policy.subType === "Gift";
+
+/** Has left the club, though not at the end of a gift. */
+export const hasCanceled = (policy?: Policy | null): boolean =>
+  isOneOf(policy?.subType, ["Rejoin A", "Rejoin C", "Rejoin F"]);
+
+/** Has left the club, in whichever way. */
+export const hasLeft = (policy?: Policy | null): boolean =>
+  hasCanceled(policy) || (policy?.type === "Rejoin" && policy.subType === "Gift");
+
+/** Credits outlive a membership by sixty days, and so does what a member has reached. */
 export const creditExpiry = (effectiveDate: string) => new Date(Date.parse(effectiveDate) + 5_184_000_000);
 
 /** The annual award. */

@@ -52,9 +52,10 @@ export const countryProductBffPrice = (product: ProductPrices | null | undefined
   return inCountry(country, product.bffPrice, product.cadBffPrice);
 };
 
-// Money is reckoned in whole cents: 12.10 is not twelve dollars and ten cents in binary fractions.
-const toCents = (amount: number) => Math.round(Number((amount * 100).toFixed(4)));
-const centsText = (cents: number) => (cents / 100).toFixed(2);
+/** Money is reckoned in whole cents: 12.10 is not twelve dollars and ten cents in binary fractions. */
+export const toCents = (amount: number) => Math.round(Number((amount * 100).toFixed(4)));
+/** "16.99", of 1699. */
+export const centsText = (cents: number) => (cents / 100).toFixed(2);
 
 /** US amounts end in 50 or 99 cents. */
 const charmRounded = (cents: number) => {

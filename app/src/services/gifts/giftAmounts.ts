@@ -1,8 +1,7 @@
+import { centsText, toCents } from "@/services/catalogue/prices";
 import type { Promo } from "@/types";
 
-// Money is reckoned in whole cents.
-const toCents = (amount: number) => Math.round(Number((amount * 100).toFixed(4)));
-const inDollars = (cents: number) => `$${(cents / 100).toFixed(2)}`;
+const inDollars = (cents: number) => `$${centsText(cents)}`;
 
 const discounted = (price: number, { id, adjustmentType, value = 0 }: Promo) => {
   if (!id) return price;

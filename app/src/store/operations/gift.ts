@@ -1,6 +1,6 @@
 import { accountApi } from "@/api/accountApi";
 import { giftApi } from "@/api/giftApi";
-import { savedCard } from "@/services/account/savedCard";
+import { INVALID_CARD, savedCard } from "@/services/account/savedCard";
 import { signedInMember } from "@/services/account/signedInMember";
 import { atMost } from "@/services/atMost";
 import { giftPurchaseRequest } from "@/services/gifts/giftRequest";
@@ -16,8 +16,6 @@ interface Buyer {
   saveCard: () => Promise<PaymentMethodRecord | null | undefined>;
   setAccount: (patch: Partial<Account>) => void;
 }
-
-const invalidCard = "Oops! Please enter valid credit card information and try again.";
 
 const giftCoupons = (account?: Account) =>
   account?.coupons?.filter(({ type }) => type === "Gift Purchase").length ?? 0;
@@ -56,7 +54,7 @@ export const buyGift =
     const card = savedCard(paymentMethod)
       ? paymentMethod
       : await saveCard().catch((error) => void logger.warn("The card for the gift was not saved", error));
-    if (!card) return stop(last, invalidCard);
+    if (!card) return stop(last, INVALID_CARD);
 
     let getCoupon = true;
     if (!(last && (await hasArrived()))) {

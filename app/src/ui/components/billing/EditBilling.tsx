@@ -1,17 +1,18 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { INVALID_CARD } from "@/services/account/savedCard";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { messageOf } from "@/services/outcome";
+import { useBusy } from "@/services/useBusy";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
 import { EditModal } from "@/ui/elements/shared/modals/EditModal";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { P1 } from "@/ui/elements/text";
-import { INVALID_CARD } from "./cardRules";
 import { OrderSummaryExp159 } from "./OrderSummaryExp159";
-import { PurchaseConsentBlock } from "./PurchaseConsentBlock";
+import { mustConsent, PurchaseConsentBlock } from "./PurchaseConsentBlock";
 import { type SavedStripeCard, StripeCardForm } from "./StripeCardForm";
 import { useCardRenewal } from "./useCardRenewal";
 import { type BillingProps, withBilling } from "./withBilling";
@@ -38,13 +39,12 @@ const DisconnectedEditBilling = ({
   const [isCCFail] = useState(account?.policy?.subType === "CC Fail");
   const [hasStripeCard] = useState(Boolean(account?.paymentMethod?.card?.brand));
   const [ownError, setOwnError] = useState(reason);
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy: isSaving, begin, end } = useBusy();
   const [isStripeCardComplete, setIsStripeCardComplete] = useState(false);
   const [consent, setConsent] = useState<"primary" | "disabled">("primary");
-  const isUnderWay = useRef(false);
 
   const isRenewalShown = isCCFail && (exp159 === 1 || exp159 === 2);
-  const asksConsent = isRenewalShown && (account?.countryCode || "US") === "US";
+  const asksConsent = isRenewalShown && mustConsent(account);
 
   const finish = async (card: Parameters<typeof renew>[0]) => {
     if (!isCCFail || (await renew(card))) closeAction();
@@ -59,18 +59,11 @@ const DisconnectedEditBilling = ({
     } catch (failure) {
       setOwnError(messageOf(failure));
     }
-    endSave();
-  };
-
-  const endSave = () => {
-    isUnderWay.current = false;
-    setIsSaving(false);
+    end();
   };
 
   const save = () => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsSaving(true);
+    if (!begin()) return;
     setOwnError("");
     // The other form follows `submitting`.
     if (!hasStripeCard) void saveFields();
@@ -79,7 +72,7 @@ const DisconnectedEditBilling = ({
   const finishStripeCard = async (saved: SavedStripeCard) => {
     setOwnError("");
     await finish(saved);
-    endSave();
+    end();
   };
 
   const message = error || ownError;
@@ -96,7 +89,7 @@ const DisconnectedEditBilling = ({
           <StripeCardForm
             price={plan?.price}
             cbFunction={finishStripeCard}
-            cbErrorFunction={endSave}
+            cbErrorFunction={end}
             noButton={asksConsent}
             submitting={asksConsent && isSaving}
             formIsValidCB={setIsStripeCardComplete}

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
-import type { Plan } from "@/types";
+import type { Account, Plan } from "@/types";
 import { Error as FormError } from "@/ui/elements/form/Error";
 import { Selector } from "@/ui/elements/form/Selector";
 import { PageSection } from "@/ui/elements/shared/PageSection";
@@ -24,10 +24,13 @@ type PurchaseConsentBlockProps = {
   isForLitMagTos?: boolean;
 };
 
+/** Whether the member has to agree before they pay: it is the law in the United States. */
+export const mustConsent = (account: Account | undefined) => (account?.countryCode || "US") === "US";
+
 /** The consent that members in the United States give before they pay. */
 export const PurchaseConsentBlock = ({ children, ...props }: PurchaseConsentBlockProps) => {
   const { account } = useAccount();
-  return (account?.countryCode || "US") === "US" ? <ConsentForm {...props} /> : children;
+  return mustConsent(account) ? <ConsentForm {...props} /> : children;
 };
 
 const ConsentForm = ({

@@ -4,6 +4,7 @@ import { stripeCommerceApi } from "@/api/commerceApi";
 import { CardField, CardPaymentProvider, useCardPayment } from "@/platform/payments";
 import { useAccount } from "@/providers/AccountProvider";
 import { logger } from "@/services/logger";
+import { useBusy } from "@/services/useBusy";
 import type { PaymentMethodRecord } from "@/types";
 import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { Button } from "@/ui/elements/form/Button";
@@ -58,9 +59,8 @@ const CardForm = ({
   const { createPaymentMethod, retrievePaymentIntent } = useCardPayment();
   const currency = account?.countryCode === "CA" ? "cad" : "usd";
   const clientSecret = useRef<Promise<string | undefined>>(undefined);
-  const isUnderWay = useRef(false);
   const [isComplete, setIsComplete] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy: isSaving, begin, end } = useBusy();
   const [error, setError] = useState("");
 
   /** One secret for each showing of the form; only a read that failed is made again. */
@@ -95,16 +95,13 @@ const CardForm = ({
   };
 
   const save = async () => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
+    if (!begin()) return;
     setError("");
-    setIsSaving(true);
     const saved = await saveCard().catch((failure) => {
       logger.error("error in payment form", failure);
     });
     if (saved) await cbFunction(saved);
-    isUnderWay.current = false;
-    setIsSaving(false);
+    end();
     if (saved) return;
     setError("Failed to save payment method");
     cbErrorFunction?.();

@@ -1,3 +1,4 @@
+import { hasLeft } from "@/services/account/accountRules";
 import { countryPlanPrice, priceToShow } from "@/services/catalogue/prices";
 import { formatDate } from "@/services/formatDate";
 import type { Account, Plan, Promo } from "@/types";
@@ -22,8 +23,6 @@ export type Renewal = {
 export const cancelWords = "cancel your membership";
 export const unlessYou = "Unless you skip the month or ";
 
-const rejoinSubTypes = ["Gift", "Rejoin A", "Rejoin C", "Rejoin F"];
-
 /** The last day of the month before where that has no such day. */
 const monthBefore = (value: Date | string) => {
   const date = new Date(value);
@@ -40,7 +39,6 @@ const renewalSentence = (renewal: Renewal, price: string) => {
   const { account, customPlan, isCCFail, isPurchaseRenewal } = renewal;
   const credits = Number(account?.renewalPlan?.credits ?? customPlan?.plan?.credits ?? 0);
   const cycles = Number(account?.renewalPlan?.cycles ?? customPlan?.plan?.cycles ?? 0);
-  const { type, subType } = account?.policy ?? {};
   const renewalDate = account?.renewalDate || new Date();
   const on = (mask: string) => formatDate(renewalDate, mask);
   const day = on("UTC:dS");
@@ -62,7 +60,7 @@ const renewalSentence = (renewal: Renewal, price: string) => {
     return `Once your gift ends, you will be renewed at $${price} for the first month and then ${later} after that.`;
   }
   const start = `${unlessYou}${cancelWords}, you will be renewed on`;
-  if ((cycles === 1 && credits === 1) || (type === "Rejoin" && rejoinSubTypes.includes(subType ?? ""))) {
+  if ((cycles === 1 && credits === 1) || hasLeft(account?.policy)) {
     return `${start} the ${day} of each month for $${price} plus tax and 1 credit will be added to your account redeemable for your next book.`;
   }
   const more = `for $${price} plus tax and ${credits} credits will be added to your account redeemable for your next books.`;

@@ -12,7 +12,6 @@ export interface Judgement {
 
 export const refused: Judgement = { isValid: false, isPotentiallyValid: false };
 
-export const INVALID_CARD = "Oops! Please enter valid credit card information and try again.";
 export const DEFAULT_CODE_LENGTH = 3;
 export const LONGEST_POSTAL_CODE = 6;
 

@@ -4,6 +4,7 @@ import { BraintreeBridge } from "@/platform/nativeBridges";
 import { useAccount } from "@/providers/AccountProvider";
 import type { OnSuccess } from "@/providers/account/accountContext";
 import { useRegion } from "@/providers/RegionProvider";
+import { INVALID_CARD } from "@/services/account/savedCard";
 import { messageOf, type OnFailure, tryRead } from "@/services/outcome";
 import { useAsyncEffect } from "@/services/useAsyncEffect";
 import { validationRegExp } from "@/ui/elements/form/validationRegExp";
@@ -15,7 +16,6 @@ import {
   expirationParts,
   formatCC,
   formatExpiration,
-  INVALID_CARD,
   type Judgement,
   judge,
   refused,

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
-import { monthNames } from "@/services/monthNames";
+import { MonthString } from "@/services/monthNames";
 import { settings } from "@/settings";
 import { useAppSelector } from "@/store";
 import type { Account, Cycle } from "@/types";
@@ -100,7 +100,7 @@ export const BirthdayBlock = ({
       )}
       <View style={withContentPadding && look.padded}>
         {!noHeader && <HeaderAndSubheader size="h2" hed={hed} dek={dek} bottom={24} />}
-        {account && isBff && monthNames[month - 1] === currentCycle.label && (
+        {account && isBff && MonthString[month - 1] === currentCycle.label && (
           <StatusMessage custom={look.notice}>
             {`Happy birthday! ${giftMonth(account, { isPickingPeriodOpen, nextCycle })}`}
           </StatusMessage>

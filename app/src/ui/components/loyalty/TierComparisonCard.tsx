@@ -1,6 +1,6 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { logger } from "@/services/logger";
+import { useBusy } from "@/services/useBusy";
 import type { LoyaltyTier } from "@/types";
 import { Button } from "@/ui/elements/form/Button";
 import { Card } from "@/ui/elements/shared/Card";
@@ -26,16 +26,13 @@ const columns = [
 
 /** What a Friend gets beside what a BFF gets, with one button. */
 export const TierComparisonCard = ({ tierComparisonDetailData, cta }: TierComparisonCardProps) => {
-  const [isBusy, setIsBusy] = useState(false);
-
+  const { isBusy, run } = useBusy();
   const press = async () => {
-    setIsBusy(true);
     try {
       await cta.action();
     } catch (e) {
       logger.warn("TCL: TierComparisonCard -> e", e);
     }
-    setIsBusy(false);
   };
   return (
     <Card bottom={0} left={0} right={0} padding={20} custom={look.card}>
@@ -68,10 +65,9 @@ export const TierComparisonCard = ({ tierComparisonDetailData, cta }: TierCompar
       <View style={look.foot}>
         <Button
           isFullWidth
-          isDisabled={isBusy}
           isLoading={isBusy}
           accessibilityLabel="tierComparisonCard-button"
-          onPress={press}
+          onPress={() => run(press)}
         >
           {cta.text}
         </Button>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
+import { hasCanceled, isGiftMember } from "@/services/account/accountRules";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { isFeatureOnForAccount } from "@/services/features/showAppFeature";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
@@ -11,13 +12,10 @@ import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { H5, P2 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-const lapsed = ["Rejoin A", "Rejoin C", "Rejoin F"];
-
 /** The shop is for members who pay for themselves and have had some boxes. */
 const mayShop = (account: Account | null | undefined) => {
-  const { type, subType } = account?.policy ?? {};
   const boxes = account?.loyaltyStats?.boxes ?? Number.POSITIVE_INFINITY;
-  return boxes >= 3 && !(type === "Member" && subType === "Gift") && !lapsed.includes(subType ?? "");
+  return boxes >= 3 && !isGiftMember(account) && !hasCanceled(account?.policy);
 };
 
 export const SwagShopBanner = () => {

@@ -42,7 +42,7 @@ export const ReferByEmail = ({ isActive, ...props }: ReferByEmailProps) => {
 
   const send = () => {
     Keyboard.dismiss();
-    if (!email.text || stage === "sending") return;
+    if (!email.isValid || stage === "sending") return;
     timers.current.splice(0).forEach(clearTimeout);
     setStage("sending");
     setError("");

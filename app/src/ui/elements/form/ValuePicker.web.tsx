@@ -46,7 +46,9 @@ export const ValuePicker = ({
 const styles = StyleSheet.create({
   select: {
     appearance: "none",
+    // As high as a text field, however large the text is.
     minHeight: 54,
+    paddingVertical: 16,
     paddingLeft: 16,
     paddingRight: 40,
     borderWidth: 0,

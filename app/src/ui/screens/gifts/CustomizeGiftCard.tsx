@@ -1,6 +1,6 @@
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
-import { forBuyer } from "./forBuyer";
+import { forMember } from "@/ui/components/entry/forMember";
 import { GiftDetailsForm } from "./GiftDetailsForm";
 import { GiftStepsWrapper } from "./GiftStepsWrapper";
 
@@ -19,4 +19,4 @@ const CardMessageStep = () => {
   );
 };
 
-export const CustomizeGiftCard = forBuyer(CardMessageStep);
+export const CustomizeGiftCard = forMember(CardMessageStep);

@@ -10,6 +10,7 @@ import { buyGift } from "@/store/operations/gift";
 import { selectGiftPurchase, setGiftError } from "@/store/slices/giftPurchase";
 import { BillingForm } from "@/ui/components/billing/BillingForm";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
+import { forMember } from "@/ui/components/entry/forMember";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { Error as FormError } from "@/ui/elements/form/Error";
 import { Spinner } from "@/ui/elements/shared/Spinner";
@@ -18,7 +19,6 @@ import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 import { BillingSummarySection } from "./BillingSummarySection";
 import { BuyGiftBar } from "./BuyGiftBar";
 import { EditPlanExp120 } from "./EditPlan";
-import { forBuyer } from "./forBuyer";
 import { GiftCardShippingForm } from "./GiftCardShippingForm";
 import { GiftDetailsForm } from "./GiftDetailsForm";
 import { GiftOrderLines } from "./GiftOrderLines";
@@ -136,7 +136,7 @@ const BillingStep = ({
   );
 };
 
-export const GiftBillingSummary = forBuyer(withBilling(BillingStep));
+export const GiftBillingSummary = forMember(withBilling(BillingStep));
 
 const look = StyleSheet.create({
   page: { flex: 1 },

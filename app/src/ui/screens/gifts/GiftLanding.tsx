@@ -9,6 +9,7 @@ import { useBound } from "@/store/bound";
 import { beginGift, setGiftPlan } from "@/store/slices/giftPurchase";
 import type { GiftLandingPage, Plan } from "@/types";
 import { cardText } from "@/ui/components/dynamicHome/cardText";
+import { forMember } from "@/ui/components/entry/forMember";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
 import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { DynamicHeaderScrollView } from "@/ui/containers/frames/DynamicHeaderScrollView";
@@ -19,7 +20,6 @@ import { PageSection } from "@/ui/elements/shared/PageSection";
 import { H3, H4, P1 } from "@/ui/elements/text";
 import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { forBuyer } from "./forBuyer";
 import { giftPageFor, plainWords } from "./giftPage";
 import { JoinPlanSelectButton } from "./JoinPlanSelectButton";
 import { useFirstCurrency } from "./useGiftCurrency";
@@ -148,7 +148,7 @@ const Benefits = ({
   </PageSection>
 );
 
-export const GiftLandingExp120 = forBuyer(withExp120(GiftLanding));
+export const GiftLandingExp120 = forMember(withExp120(GiftLanding));
 
 const look = StyleSheet.create({
   page: { flex: 1 },

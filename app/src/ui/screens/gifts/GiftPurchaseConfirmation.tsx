@@ -6,6 +6,7 @@ import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { settings } from "@/settings";
 import { useAppDispatch } from "@/store";
 import { resetGiftPurchase } from "@/store/slices/giftPurchase";
+import { forMember } from "@/ui/components/entry/forMember";
 import { DynamicHeaderScrollView } from "@/ui/containers/frames/DynamicHeaderScrollView";
 import { Button } from "@/ui/elements/form/Button";
 import { Link } from "@/ui/elements/navigation/Link";
@@ -14,7 +15,6 @@ import { PageSection } from "@/ui/elements/shared/PageSection";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { H4, P1 } from "@/ui/elements/text";
 import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
-import { forBuyer } from "./forBuyer";
 
 const drawing = (path: string) => `${settings.staticAssetHost}${path}.svg`;
 
@@ -114,7 +114,7 @@ const Confirmation = () => {
   );
 };
 
-export const GiftPurchaseConfirmation = forBuyer(Confirmation);
+export const GiftPurchaseConfirmation = forMember(Confirmation);
 
 const look = StyleSheet.create({
   card: { alignItems: "center", gap: 16, padding: 20 },

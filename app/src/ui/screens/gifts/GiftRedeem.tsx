@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { View } from "react-native";
 import { giftApi } from "@/api/giftApi";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
@@ -8,6 +8,7 @@ import { useRegion } from "@/providers/RegionProvider";
 import { acceptTerms } from "@/services/account/legalDocs";
 import { signedInMember } from "@/services/account/signedInMember";
 import { messageOf } from "@/services/outcome";
+import { useBusy } from "@/services/useBusy";
 import { settings } from "@/settings";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { selectJoinData, setJoinGiftCode, setJoinPlan } from "@/store/slices/join";
@@ -34,14 +35,13 @@ export const GiftRedeem = () => {
   const { countryHeader } = useRegion();
   const dispatch = useAppDispatch();
   const account = useRedeemer();
-  const isUnderWay = useRef(false);
+  const { isBusy, run } = useBusy();
   const [code, setCode] = useState("");
   const { joinPlan, joinGiftCode } = useAppSelector(selectJoinData);
   const [plan, setPlan] = useState<Partial<Plan>>();
   const [isInFocus, setIsInFocus] = useState(false);
   const [wasInFocus, setWasInFocus] = useState(false);
   const [message, setMessage] = useState("");
-  const [isPending, setIsPending] = useState(false);
   const [isRedeemed, setIsRedeemed] = useState(false);
 
   const findPlan = async (redeemer: Account) => {
@@ -66,18 +66,14 @@ export const GiftRedeem = () => {
   };
 
   const redeem = async () => {
-    if (isUnderWay.current || !account) return;
+    if (!account) return;
     acceptTerms(countryHeader);
     if (!code) {
       setMessage("Please enter a gift code.");
       return;
     }
-    isUnderWay.current = true;
-    setIsPending(true);
     setMessage("");
     await redeemFor(account).catch((error) => setMessage(messageOf(error)));
-    isUnderWay.current = false;
-    setIsPending(false);
   };
 
   return (
@@ -110,7 +106,7 @@ export const GiftRedeem = () => {
           />
           <TermsAgreementBlock cta="Continue" paddingHorizontal={0} top={0} />
           <View>
-            <Button isFullWidth isDisabled={!code} isLoading={isPending} onPress={redeem}>
+            <Button isFullWidth isDisabled={!code} isLoading={isBusy} onPress={() => run(redeem)}>
               Continue
             </Button>
           </View>

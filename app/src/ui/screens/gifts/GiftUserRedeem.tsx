@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { trancheApi } from "@/api/trancheApi";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { acceptTerms } from "@/services/account/legalDocs";
 import { signedInMember } from "@/services/account/signedInMember";
 import { messageOf, tryRead } from "@/services/outcome";
+import { useBusy } from "@/services/useBusy";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { selectJoinData } from "@/store/slices/join";
 import { setTempData } from "@/store/slices/tempData";
@@ -31,11 +32,10 @@ export const GiftUserRedeem = () => {
   const account = useRedeemer();
   const hasKeyboard = useKeyboardHeight() > 0;
   const { joinPlan: plan, joinGiftCode: code } = useAppSelector(selectJoinData);
-  const isUnderWay = useRef(false);
+  const { isBusy, begin, end } = useBusy();
   /** A new record for each press. */
   const [saved, setSaved] = useState<{ address: Address }>();
   const [message, setMessage] = useState("");
-  const [isSubmitting, setIsSubmitting] = useState(false);
   const [isRedeemed, setIsRedeemed] = useState(false);
 
   const redeemFor = async (redeemer: Account, address: Address) => {
@@ -52,12 +52,9 @@ export const GiftUserRedeem = () => {
 
   // Only now does the account hold what the form has saved.
   const redeem = useEffectEvent(async (address: Address) => {
-    if (!account || isUnderWay.current) return;
-    isUnderWay.current = true;
     setMessage("");
-    await redeemFor(account, address).catch((error) => setMessage(messageOf(error)));
-    isUnderWay.current = false;
-    setIsSubmitting(false);
+    if (account) await redeemFor(account, address).catch((error) => setMessage(messageOf(error)));
+    end();
   });
   useEffect(() => {
     if (saved) void redeem(saved.address);
@@ -76,12 +73,10 @@ export const GiftUserRedeem = () => {
           <ShippingAddressForm
             top={0}
             buttonText="Redeem gift"
-            overrideIsSubmitting={isSubmitting}
+            overrideIsSubmitting={isBusy}
             successCB={(address) => {
-              setIsSubmitting(true);
-              setSaved({ address });
+              if (begin()) setSaved({ address });
             }}
-            failCB={() => setIsSubmitting(false)}
           />
           {!isRedeemed && <TermsAgreementBlock cta="Redeem gift" isCentered={false} top={0} />}
         </PageSection>

@@ -7,12 +7,12 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { selectGiftPurchase, setGiftDeliveryMethod } from "@/store/slices/giftPurchase";
+import { forMember } from "@/ui/components/entry/forMember";
 import { PlanSelectButton } from "@/ui/components/plans/PlanSelectButton";
 import { Button } from "@/ui/elements/form/Button";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { useLayoutMotion } from "@/ui/elements/shared/useLayoutMotion";
 import { deliveryLabels, describeMethod, offeredMethods } from "./deliveryMethods";
-import { forBuyer } from "./forBuyer";
 import { CountryOrBulkNote, RedemptionNotice } from "./GiftNotes";
 import { GiftStepsWrapper } from "./GiftStepsWrapper";
 
@@ -83,6 +83,6 @@ const DeliveryStep = () => {
   );
 };
 
-export const SelectDeliveryMethod = forBuyer(DeliveryStep);
+export const SelectDeliveryMethod = forMember(DeliveryStep);
 
 const look = StyleSheet.create({ methods: { gap: 12 } });

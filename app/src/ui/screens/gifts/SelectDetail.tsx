@@ -3,8 +3,8 @@ import { useAccount } from "@/providers/AccountProvider";
 import { formatDate } from "@/services/formatDate";
 import { useAppSelector } from "@/store";
 import { selectGiftPurchase } from "@/store/slices/giftPurchase";
+import { forMember } from "@/ui/components/entry/forMember";
 import { getBusinessDays } from "./deliveryMethods";
-import { forBuyer } from "./forBuyer";
 import { GiftCardShippingForm } from "./GiftCardShippingForm";
 import { GiftDetailsForm } from "./GiftDetailsForm";
 import { GiftStepsWrapper } from "./GiftStepsWrapper";
@@ -46,4 +46,4 @@ const DetailStep = () => {
   );
 };
 
-export const SelectDetail = forBuyer(DetailStep);
+export const SelectDetail = forMember(DetailStep);

@@ -4,10 +4,10 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { selectGiftPurchase, setGiftPlan } from "@/store/slices/giftPurchase";
 import type { Plan } from "@/types";
+import { forMember } from "@/ui/components/entry/forMember";
 import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { Button } from "@/ui/elements/form/Button";
 import { PageSection } from "@/ui/elements/shared/PageSection";
-import { forBuyer } from "./forBuyer";
 import { CountryOrBulkNote } from "./GiftNotes";
 import { GiftPlanButton } from "./GiftPlanButton";
 import { GiftStepsWrapper } from "./GiftStepsWrapper";
@@ -63,6 +63,6 @@ const SelectPlan = ({ exp120 }: { exp120: number }) => {
   );
 };
 
-export const SelectPlanExp120 = forBuyer(withExp120(SelectPlan));
+export const SelectPlanExp120 = forMember(withExp120(SelectPlan));
 
 const look = StyleSheet.create({ plans: { gap: 12 } });

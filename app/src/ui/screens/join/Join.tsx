@@ -1,21 +1,20 @@
-import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppSelector } from "@/store";
-
 import { selectBox } from "@/store/slices/box";
+import { selectSubscriptionQuote } from "@/store/slices/quote";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
 import { Button } from "@/ui/elements/form/Button";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { JoinStep } from "./JoinStep";
+import { useNextStep } from "./useNextStep";
 
 /** The first step of joining: the plan or the first box, with its price. */
 export const Join = () => {
-  const { navigate } = useAppNavigation();
-  const { yrvnVote } = useRouteParams("join");
+  const goOn = useNextStep("join", "joinShip");
   const { account } = useAccount();
+  const hasPromo = Boolean(useAppSelector(selectSubscriptionQuote)?.lines?.promo);
   const hasBooks = Boolean(useAppSelector(selectBox)?.books?.length);
   if (!account?.id) return <LoginForm />;
   return (
@@ -31,12 +30,12 @@ export const Join = () => {
           <JoinOrderSummaryWrapper />
         </PageSection>
         <PageSection top={0} bottom={20}>
-          <Button isFullWidth onPress={() => navigate("joinShip", { transition: "fadeIn", yrvnVote })}>
+          <Button isFullWidth onPress={goOn}>
             Continue
           </Button>
         </PageSection>
       </JoinStep>
-      <PromoBanner placement="promoCodeWrapper" />
+      {!hasPromo && <PromoBanner placement="promoCodeWrapper" />}
     </>
   );
 };

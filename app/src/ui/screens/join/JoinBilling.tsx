@@ -1,26 +1,24 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { useRouteParams } from "@/navigation/useRouteParams";
-import { savedCard } from "@/services/account/savedCard";
+import { INVALID_CARD, savedCard } from "@/services/account/savedCard";
 import { logger } from "@/services/logger";
+import { useBusy } from "@/services/useBusy";
 import { BillingForm } from "@/ui/components/billing/BillingForm";
-import { INVALID_CARD } from "@/ui/components/billing/cardRules";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
 import { Link } from "@/ui/elements/navigation/Link";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { JoinStep } from "./JoinStep";
+import { useNextStep } from "./useNextStep";
 
 const ignore = () => {};
 
 /** The third step of joining: the card that pays. */
 const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps) => {
-  const { navigate } = useAppNavigation();
-  const { yrvnVote } = useRouteParams("joinBilling");
+  const openReview = useNextStep("joinBilling", "joinReview");
   const [error, setError] = useState("");
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy: isSaving, run } = useBusy();
   const [modalType, setModalType] = useState("");
   const hasCard = Boolean(savedCard(account?.paymentMethod));
 
@@ -35,10 +33,8 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
 
   const goOn = async () => {
     setError("");
-    setIsSaving(true);
     const isReady = hasCard || (await saveCard());
-    setIsSaving(false);
-    if (isReady) navigate("joinReview", { transition: "fadeIn", yrvnVote });
+    if (isReady) openReview();
     else setError(INVALID_CARD);
   };
 
@@ -60,7 +56,7 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
             {BillingFieldset}
           </>
         )}
-        <Button isFullWidth isLoading={isSaving} onPress={goOn}>
+        <Button isFullWidth isLoading={isSaving} onPress={() => run(goOn)}>
           Review your order
         </Button>
       </PageSection>

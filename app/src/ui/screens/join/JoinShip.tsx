@@ -1,19 +1,13 @@
-import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { useRouteParams } from "@/navigation/useRouteParams";
 import { ShippingAddressForm } from "@/ui/components/address/ShippingAddressForm";
 import { JoinStep } from "./JoinStep";
+import { useNextStep } from "./useNextStep";
 
 /** The second step of joining: where the boxes go. */
 export const JoinShip = () => {
-  const { navigate } = useAppNavigation();
-  const { yrvnVote } = useRouteParams("joinShip");
+  const goOn = useNextStep("joinShip", "joinBilling");
   return (
     <JoinStep title="Shipping" step={2} heading="Tell us where to ship.">
-      <ShippingAddressForm
-        top={30}
-        buttonText="Next"
-        successCB={() => navigate("joinBilling", { transition: "fadeIn", yrvnVote })}
-      />
+      <ShippingAddressForm top={30} buttonText="Next" successCB={goOn} />
     </JoinStep>
   );
 };

@@ -8,22 +8,23 @@ import { LitMagPolicyType } from "@/services/account/accountRules";
 import { signedInMember } from "@/services/account/signedInMember";
 import { useAppDispatch } from "@/store";
 import { setTempData } from "@/store/actions";
+import type { Account } from "@/types";
 import type { JustSavedCard } from "@/ui/components/billing/payingBy";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
 import { QuilletStamp } from "@/ui/elements/icons/QuilletStamp";
 import { CCFailRenewalComponent } from "./CCFailRenewalComponent";
 
 /** Renews a magazine subscription that has ended with a declined card. */
-const Renewal = () => {
-  const { account, litMagCCFailRenew, setAccount } = useAccount();
+const Renewal = ({ account }: { account: Account }) => {
+  const { litMagCCFailRenew, setAccount } = useAccount();
   const { navigate } = useAppNavigation();
   const params = useRouteParams("ccFailLitMagRejoin");
   const dispatch = useAppDispatch();
   const [useDefaultPayment, setUseDefaultPayment] = useState(false);
   // A link's text is no order to use the saved card.
   if (params.useDefaultPayment === true && !useDefaultPayment) setUseDefaultPayment(true);
-  useLeaveUnlessNeeded("ccFailLitMagRejoin", account?.litMagPolicy?.type === LitMagPolicyType.CCFail);
-  const plan = account?.litMagRenewalPlan;
+  useLeaveUnlessNeeded("ccFailLitMagRejoin", account.litMagPolicy?.type === LitMagPolicyType.CCFail);
+  const plan = account.litMagRenewalPlan;
 
   const rejoin = async (card?: JustSavedCard) => {
     if (!plan) return;
@@ -56,7 +57,4 @@ const Renewal = () => {
   );
 };
 
-export const CCFailLitMagRenewal = () => {
-  const { account } = useAccount();
-  return account?.id ? <Renewal key={account.id} /> : <LoginForm />;
-};
+export const CCFailLitMagRenewal = forMember(Renewal);

@@ -14,12 +14,13 @@ import { countryFuturePlanPrice } from "@/services/catalogue/prices";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { setTempData } from "@/store/actions";
 import { selectSubscriptionQuote } from "@/store/slices/quote";
+import type { Account } from "@/types";
 import { HeldStanding } from "@/ui/components/billing/HeldStanding";
 import { type JustSavedCard, payingBy } from "@/ui/components/billing/payingBy";
 import { renewalPlanOf } from "@/ui/components/billing/renewalPlan";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
 import { useNextPlan } from "@/ui/components/billing/useNextPlan";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
 import { LogoStamp } from "@/ui/elements/icons/LogoStamp";
 import { CCFailRenewalComponent } from "./CCFailRenewalComponent";
 
@@ -82,8 +83,7 @@ const Renewal = () => {
   );
 };
 
-const RenewalForMember = () => {
-  const { account } = useAccount();
+const RenewalPage = ({ account }: { account: Account }) => {
   useLeaveUnlessNeeded("ccFailRejoin", !isRunningMember(account));
   return (
     <HeldStanding>
@@ -94,7 +94,4 @@ const RenewalForMember = () => {
   );
 };
 
-export const CCFailRenewal = () => {
-  const { account } = useAccount();
-  return account?.id ? <RenewalForMember key={account.id} /> : <LoginForm />;
-};
+export const CCFailRenewal = forMember(RenewalPage);

@@ -2,17 +2,17 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useRegion } from "@/providers/RegionProvider";
 import { acceptTerms } from "@/services/account/legalDocs";
-import { savedCard } from "@/services/account/savedCard";
+import { INVALID_CARD, savedCard } from "@/services/account/savedCard";
 import { logger } from "@/services/logger";
 import { messageOf, tryRead } from "@/services/outcome";
 import { useBusy } from "@/services/useBusy";
 import type { LitMagPlan, Plan } from "@/types";
 import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
-import { INVALID_CARD } from "@/ui/components/billing/cardRules";
 import { DefaultPaymentBlock } from "@/ui/components/billing/DefaultPaymentBlock";
-import { PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
+import { mustConsent, PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
 import type { JustSavedCard } from "@/ui/components/billing/payingBy";
 import { StripeCardForm } from "@/ui/components/billing/StripeCardForm";
+import { useHasStripeCard } from "@/ui/components/billing/useHasStripeCard";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
 import { VerticalTextIcon } from "@/ui/components/shared/VerticalTextIcon";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
@@ -66,11 +66,7 @@ const Renewal = ({
   const [isCardComplete, setIsCardComplete] = useState(false);
   const [hasConsent, setHasConsent] = useState(false);
   const [error, setError] = useState("");
-
-  // The card that is being saved must not exchange the form under it.
-  const hasStripeCard = Boolean(account?.paymentMethod?.card?.brand);
-  const [usesStripe, setUsesStripe] = useState(hasStripeCard);
-  if (usesStripe !== hasStripeCard && !isBusy) setUsesStripe(hasStripeCard);
+  const usesStripe = useHasStripeCard(account, isBusy);
   const mode = useDefaultPayment ? "saved" : usesStripe ? "stripe" : "fields";
 
   const readCard = useEffectEvent(() => {
@@ -145,8 +141,7 @@ const Renewal = ({
     );
   };
 
-  const isInUS = (account?.countryCode || "US") === "US";
-  const isReady = plan && (hasConsent || !isInUS) && (mode !== "stripe" || isCardComplete);
+  const isReady = plan && (hasConsent || !mustConsent(account)) && (mode !== "stripe" || isCardComplete);
   const renewButton = (
     <Button
       isFullWidth

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useWayBack } from "@/navigation/useWayBack";
 import { useAccount } from "@/providers/AccountProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { useAppSelector } from "@/store";
@@ -21,15 +21,14 @@ export const HeaderActionBlock = ({ account }: { account: Account }) => {
 };
 
 const RejoinHeader = ({ account }: { account: Account }) => {
-  const { navigate } = useAppNavigation();
   const isLoyaltyEntry = useAppSelector(selectIsLoyaltyEntry);
+  const { rejoin, updateCard } = useWayBack();
   const { hed, dek, cta } = rejoinCopy(account);
   const isCardUpdate = hasCardFailed(account);
 
   const goOn = () => {
-    if (isLoyaltyEntry) navigate("BFFRejoinStack", { screen: "bffRejoinShipping" });
-    else if (isCardUpdate) navigate("RejoinStack", { screen: "ccFailRejoin", params: { showHeader: true } });
-    else navigate("RejoinStack", { screen: "rejoin" });
+    if (isCardUpdate && !isLoyaltyEntry) updateCard();
+    else rejoin();
     logEvent(isCardUpdate ? "click_relationship_status_update_card" : "click_relationship_status_rejoin", {
       loyaltyTier: account.loyaltyStats?.loyaltyTier,
     });

@@ -3,7 +3,8 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useAppSelector } from "@/store";
 import { selectEntryPoint } from "@/store/slices/entryPoint";
 import { useUi } from "@/store/useUi";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import type { Account } from "@/types";
+import { forMember } from "@/ui/components/entry/forMember";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { useTopWhenReopened } from "@/ui/containers/frames/useTopWhenReopened";
@@ -14,24 +15,11 @@ import { MemberBlock } from "./MemberBlock";
 import { NewMemberBlock } from "./NewMemberBlock";
 import { NonMemberBlock } from "./TierComparisonBlock";
 
-/** The loyalty programme's home: where a member stands, and what the next tier brings. */
-export const RelationshipStatusLandingComponent = () => {
-  const { account } = useAccount();
-  return account?.id ? (
-    <ErrorBoundary>
-      <Landing />
-    </ErrorBoundary>
-  ) : (
-    <LoginForm />
-  );
-};
-
-const Landing = () => {
-  const { account, canJoin } = useAccount();
+const Landing = ({ account }: { account: Account }) => {
+  const { canJoin } = useAccount();
   const entryPoint = useAppSelector(selectEntryPoint);
   const { hasPromoBanner, showPromoBanner } = useUi();
   const atTopAgain = useTopWhenReopened();
-  if (!account) return null;
   const tier = account.loyaltyStats?.loyaltyTier;
   return (
     <View style={look.page}>
@@ -54,6 +42,13 @@ const Landing = () => {
     </View>
   );
 };
+
+/** The loyalty programme's home: where a member stands, and what the next tier brings. */
+export const RelationshipStatusLandingComponent = forMember(({ account }) => (
+  <ErrorBoundary>
+    <Landing account={account} />
+  </ErrorBoundary>
+));
 
 const look = StyleSheet.create({
   page: { flex: 1 },

@@ -1,17 +1,14 @@
+import { creditExpiry, hasLeft } from "@/services/account/accountRules";
 import { formatDate } from "@/services/formatDate";
 import type { Account } from "@/types";
 
-const SIXTY_DAYS = 5_184_000_000;
-
 /** Until when a member whose card has failed keeps what they have reached. */
 export const updateCardBefore = ({ effectiveDate }: Partial<Account>) => {
-  const failed = effectiveDate ? new Date(effectiveDate).getTime() + SIXTY_DAYS : new Date();
-  return formatDate(failed, "mm/dd/yyyy");
+  return formatDate(effectiveDate ? creditExpiry(effectiveDate) : new Date(), "mm/dd/yyyy");
 };
 
-const lapses = ["Rejoin A", "Rejoin C", "Rejoin F", "Grace Period", "Gift"];
-
+/** Has left, or is about to. */
 export const hasLapsed = ({ policy }: Partial<Account>) =>
-  policy?.type === "Rejoin" && lapses.includes(policy.subType ?? "");
+  hasLeft(policy) || (policy?.type === "Rejoin" && policy.subType === "Grace Period");
 
 export const hasCardFailed = ({ policy }: Partial<Account>) => policy?.subType === "CC Fail";

@@ -1,4 +1,5 @@
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useWayBack } from "@/navigation/useWayBack";
 import { useAccount } from "@/providers/AccountProvider";
 import { useBusy } from "@/services/useBusy";
 import { useAppDispatch, useAppSelector } from "@/store";
@@ -22,7 +23,7 @@ interface Props {
 /** What the member can do with the chosen kind. */
 export const SwagCTAButton = ({ selectedProduct, hasAttributes, ...props }: Props) => {
   const { account } = useAccount();
-  const { navigate } = useAppNavigation();
+  const { updateCard } = useWayBack();
   const box = useAppSelector(selectBox);
   if (!selectedProduct) return null;
 
@@ -36,11 +37,7 @@ export const SwagCTAButton = ({ selectedProduct, hasAttributes, ...props }: Prop
     );
   if (account?.policy?.subType === "CC Fail")
     return (
-      <Button
-        {...look}
-        testID="swag-cta-button-cc-fail"
-        onPress={() => navigate("RejoinStack", { screen: "ccFailRejoin", params: { showHeader: true } })}
-      >
+      <Button {...look} testID="swag-cta-button-cc-fail" onPress={updateCard}>
         Update your card
       </Button>
     );

@@ -5,18 +5,21 @@ import { rootNavigation } from "@/navigation/navigationRef";
 import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { AccountContext, useAccount } from "@/providers/AccountProvider";
 import { isRunningMember } from "@/services/account/accountRules";
+import { INVALID_CARD } from "@/services/account/savedCard";
 import { countryFuturePlanPrice } from "@/services/catalogue/prices";
 import { logger } from "@/services/logger";
+import { messageOf } from "@/services/outcome";
 import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
-import { useIsQuoting } from "@/store/quoteReads";
 import { selectBox } from "@/store/slices/box";
+import { selectSubscriptionQuote } from "@/store/slices/quote";
 import type { Plan } from "@/types";
 import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
 import { useNextPlan } from "@/ui/components/billing/useNextPlan";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
 import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
+import { useIsPriced } from "@/ui/components/join/useIsPriced";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
@@ -30,7 +33,9 @@ const ignore = () => {};
 /** The second step back: the card, and the purchase. */
 const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   const current = useAccount();
-  const isQuoting = useIsQuoting();
+  const isPriced = useIsPriced();
+  // The card's fields stand beside the price, and wait for it.
+  const hasFields = Boolean(useAppSelector(selectSubscriptionQuote)?.lines);
   const hasTiers = useHasTiers();
   const selection = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);
   const { isPaying, buy, leaveScreens } = useMembershipPurchase();
@@ -53,11 +58,11 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   const saveCard = async () => {
     try {
       const card = await updatePaymentMethod(undefined, ignore);
-      if (!card) fail("Oops! Please enter valid credit card information and try again.");
+      if (!card) fail(INVALID_CARD);
       return card;
     } catch (failure) {
       logger.warn("BFFRejoinBilling error --> ", failure);
-      fail(failure instanceof Error ? failure.message : String(failure));
+      fail(messageOf(failure));
       return undefined;
     }
   };
@@ -99,7 +104,7 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
           />
           <Button
             isFullWidth
-            isDisabled={!plan || isQuoting}
+            isDisabled={!plan || !isPriced || !hasFields}
             isLoading={isUnderWay}
             onPress={() => run(rejoin)}
           >

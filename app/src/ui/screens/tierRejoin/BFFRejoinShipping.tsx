@@ -12,11 +12,16 @@ import { useHasTiers } from "./useHasTiers";
 
 const Shipping = () => {
   const { account } = useAccount();
-  const { navigate } = useAppNavigation();
+  const { navigate, navigation } = useAppNavigation();
   useLeaveUnlessNeeded("bffRejoinShipping", !isRunningMember(account));
   return (
     <BFFRejoinWrapper activeStep="Shipping" hideLeftOption>
-      <ShippingAddressForm top={0} buttonText="Continue" successCB={() => navigate("bffRejoinBilling")} />
+      <ShippingAddressForm
+        top={0}
+        buttonText="Continue"
+        // Whoever left while the address was being saved stays where they are.
+        successCB={() => navigation.isFocused() && navigate("bffRejoinBilling")}
+      />
       <NotNow />
     </BFFRejoinWrapper>
   );

@@ -1,6 +1,6 @@
-import { useRef, useState } from "react";
 import { useAccount } from "@/providers/AccountProvider";
 import { hasActiveAccountMessage } from "@/services/challenge/readingChallengeRules";
+import { useBusy } from "@/services/useBusy";
 import { useAppDispatch } from "@/store";
 import { addToWishlist, removeFromWishlist } from "@/store/operations/wishlist";
 import { TBRIcon } from "@/ui/elements/icons/TBRIcon";
@@ -17,13 +17,9 @@ type TBRButtonProps = { pdpId: number; isOnList: boolean; size?: keyof typeof ic
 export const TBRButton = ({ pdpId, isOnList, size = "small" }: TBRButtonProps) => {
   const { account, markMessageAsSeen } = useAccount();
   const dispatch = useAppDispatch();
-  const isUnderWay = useRef(false);
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, run } = useBusy();
 
   const toggle = async () => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsBusy(true);
     if (isOnList) {
       await dispatch(removeFromWishlist(pdpId));
     } else {
@@ -32,14 +28,12 @@ export const TBRButton = ({ pdpId, isOnList, size = "small" }: TBRButtonProps) =
       }
       await dispatch(addToWishlist(pdpId));
     }
-    isUnderWay.current = false;
-    setIsBusy(false);
   };
 
   return (
     <NavigationalButton
       size={size}
-      action={toggle}
+      action={() => run(toggle)}
       accessibilityLabel="TBR Button"
       isBusy={isBusy}
       isOn={isOnList}

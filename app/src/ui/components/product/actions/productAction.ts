@@ -1,3 +1,4 @@
+import { hasLeft } from "@/services/account/accountRules";
 import { getBoxSections } from "@/services/catalogue/boxSections";
 import type { Account, BoxRecord, Pdp } from "@/types";
 import type { ButtonSize, ButtonStyle } from "@/ui/elements/form/Button";
@@ -131,8 +132,7 @@ export const decideProductAction = (facts: ActionFacts): ProductDecision => {
   if (
     (exp138 === 2 || exp138 === 3) &&
     isPickingPeriodOpen &&
-    type === "Rejoin" &&
-    isOneOf(subType, "Rejoin A", "Rejoin C", "Rejoin F", "Gift") &&
+    hasLeft(account?.policy) &&
     isOneOf(facts.routeName, "darire", "pdp", "boxPreview", "tbr")
   ) {
     return selectionAndAdd(facts);

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { holdScreens } from "@/navigation/heldScreens";
@@ -6,22 +6,22 @@ import { leaveHistory } from "@/navigation/leaveHistory";
 import { navigateTo } from "@/navigation/navigateTo";
 import { rootNavigation } from "@/navigation/navigationRef";
 import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
-import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { acceptTerms } from "@/services/account/legalDocs";
+import { INVALID_CARD } from "@/services/account/savedCard";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { countryFuturePlanPrice, countryPlanPrice } from "@/services/catalogue/prices";
 import { logger } from "@/services/logger";
+import { useBusy } from "@/services/useBusy";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { setTempData } from "@/store/actions";
 import { selectAppFeatures } from "@/store/slices/ui";
 import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
-import { INVALID_CARD } from "@/ui/components/billing/cardRules";
-import { PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
+import { mustConsent, PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
 import { StripeCardForm } from "@/ui/components/billing/StripeCardForm";
+import { useHasStripeCard } from "@/ui/components/billing/useHasStripeCard";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
-import { PlanSelectButton } from "@/ui/components/plans/PlanSelectButton";
+import { forMember } from "@/ui/components/entry/forMember";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
@@ -29,7 +29,8 @@ import { Link } from "@/ui/elements/navigation/Link";
 import { H4 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { ConversionPitch } from "./ConversionPitch";
-import { conversionPlans, hasFirstMonthOffer, planWords } from "./conversionPlans";
+import { conversionPlans, hasFirstMonthOffer } from "./conversionPlans";
+import { PlanChoice } from "./PlanChoice";
 
 const goHome = () => navigateTo(rootNavigation, "MainTabNavigator", { screen: "DaRireStack" });
 
@@ -51,18 +52,12 @@ const Conversion = ({
   const plan = hasOffer ? monthly : selected;
   const [hasConsent, setHasConsent] = useState(false);
   const [isStripeCardComplete, setIsStripeCardComplete] = useState(false);
-  const [isConverting, setIsConverting] = useState(false);
+  const { isBusy, begin, end } = useBusy();
+  const usesStripe = useHasStripeCard(account, isBusy);
   const [error, setError] = useState("");
-  const isUnderWay = useRef(false);
-
-  // The card that is being saved must not exchange the form under it.
-  const hasStripeCard = Boolean(account?.paymentMethod?.card?.brand);
-  const [usesStripe, setUsesStripe] = useState(hasStripeCard);
-  if (usesStripe !== hasStripeCard && !isConverting) setUsesStripe(hasStripeCard);
 
   const release = (message = "") => {
-    isUnderWay.current = false;
-    setIsConverting(false);
+    end();
     setError(message);
   };
 
@@ -101,24 +96,22 @@ const Conversion = ({
   };
 
   const join = () => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
+    if (!begin()) return;
     setError("");
-    setIsConverting(true);
     // The other form saves its card as soon as it hears of this, and then calls back.
     if (!usesStripe) void convert({ savesCard: true });
   };
 
   const decline = () => {
-    if (isUnderWay.current) return;
+    if (isBusy) return;
     dispatch(setTempData({}));
     goHome();
   };
 
-  const isInUS = (account?.countryCode || "US") === "US";
-  const isReady = plan && (hasConsent || !isInUS) && (usesStripe ? isStripeCardComplete : formIsValid);
+  const isReady =
+    plan && (hasConsent || !mustConsent(account)) && (usesStripe ? isStripeCardComplete : formIsValid);
   const joinButton = (
-    <Button isFullWidth isDisabled={!isReady} isLoading={isConverting} onPress={join}>
+    <Button isFullWidth isDisabled={!isReady} isLoading={isBusy} onPress={join}>
       Join plan
     </Button>
   );
@@ -136,22 +129,13 @@ const Conversion = ({
         contentContainerStyle={look.page}
       >
         <ConversionPitch hasOffer={hasOffer} country={country} />
-        <View accessibilityRole="radiogroup" accessibilityLabel="Plan" style={look.plans}>
-          {[monthly, hasOffer ? undefined : yearly].map(
-            (choice) =>
-              choice && (
-                <PlanSelectButton
-                  key={choice.id}
-                  plan={choice}
-                  data={planWords(choice, country, hasOffer)}
-                  showG2MOffer={hasOffer}
-                  selectedPlan={plan}
-                  action={setSelected}
-                  width="48%"
-                />
-              ),
-          )}
-        </View>
+        <PlanChoice
+          plans={hasOffer ? [monthly] : [monthly, yearly]}
+          selected={plan}
+          select={setSelected}
+          country={country}
+          hasOffer={hasOffer}
+        />
         <View style={look.payment}>
           <H4 headingLevel={2} bottom={16}>
             Payment method
@@ -160,7 +144,7 @@ const Conversion = ({
             <StripeCardForm
               price={countryPlanPrice(plan, country) ?? 0}
               noButton
-              submitting={isConverting}
+              submitting={isBusy}
               formIsValidCB={setIsStripeCardComplete}
               cbFunction={() => convert({ savesCard: false })}
               cbErrorFunction={release}
@@ -194,17 +178,11 @@ const Conversion = ({
   );
 };
 
-const ConnectedConversion = withBilling(Conversion);
-
-export const GiftConvert = () => {
-  const { account } = useAccount();
-  return account?.id ? <ConnectedConversion key={account.id} /> : <LoginForm />;
-};
+export const GiftConvert = forMember(withBilling(Conversion));
 
 const look = StyleSheet.create({
   screen: { flex: 1 },
   page: { paddingVertical: 32, paddingHorizontal: 20 },
-  plans: { flexDirection: "row", justifyContent: "center", gap: 12, marginTop: 32 },
   payment: {
     marginTop: 32,
     marginBottom: 20,

@@ -1,18 +1,17 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet } from "react-native";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { useAccount } from "@/providers/AccountProvider";
-import { savedCard } from "@/services/account/savedCard";
+import { INVALID_CARD, savedCard } from "@/services/account/savedCard";
 import { logger } from "@/services/logger";
+import { useBusy } from "@/services/useBusy";
 import { settings } from "@/settings";
 import { useAppDispatch } from "@/store";
 import { setTempData } from "@/store/actions";
-import { INVALID_CARD } from "@/ui/components/billing/cardRules";
-import { PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
+import { mustConsent, PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
@@ -25,11 +24,9 @@ const Review = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps)
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const isInFront = useIsFocused();
-  const isInUS = (account?.countryCode || "US") === "US";
   const [hasConsent, setHasConsent] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy, run } = useBusy();
   const [error, setError] = useState("");
-  const isUnderWay = useRef(false);
 
   const leave = () => {
     navigate("darire");
@@ -39,7 +36,7 @@ const Review = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps)
   // A card saved on another page must not pull the member out of that one.
   const isPointless = isInFront && Boolean(savedCard(account?.paymentMethod));
   const leaveAtOnce = useEffectEvent(() => {
-    if (isPointless && !isUnderWay.current) leave();
+    if (isPointless && !isBusy) leave();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs as the page turns out to be needless
   useEffect(() => leaveAtOnce(), [isPointless]);
@@ -53,25 +50,25 @@ const Review = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps)
   };
 
   const save = async () => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
     setError("");
-    setIsSaving(true);
     if (await saveCard()) {
       dispatch(setTempData({ giftRejoin: "completed" }));
       leave();
     } else setError(INVALID_CARD);
-    isUnderWay.current = false;
-    setIsSaving(false);
   };
 
   const saveButton = (
-    <Button isFullWidth isDisabled={isInUS && !hasConsent} isLoading={isSaving} onPress={save}>
+    <Button
+      isFullWidth
+      isDisabled={mustConsent(account) && !hasConsent}
+      isLoading={isBusy}
+      onPress={() => run(save)}
+    >
       Update billing info
     </Button>
   );
   const noThanks = (
-    <Link type="center" size={16} top={16} onPress={() => !isUnderWay.current && navigate("darire")}>
+    <Link type="center" size={16} top={16} onPress={() => !isBusy && navigate("darire")}>
       No thanks
     </Link>
   );
@@ -103,12 +100,7 @@ const Review = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps)
   );
 };
 
-const ConnectedReview = withBilling(Review);
-
-export const GiftRejoinReview = () => {
-  const { account } = useAccount();
-  return account?.id ? <ConnectedReview key={account.id} /> : <LoginForm />;
-};
+export const GiftRejoinReview = forMember(withBilling(Review));
 
 const look = StyleSheet.create({
   page: { paddingVertical: 32, paddingHorizontal: 20 },

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { boxApi } from "@/api/boxApi";
 import { leaveHistory } from "@/navigation/leaveHistory";
@@ -12,8 +12,8 @@ import { DeliveryStatus } from "@/ui/components/orders/DeliveryStatus";
 import { OrderSummary } from "@/ui/components/orders/OrderSummary";
 import { orderTitle } from "@/ui/components/orders/orderKinds";
 import { PaymentMethod } from "@/ui/components/orders/PaymentMethod";
+import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
-import { Spinner } from "@/ui/elements/shared/Spinner";
 import { H2, P1Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { type Delivery, deliveryOf } from "./deliveryOf";
@@ -51,22 +51,22 @@ const OrderDetail = ({ order }: { order: Order }) => {
     setOptions({ title });
   }, [title]);
 
-  useEffect(() => {
-    if (!isBox) return;
-    let isOpen = true;
+  // The page belongs to one order, so a late answer is never another one's.
+  const readDelivery = () => {
     boxApi
       .getShippingStatusByCycleId(cycleId)
-      .then((answer) => isOpen && setDelivery(deliveryOf(answer?.status ?? {})))
+      .then((answer) => setDelivery(deliveryOf(answer?.status ?? {})))
       .catch((error) => logger.error("The delivery status did not load", error));
-    return () => {
-      isOpen = false;
-    };
-  }, [isBox, cycleId]);
+  };
+  const readFirst = useEffectEvent(() => {
+    if (isBox) readDelivery();
+  });
+  useEffect(() => readFirst(), []);
 
   if (isBox && !delivery) {
     return (
       <View style={look.middle}>
-        <Spinner size="large" />
+        <RetryingSpinner top={0} readAgain={readDelivery} />
       </View>
     );
   }

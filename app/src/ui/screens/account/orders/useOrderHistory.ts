@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { accountHistoryApi } from "@/api/accountHistoryApi";
 import { signedInMember } from "@/services/account/signedInMember";
 import { logger } from "@/services/logger";
@@ -11,14 +11,17 @@ export const useOrderHistory = () => {
   const history = useAppSelector(({ accountHistory }) => accountHistory.newOrderHistory);
   const isEmpty = !history?.length;
 
-  useEffect(() => {
-    if (!isEmpty) return;
+  const read = () => {
     const isSameMember = signedInMember.mark();
     accountHistoryApi
       .getOrderHistory()
       .then((orders) => isSameMember() && dispatch(setNewOrderHistory(orders)))
       .catch((error) => logger.error("The order history did not load", error));
-  }, [dispatch, isEmpty]);
+  };
+  const readFirst = useEffectEvent(read);
+  useEffect(() => {
+    if (isEmpty) readFirst();
+  }, [isEmpty]);
 
-  return history;
+  return { history, readAgain: read };
 };

@@ -1,19 +1,13 @@
-import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useWayBack } from "@/navigation/useWayBack";
 import type { Account } from "@/types";
 import { ActionFocusedStatusCard } from "@/ui/components/shared/ActionFocusedStatusCard";
-import { useRejoin } from "../useRejoin";
-import { membershipStatus } from "./planFacts";
+import { membershipStatus } from "./membershipStatus";
 
 /** Nothing for a member in good standing. */
 export const MembershipCtaBlock = ({ account }: { account: Account }) => {
-  const { navigate } = useAppNavigation();
-  const rejoin = useRejoin();
+  const { rejoin, updateCard } = useWayBack();
   const status = membershipStatus(account);
   if (!status) return null;
-
-  const updateCard = () => {
-    navigate("RejoinStack", { screen: "ccFailRejoin", params: { showHeader: true } });
-  };
   return (
     <ActionFocusedStatusCard
       hed={status.hed}

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useAccount } from "@/providers/AccountProvider";
 import type { Account } from "@/types";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Tabs } from "@/ui/elements/navigation/Tabs";
 import { useOrderHistory } from "../orders/useOrderHistory";
@@ -9,12 +9,6 @@ import { LitMagMembershipDetails } from "./LitMagMembershipDetails";
 import { RdvnMembershipDetails } from "./RdvnMembershipDetails";
 
 const tabs = [{ title: "RDVN" }, { title: "QUILLET" }];
-
-/** "My plan": how the club's membership stands, and the magazine's. */
-export const MyPlanScreen = () => {
-  const { account } = useAccount();
-  return account?.id ? <PlanPage key={account.id} account={account} /> : <LoginForm />;
-};
 
 const PlanPage = ({ account }: { account: Account }) => {
   const { isLitMagSubscriber } = useAccount();
@@ -33,3 +27,6 @@ const PlanPage = ({ account }: { account: Account }) => {
     </ScrollViewWithAnimatedPosition>
   );
 };
+
+/** "My plan": how the club's membership stands, and the magazine's. */
+export const MyPlanScreen = forMember(PlanPage);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useRegion } from "@/providers/RegionProvider";
+import { hasCanceled } from "@/services/account/accountRules";
 import { showAppFeature } from "@/services/features/showAppFeature";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
 import type { Account } from "@/types";
@@ -10,7 +11,6 @@ import { MembershipCtaBlock } from "./MembershipCtaBlock";
 import { PlansBlock } from "./PlansBlock";
 import { PlansBlockFor3MCreditCommit } from "./PlansBlockFor3MCreditCommit";
 import { PlansBlockForSaveOffer } from "./PlansBlockForSaveOffer";
-import { isLapsed } from "./planFacts";
 import { RafSkipRenewalOfferStatusMessage } from "./RafSkipRenewalOfferStatusMessage";
 
 type RdvnMembershipDetailsProps = { account: Account; top?: number; bottom?: number };
@@ -32,7 +32,7 @@ export const RdvnMembershipDetails = ({ account, top = 32, bottom = 80 }: RdvnMe
   return (
     <View style={[look.column, { paddingTop: top, paddingBottom: bottom }]}>
       <MembershipCtaBlock account={account} />
-      {!isLapsed(policy) && policy?.subType !== "Grace Period" && <Checklist data={rules} />}
+      {!hasCanceled(policy) && policy?.subType !== "Grace Period" && <Checklist data={rules} />}
       <View style={look.plans}>
         <RafSkipRenewalOfferStatusMessage />
         <PlanCards account={account} />

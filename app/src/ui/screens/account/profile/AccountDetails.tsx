@@ -5,7 +5,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { formatDate } from "@/services/formatDate";
 import type { Account } from "@/types";
 import { EditShipping } from "@/ui/components/billing/EditShipping";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Button, ButtonStyle } from "@/ui/elements/form/Button";
@@ -25,12 +25,6 @@ const windows = {
   editEmail: EditEmail,
   editPassword: EditPassword,
   editShipping: EditShipping,
-};
-
-/** "My account". */
-export const AccountDetails = () => {
-  const { account } = useAccount();
-  return account?.id ? <Details account={account} /> : <LoginForm />;
 };
 
 const Details = ({ account }: { account: Account }) => {
@@ -90,6 +84,9 @@ const Details = ({ account }: { account: Account }) => {
     </View>
   );
 };
+
+/** "My account". */
+export const AccountDetails = forMember(Details);
 
 const look = StyleSheet.create({
   screen: { flex: 1 },

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
+import { useBusy } from "@/services/useBusy";
 import { AvatarGrid } from "@/ui/components/shared/AvatarGrid";
 import { Error as FormError } from "@/ui/elements/form/Error";
 import { EditModal } from "@/ui/elements/shared/modals/EditModal";
@@ -8,21 +9,19 @@ import { EditModal } from "@/ui/elements/shared/modals/EditModal";
 export const EditEmojiAvatar = ({ closeAction }: { closeAction: () => void }) => {
   const { account, updateAccount } = useAccount();
   const [selected, setSelected] = useState(account?.pictureUrl || "Happy");
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy: isSaving, run } = useBusy();
   const [error, setError] = useState("");
 
-  const save = async () => {
+  const save = () => {
     setError("");
-    setIsSaving(true);
-    await updateAccount({ ...account, pictureUrl: selected }, closeAction, setError);
-    setIsSaving(false);
+    return updateAccount({ ...account, pictureUrl: selected }, closeAction, setError);
   };
 
   return (
     <EditModal
       editHeader="Edit Avatar"
       closeAction={closeAction}
-      saveAction={save}
+      saveAction={() => run(save)}
       loading={isSaving}
       formIsValid
     >

@@ -1,24 +1,23 @@
 import { useState } from "react";
 import { useAccount } from "@/providers/AccountProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
+import { useBusy } from "@/services/useBusy";
 import { StrongPasswordForm } from "@/ui/components/entry/StrongPasswordForm";
 import { EditModal } from "@/ui/elements/shared/modals/EditModal";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 
 export const EditPassword = ({ closeAction }: { closeAction: () => void }) => {
   const { account, updateAccount } = useAccount();
-  const [isSaving, setIsSaving] = useState(false);
+  const { isBusy: isSaving, run } = useBusy();
   const [error, setError] = useState("");
 
-  const save = async (password: string) => {
-    setIsSaving(true);
+  const save = (password: string) => {
     setError("");
     const succeed = () => {
       void logEvent("edit_password");
       closeAction();
     };
-    await updateAccount({ ...account, password }, succeed, setError);
-    setIsSaving(false);
+    return updateAccount({ ...account, password }, succeed, setError);
   };
 
   return (
@@ -31,7 +30,7 @@ export const EditPassword = ({ closeAction }: { closeAction: () => void }) => {
           overrideSubmitError={error}
           onChangeTextCb={() => setError("")}
           overrideAction={(password) => {
-            void save(password);
+            void run(() => save(password));
             return true;
           }}
         />

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useWayBack } from "@/navigation/useWayBack";
 import { isMemberLike } from "@/services/account/accountRules";
 import { addressLines } from "@/services/account/addressLines";
 import { savedCard } from "@/services/account/savedCard";
@@ -66,14 +67,14 @@ const ShippingAddress = ({ account: { address, firstName, lastName } }: { accoun
   ) : null;
 
 const PaymentBlock = ({ account }: { account: Account }) => {
-  const { navigate } = useAppNavigation();
+  const { updateCard } = useWayBack();
   const card = savedCard(account.paymentMethod);
   if (accountFacts(account).isCardFailure) {
     return (
       <AccountDetailBlock
         hed="Payment method"
         editCta="Update now"
-        editAction={() => navigate("RejoinStack", { screen: "ccFailRejoin", params: { showHeader: true } })}
+        editAction={updateCard}
         content={
           <P1Alt custom={{ color: ColorPalette.error6 }}>
             We encountered an error when we tried to renew your membership. Your account is now inactive.

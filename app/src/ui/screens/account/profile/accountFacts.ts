@@ -1,27 +1,27 @@
-import { mustChoosePlan } from "@/services/account/accountRules";
+import { isGiftMember, mustChoosePlan } from "@/services/account/accountRules";
 import { savedCard } from "@/services/account/savedCard";
 import type { Account } from "@/types";
 
 /** What "My account" makes of a member's standing. */
 export const accountFacts = (account: Account) => {
   const { type, subType } = account.policy ?? {};
-  const isGift = type === "Member" && subType === "Gift";
   return {
     isRejoin: type === "Rejoin",
     isCardFailure: subType === "CC Fail",
-    needsCard: isGift && Boolean(account.renewalPlan) && !savedCard(account.paymentMethod),
+    needsCard: isGiftMember(account) && Boolean(account.renewalPlan) && !savedCard(account.paymentMethod),
     showsMemberSince:
       (type === "Member" || type === "Courtesy") && (subType === "Credit" || subType === "Gift"),
     isChoicePending: mustChoosePlan(account),
   };
 };
 
-export const planLabel = ({ policy, renewalPlan }: Account, hasAudiobooks: boolean) => {
+export const planLabel = (account: Account, hasAudiobooks: boolean) => {
+  const { policy, renewalPlan } = account;
   if (policy?.type === "Rejoin") {
     if (policy.subType === "Pause") return "Paused";
     return policy.subType === "CC Fail" ? "Failed renewal" : "Canceled";
   }
-  if (policy?.type === "Member" && policy.subType === "Gift") return "Gift";
+  if (isGiftMember(account)) return "Gift";
   const isYearly = renewalPlan?.cycles === 12;
   if (!hasAudiobooks) return isYearly ? "Yearly" : "Monthly";
   if (isYearly) return "Annual plan";

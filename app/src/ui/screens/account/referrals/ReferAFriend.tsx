@@ -1,6 +1,5 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { useAccount } from "@/providers/AccountProvider";
 import { useAppFeature101 } from "@/providers/AppFeature101Provider";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { settings } from "@/settings";
@@ -8,7 +7,7 @@ import { useAppSelector } from "@/store";
 import { selectOrderHistory } from "@/store/slices/accountHistory";
 import { selectCurrentCycle } from "@/store/slices/store";
 import type { Account } from "@/types";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
 import { Refer } from "@/ui/components/referral/Refer";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { useTopWhenReopened } from "@/ui/containers/frames/useTopWhenReopened";
@@ -31,15 +30,7 @@ const useHasRecentBox = () => {
   return current !== undefined && history.some(([cycleId]) => Number(cycleId) >= current - 12);
 };
 
-export const ReferAFriend = () => {
-  const { account } = useAccount();
-  useEffect(() => {
-    void analyticsService.trackScreenView("ReferAFriend");
-  }, []);
-  return account?.id ? <ReferralPage account={account} /> : <LoginForm />;
-};
-
-const ReferralPage = ({ account }: { account: Account }) => {
+const Referral = ({ account }: { account: Account }) => {
   const { showRafSkipRenewalOfferFeature101: isOfferOn, rafContent } = useAppFeature101();
   const hasRecentBox = useHasRecentBox();
   const atTopAgain = useTopWhenReopened();
@@ -79,6 +70,15 @@ const ReferralPage = ({ account }: { account: Account }) => {
       <HIW />
     </ScrollViewWithAnimatedPosition>
   );
+};
+
+const ReferralPage = forMember(Referral);
+
+export const ReferAFriend = () => {
+  useEffect(() => {
+    void analyticsService.trackScreenView("ReferAFriend");
+  }, []);
+  return <ReferralPage />;
 };
 
 const look = StyleSheet.create({

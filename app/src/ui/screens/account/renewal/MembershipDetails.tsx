@@ -1,17 +1,16 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { isGiftMember } from "@/services/account/accountRules";
 import { formatDate } from "@/services/formatDate";
-import { tryRead } from "@/services/outcome";
-import { useAsyncEffect } from "@/services/useAsyncEffect";
-import { useAppDispatch, useAppSelector } from "@/store";
-import { getPlanSetByName } from "@/store/operations/plans";
+import { useBusy } from "@/services/useBusy";
+import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
 import type { Account, Plan } from "@/types";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
+import { isOfferedExperiment93, useExperiment93Plan } from "@/ui/components/plans/useExperiment93Plan";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { H3, P1 } from "@/ui/elements/text";
 import { PageHeader } from "@/ui/elements/text/Headers";
@@ -20,51 +19,30 @@ import { hasFirstMonthOffer } from "../gift/conversionPlans";
 import { useOrderHistory } from "../orders/useOrderHistory";
 import { GiftOfferLine } from "./GiftOfferLine";
 import { PlanCard } from "./PlanCard";
-import { hasExperimentPlan, offeredPlans, renewalKinds, yearlyPriceLine } from "./renewalChoice";
+import { offeredPlans, renewalKinds, yearlyPriceLine } from "./renewalChoice";
 import { StatusSection } from "./StatusSection";
-
-const setNames: Record<number, string | undefined> = { 1: "exp93 var1", 2: "exp93 var2" };
-
-/** The yearly plan that experiment 93 offers, once it is read. */
-const useExperimentPlan = (setName: string | undefined) => {
-  const dispatch = useAppDispatch();
-  const [plan, setPlan] = useState<Plan>();
-  useAsyncEffect(async () => {
-    if (!setName) return;
-    const set = await tryRead("The experiment’s plans did not load", () =>
-      dispatch(getPlanSetByName(setName)),
-    );
-    return () => setPlan(set?.tracks[1]?.[0]);
-  }, [setName]);
-  return plan;
-};
 
 const Chooser = ({ account, exp93 }: { account: Account; exp93: number }) => {
   const { changeRenewalPlan } = useAccount();
   const { canadaMode } = useRegion();
   const { navigate } = useAppNavigation();
-  const isExperiment = hasExperimentPlan(account, exp93);
-  const experimentPlan = useExperimentPlan(isExperiment ? setNames[exp93] : undefined);
+  const experimentPlan = useExperiment93Plan(account, exp93);
   const hasOffer = hasFirstMonthOffer(account, useAppSelector(selectAppFeatures));
-  const [isChanging, setIsChanging] = useState(false);
+  const { isBusy: isChanging, run } = useBusy();
   // Read ahead for "My orders".
   useOrderHistory();
 
   const { policy, renewalPlan, renewalDate, countryCode } = account;
-  const mustConvert = policy?.type === "Member" && policy.subType === "Gift" && !renewalPlan;
+  const mustConvert = isGiftMember(account) && !renewalPlan;
   const { monthly, yearly } = offeredPlans(account, hasOffer, experimentPlan);
   const { renewing, chosen = [] } = renewalKinds(renewalPlan);
   const startDay = formatDate(renewalDate, "UTC:mmmm dS, yyyy");
   const picks = canadaMode ? "wow-worthy" : "5-7";
 
-  const select = async (plan: Plan) => {
-    if (mustConvert) {
-      navigate("AccountStack", { screen: "giftConvert" });
-      return;
-    }
-    setIsChanging(true);
-    await changeRenewalPlan(plan.id, undefined, undefined, isExperiment);
-    setIsChanging(false);
+  const select = (plan: Plan) => {
+    if (mustConvert) navigate("AccountStack", { screen: "giftConvert" });
+    else
+      void run(() => changeRenewalPlan(plan.id, undefined, undefined, isOfferedExperiment93(account, exp93)));
   };
 
   return (
@@ -123,15 +101,11 @@ const Chooser = ({ account, exp93 }: { account: Account; exp93: number }) => {
 };
 
 /** "My membership": what the next renewal brings, and the plans to change to. */
-export const MembershipDetails = () => {
-  const { account } = useAccount();
-  if (!account?.id) return <LoginForm />;
-  return (
-    <VariantLoader experimentId={93}>
-      <Variant>{({ variant }) => <Chooser key={account.id} account={account} exp93={variant} />}</Variant>
-    </VariantLoader>
-  );
-};
+export const MembershipDetails = forMember(({ account }) => (
+  <VariantLoader experimentId={93}>
+    <Variant>{({ variant }) => <Chooser account={account} exp93={variant} />}</Variant>
+  </VariantLoader>
+));
 
 const look = StyleSheet.create({
   page: { paddingHorizontal: 20, paddingBottom: 80 },

@@ -1,11 +1,11 @@
 import { View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useWayBack } from "@/navigation/useWayBack";
 import type { Account } from "@/types";
 import { Button } from "@/ui/elements/form/Button";
 import { Link } from "@/ui/elements/navigation/Link";
 import { H3, P1 } from "@/ui/elements/text";
 import { MemberServicesLink } from "../MemberServicesLink";
-import { useRejoin } from "../useRejoin";
 import { type RenewalStatus, renewalStatus } from "./renewalStatus";
 
 export const StatusSection = ({ account }: { account: Account }) => {
@@ -23,7 +23,7 @@ export const StatusSection = ({ account }: { account: Account }) => {
 
 const StatusAction = ({ action }: { action: NonNullable<RenewalStatus["action"]> }) => {
   const { navigate } = useAppNavigation();
-  const rejoin = useRejoin();
+  const { rejoin } = useWayBack();
   switch (action) {
     case "rejoin":
     case "renew":

@@ -1,5 +1,5 @@
 import type { Account, Plan } from "@/types";
-import { hasExperimentPlan, offeredPlans, renewalKinds, yearlyPriceLine } from "./renewalChoice";
+import { offeredPlans, renewalKinds, yearlyPriceLine } from "./renewalChoice";
 
 const plan = (id: number, name: string, cycles: number, price: number, more?: Partial<Plan>): Plan => ({
   id,
@@ -43,16 +43,6 @@ test.each([
   [null, undefined, undefined],
 ])("%j", (renewalPlan, renewing, chosen) => {
   expect(renewalKinds(renewalPlan)).toEqual(renewing ? { renewing, chosen } : {});
-});
-
-test.each([
-  ["a member of old", 80, "Monthly", 1, false],
-  ["a later member", 81, "Monthly", 1, true],
-  ["a referred member", 81, "RAF Monthly", 1, false],
-  ["another group", 81, "Monthly", 3, false],
-])("%s gets the experiment’s plan: %s", (_, enrolled, lastPlan, variant, isOffered) => {
-  const member = { ...account("Credit"), enrollCycle: { id: enrolled }, lastPlan: plan(1, lastPlan, 1, 17) };
-  expect(hasExperimentPlan(member, variant)).toBe(isOffered);
 });
 
 const yearly = plan(6, "Annual", 24, 300, { cadPrice: 244.99 });

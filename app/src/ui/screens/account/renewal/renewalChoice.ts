@@ -1,14 +1,7 @@
+import { isGiftMember } from "@/services/account/accountRules";
 import { countryFuturePlanPrice, countryPlanPrice, getCostPerBook } from "@/services/catalogue/prices";
 import type { Account, Plan } from "@/types";
 import { dearest } from "../gift/conversionPlans";
-
-/** Members since the spring of experiment 93 are offered another yearly plan. */
-export const hasExperimentPlan = ({ policy, enrollCycle, lastPlan }: Account, exp93: number) =>
-  exp93 !== 0 &&
-  exp93 !== 3 &&
-  (enrollCycle?.id ?? 0) >= 81 &&
-  policy?.subType !== "Gift" &&
-  !lastPlan?.name?.includes("RAF");
 
 const isYearly = ({ cycles }: Plan) => cycles >= 12;
 
@@ -16,8 +9,7 @@ const isYearly = ({ cycles }: Plan) => cycles >= 12;
 export const offeredPlans = (account: Account, hasOffer: boolean, experimentPlan?: Plan) => {
   const { policy, renewalPlan } = account;
   const plans = policy?.planSet?.tracks.all ?? policy?.planSet?.tracks[1] ?? [];
-  const isGift = policy?.type === "Member" && policy.subType === "Gift";
-  const isMonthly = (plan: Plan) => (isGift ? !isYearly(plan) : plan.cycles === 1);
+  const isMonthly = (plan: Plan) => (isGiftMember(account) ? !isYearly(plan) : plan.cycles === 1);
   const ofOffer = (word: string) =>
     hasOffer ? plans.find(({ mustRenew, name }) => mustRenew && name.includes(word)) : undefined;
   return {

@@ -1,14 +1,7 @@
-import { creditExpiry } from "@/services/account/accountRules";
+import { creditExpiry, hasLeft, isGiftMember } from "@/services/account/accountRules";
 import { savedCard } from "@/services/account/savedCard";
-import { formatDate } from "@/services/formatDate";
 import type { Account } from "@/types";
-import { isLapsed } from "../plan/planFacts";
-
-/** With the word that leads to it; nothing for a date that is missing. */
-const on = (date: Parameters<typeof formatDate>[0], word = " on ") => {
-  const day = formatDate(date, "UTC:mmmm dd, yyyy");
-  return day && word + day;
-};
+import { onDay } from "../onDay";
 
 export interface RenewalStatus {
   hed: string;
@@ -19,17 +12,17 @@ export interface RenewalStatus {
 /** What the next renewal brings, and the step that the member can take. */
 export const renewalStatus = (account: Account): RenewalStatus => {
   const { policy, renewalPlan, lastPlan, renewalDate, effectiveDate, paymentMethod, cycles } = account;
-  const { type, subType } = policy ?? {};
-  const isGift = type === "Member" && subType === "Gift";
+  const subType = policy?.subType;
+  const isGift = isGiftMember(account);
   const hed = `${isGift ? "Gift" : lastPlan?.cycles === 12 ? "Yearly" : "Monthly"} membership`;
-  const soon = typeof cycles === "number" && cycles < 1 ? " at the end of the month" : on(renewalDate);
+  const soon = typeof cycles === "number" && cycles < 1 ? " at the end of the month" : onDay(renewalDate);
 
-  if (isLapsed(policy) || (type === "Rejoin" && subType === "Gift")) {
-    const dek = `Your membership was canceled${on(effectiveDate)}. Rejoin today for more great reads!`;
+  if (hasLeft(policy)) {
+    const dek = `Your membership was canceled${onDay(effectiveDate)}. Rejoin today for more great reads!`;
     return { hed, dek, action: "rejoin" };
   }
   if (subType === "Pause") {
-    const dek = `Your subscription will automatically resume${on(renewalDate)}.`;
+    const dek = `Your subscription will automatically resume${onDay(renewalDate)}.`;
     return { hed: "Your subscription is paused.", dek, action: "resume" };
   }
   if (subType === "CC Fail") {
@@ -37,10 +30,10 @@ export const renewalStatus = (account: Account): RenewalStatus => {
     return { hed, dek, action: "updateCard" };
   }
   if (subType === "Grace Period" && effectiveDate) {
-    const dek = `Your credits will expire${on(creditExpiry(effectiveDate))}. Want to keep going? Choose a renewal plan.`;
+    const dek = `Your credits will expire${onDay(creditExpiry(effectiveDate))}. Want to keep going? Choose a renewal plan.`;
     return { hed, dek, action: "renew" };
   }
-  if (!renewalPlan?.id) return { hed, dek: `Your current plan will expire${on(renewalDate, " on \n")}.` };
+  if (!renewalPlan?.id) return { hed, dek: `Your current plan will expire${onDay(renewalDate, " on \n")}.` };
   if (isGift && !savedCard(paymentMethod)) {
     return { hed, dek: `Your current plan will expire${soon}.`, action: "addCard" };
   }

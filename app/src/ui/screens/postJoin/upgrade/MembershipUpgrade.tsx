@@ -1,17 +1,13 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
-import { tryRead } from "@/services/outcome";
-import { useAsyncEffect } from "@/services/useAsyncEffect";
 import { useBusy } from "@/services/useBusy";
-import { useAppDispatch } from "@/store";
-import { getPlanSetByName } from "@/store/operations/plans";
 import type { Account, Plan } from "@/types";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
-import { PlanSelectButton } from "@/ui/components/plans/PlanSelectButton";
+import { useExperiment93Plan } from "@/ui/components/plans/useExperiment93Plan";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Button, ButtonStyle } from "@/ui/elements/form/Button";
 import { Link } from "@/ui/elements/navigation/Link";
@@ -21,9 +17,10 @@ import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
 import { useHoldPrompts } from "../useHoldPrompts";
 import { FakeHeader } from "./FakeHeader";
 import { MembershipUpgradeConf } from "./MembershipUpgradeConf";
+import { UpgradePlans } from "./UpgradePlans";
 import { UpgradeSheet } from "./UpgradeSheet";
 import { UpgradeSummary } from "./UpgradeSummary";
-import { experimentPlanSet, offeredPlan, upgradeAmounts, upgradeGuard } from "./upgradeRules";
+import { offeredPlan, upgradeAmounts, upgradeGuard } from "./upgradeRules";
 
 type MembershipUpgradeProps = {
   /** Leaves out the bar and the title. */
@@ -31,20 +28,6 @@ type MembershipUpgradeProps = {
   /** Right after joining, where a sheet asks once more. */
   forJoin?: boolean;
   actionText?: string;
-};
-
-const useExperimentPlan = (exp93: number, account: Account) => {
-  const dispatch = useAppDispatch();
-  const [plan, setPlan] = useState<Plan>();
-  const [setName] = useState(() => experimentPlanSet(exp93, account));
-  useAsyncEffect(async () => {
-    if (!setName) return;
-    const set = await tryRead("The plan of experiment 93 was not read", () =>
-      dispatch(getPlanSetByName(setName)),
-    );
-    return () => setPlan(set?.tracks[1]?.[0]);
-  }, [setName]);
-  return plan?.id ? plan : undefined;
 };
 
 /** Offers the yearly plan, paid by the saved card. */
@@ -60,7 +43,7 @@ const Upgrade = ({
   const { isBusy: formSubmitting, run } = useBusy();
   const [upgraded, setUpgraded] = useState(Number(account.lastPlan?.cycles) === 12);
   const [showUpgradeConf, setShowUpgradeConf] = useState(false);
-  const experimentPlan = useExperimentPlan(exp93, account);
+  const experimentPlan = useExperiment93Plan(account, exp93);
   /**
    * What the member has once agreed to stays on the page, and is what the next press goes on with. So does the plan
    * before it, which the account has forgotten by then.
@@ -101,32 +84,7 @@ const Upgrade = ({
       <PageSection top={0}>
         {plan && amounts && (
           <>
-            <View style={look.plans}>
-              <PlanSelectButton
-                plan={renewalPlan}
-                selectedPlan={plan}
-                width="48%"
-                data={{
-                  hed: "Current plan",
-                  title: "Monthly",
-                  price: amounts.currentPrice,
-                  unit: "per book",
-                  detail: "+ 1 free credit",
-                }}
-              />
-              <PlanSelectButton
-                plan={plan}
-                selectedPlan={plan}
-                width="48%"
-                data={{
-                  hed: "Best value",
-                  title: "Yearly",
-                  price: amounts.perMonth ?? undefined,
-                  unit: "per book",
-                  detail: "+ 1 free credit",
-                }}
-              />
-            </View>
+            <UpgradePlans current={renewalPlan} offered={plan} amounts={amounts} />
             {forJoin && (
               <P2 center bottom={24}>
                 {`You’ll be charged $${amounts.price} for twelve books ($${amounts.perCredit}/book) of your choice to be selected over one year.`}
@@ -192,7 +150,3 @@ export const MembershipUpgrade = (props: MembershipUpgradeProps) => {
     <ScrollViewWithAnimatedPosition>{upgrade}</ScrollViewWithAnimatedPosition>
   );
 };
-
-const look = StyleSheet.create({
-  plans: { flexDirection: "row", justifyContent: "space-between", gap: 12, marginBottom: 24 },
-});

@@ -1,5 +1,5 @@
 import type { Account, Plan, Policy } from "@/types";
-import { experimentPlanSet, offeredPlan, upgradeAmounts, upgradeGuard } from "./upgradeRules";
+import { offeredPlan, upgradeAmounts, upgradeGuard } from "./upgradeRules";
 
 const plan = (id: number, cycles: number, credits: number, price: number, cadPrice: number): Plan => ({
   ...{ id, name: `Plan ${id}`, cycles, credits, price, cadPrice },
@@ -69,14 +69,4 @@ test.each<[string, Account, Partial<Parameters<typeof upgradeGuard>[0]>, string 
   expect(upgradeGuard({ account, upgraded: false, forJoin: false, isPaying: false, ...standing })).toBe(
     expected,
   );
-});
-
-test.each([
-  [2, {}, "exp93 var2"],
-  [3, {}, undefined],
-  [0, {}, undefined],
-  [1, { enrollCycle: { id: 80 } }, undefined],
-  [1, { lastPlan: { ...monthly, name: "RAF monthly" } }, undefined],
-])("variant %p of the experiment for %j", (variant, more, expected) => {
-  expect(experimentPlanSet(variant, member({ enrollCycle: { id: 81 }, ...more }))).toBe(expected);
 });

@@ -1,4 +1,10 @@
-import { countryFuturePlanPrice, countryPlanPrice, getCostPerBook } from "@/services/catalogue/prices";
+import {
+  centsText,
+  countryFuturePlanPrice,
+  countryPlanPrice,
+  getCostPerBook,
+  toCents,
+} from "@/services/catalogue/prices";
 import type { Account, Plan } from "@/types";
 
 const LONG = 12;
@@ -29,16 +35,6 @@ export const upgradeGuard = ({
   return policy?.type === "Rejoin" ? "rejoinMember" : undefined;
 };
 
-/** The plan set of experiment 93 that the member may be offered a plan of. */
-export const experimentPlanSet = (
-  exp93: number,
-  { policy, lastPlan, enrollCycle }: Account,
-): string | undefined => {
-  const isMeant =
-    Number(enrollCycle?.id) >= 81 && policy?.subType !== "Gift" && !lastPlan?.name?.includes("RAF");
-  return isMeant && (exp93 === 1 || exp93 === 2) ? `exp93 var${exp93}` : undefined;
-};
-
 const plansOf = (account: Account) => account.policy?.planSet?.tracks[1] ?? [];
 
 /** The one yearly plan that is shown, and the one that is bought. */
@@ -50,9 +46,6 @@ export const offeredPlan = (account: Account): Plan | undefined =>
 /** What the savings are reckoned against; right after an upgrade the member renews yearly. */
 const comparisonPlan = (account: Account) =>
   [account.renewalPlan, ...plansOf(account)].find((plan) => plan && Number(plan.cycles) < LONG);
-
-const toCents = (amount: number) => Math.round(Number((amount * 100).toFixed(4)));
-const text = (cents: number) => (cents / 100).toFixed(2);
 
 /** What the yearly plan costs a member, without dollar signs. */
 export const upgradeAmounts = (account: Account, plan: Plan) => {
@@ -68,7 +61,7 @@ export const upgradeAmounts = (account: Account, plan: Plan) => {
     perMonth: getCostPerBook(price, plan.cycles, countryCode),
     currentPrice: countryFuturePlanPrice(renewalPlan, countryCode)?.toFixed(2),
     saving: compared ? Math.round(compared) * 12 - Math.round(price) : undefined,
-    tax: text(tax),
-    total: text(toCents(price) + tax),
+    tax: centsText(tax),
+    total: centsText(toCents(price) + tax),
   };
 };

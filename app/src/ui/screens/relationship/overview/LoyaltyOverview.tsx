@@ -1,12 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useWayBack } from "@/navigation/useWayBack";
 import { useAccount } from "@/providers/AccountProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { settings } from "@/settings";
-import { useAppSelector } from "@/store";
-import { selectIsLoyaltyEntry } from "@/store/slices/entryPoint";
 import type { Account } from "@/types";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
 import { type Benefit, BenefitList } from "@/ui/components/loyalty/BenefitList";
 import { PunchCard } from "@/ui/components/loyalty/PunchCard";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
@@ -18,12 +17,6 @@ import { BirthdayBanner } from "../BirthdayBanner";
 import { callClub, writeToClub } from "../contact";
 import { overviewCopy, standingOf } from "./overviewCopy";
 import { StatsBlock } from "./StatsBlock";
-
-/** The older page of the loyalty programme, about its BFFs alone. */
-export const LoyaltyOverview = () => {
-  const { account } = useAccount();
-  return account?.id ? <Overview account={account} /> : <LoginForm />;
-};
 
 const Overview = ({ account }: { account: Account }) => {
   const { isBffByBoxes, isMember, isPaused, isCCFail } = standingOf(account);
@@ -41,6 +34,9 @@ const Overview = ({ account }: { account: Account }) => {
     </View>
   );
 };
+
+/** The older page of the loyalty programme, about its BFFs alone. */
+export const LoyaltyOverview = forMember(Overview);
 
 const Header = ({ account }: { account: Account }) => {
   const { hed, dek } = overviewCopy(account);
@@ -65,7 +61,7 @@ const Header = ({ account }: { account: Account }) => {
 const WayOn = ({ account }: { account: Account }) => {
   const { navigate } = useAppNavigation();
   const { canJoin } = useAccount();
-  const isLoyaltyEntry = useAppSelector(selectIsLoyaltyEntry);
+  const wayBack = useWayBack();
   const { mayRejoin, isCCFail } = standingOf(account);
 
   const join = () => {
@@ -73,8 +69,7 @@ const WayOn = ({ account }: { account: Account }) => {
     logEvent("click_join_BFF");
   };
   const rejoin = () => {
-    if (isLoyaltyEntry) navigate("BFFRejoinStack", { screen: "bffRejoinShipping" });
-    else navigate("RejoinStack", { screen: "rejoin" });
+    wayBack.rejoin();
     logEvent("click_rejoin_BFF");
   };
   const updateCard = () => {

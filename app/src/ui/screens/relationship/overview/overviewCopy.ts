@@ -1,13 +1,12 @@
+import { hasCanceled } from "@/services/account/accountRules";
 import type { Account } from "@/types";
 import { hasCardFailed, updateCardBefore } from "../standing";
-
-const comebacks = ["Rejoin A", "Rejoin C", "Rejoin F", "Grace Period"];
 
 /** What the page of the BFFs depends on. */
 export const standingOf = ({ policy, loyaltyStats }: Account) => ({
   isBffByBoxes: (loyaltyStats?.boxes ?? 0) >= 12,
   isMember: policy?.type === "Member",
-  mayRejoin: comebacks.includes(policy?.subType ?? ""),
+  mayRejoin: hasCanceled(policy) || policy?.subType === "Grace Period",
   isPaused: policy?.subType === "Pause",
   isCCFail: hasCardFailed({ policy }),
 });

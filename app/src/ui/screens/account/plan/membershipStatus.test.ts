@@ -1,5 +1,5 @@
 import type { Policy } from "@/types";
-import { membershipStatus } from "./planFacts";
+import { membershipStatus } from "./membershipStatus";
 
 test.each<[string, Partial<Policy>, string | null, RegExp | undefined, string | undefined]>([
   [
