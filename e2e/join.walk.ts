@@ -42,10 +42,7 @@ walk("a visitor becomes a member with a promo code, and pays the price that was 
   await see(/billing info\./);
   await press("Review your order");
   await see("Oops! Please enter valid credit card information and try again.");
-  await fill("Credit card number", "4242424242424242");
-  await fill("Expiration date", "04/30");
-  await fill("CVV", "123");
-  await fill("Zip code", "12180");
+  await walker.fillCard();
   await press("Review your order");
 
   await see("One last look.");
@@ -63,16 +60,13 @@ walk("a visitor becomes a member with a promo code, and pays the price that was 
 });
 
 walk("a member whose first box could not ship is not charged again for it", async (walker) => {
-  const { club, month, member, press, see, page, url, changes } = walker;
+  const { club, month, member, press, see, changes } = walker;
   month();
   const joining = member(email);
   joining.card = { brand: "visa", last4: "4242" };
   joining.address = { ...member().address, id: 6001 };
   joining.account.addressId = 6001;
-  club.state.sessions.pick = joining.account.id;
-  const headers = { authorization: "pick" };
-  const picked = await page.request.put(`${url}api/v1/box/${SALT_ROAD}?selection`, { headers, data: {} });
-  assert.ok(picked.ok(), await picked.text());
+  await walker.pickBefore(email, SALT_ROAD);
   await openJoin(walker);
   await see("Review your box.");
   await press("Continue");
@@ -98,9 +92,10 @@ walk("whoever goes back while the address is being saved stays where they are", 
   await fill("JoinZipAddress", "12180");
   club.rules = [{ method: "PUT", path: "/api/v1/account", times: 1, delayMs: 1000 }];
   const isSave = (method: string, url: string) => method === "PUT" && url.endsWith("/account");
+  const sent = page.waitForRequest((request) => isSave(request.method(), request.url()));
   const saved = page.waitForResponse((answer) => isSave(answer.request().method(), answer.url()));
   await press("JoinAddressCta");
-  await page.waitForRequest((request) => isSave(request.method(), request.url()));
+  await sent;
   await page.goBack();
   await saved;
   await page.waitForTimeout(1000);

@@ -5,13 +5,6 @@ const SALT_ROAD = 9001;
 
 const agree = async ({ press }: Walker) => press("I agree to the terms listed below");
 
-const fillCard = async ({ fill }: Walker, number: string) => {
-  await fill("Card number", number);
-  await fill("Expiration date", "04/30");
-  await fill("CVC", "123");
-  await fill("Zip code", "12180");
-};
-
 walk("a lapsed member agrees, rejoins once for the price that was shown, and says why", async (walker) => {
   const { month, signIn, open, press, see, gone, fill, page, changes } = walker;
   month();
@@ -53,13 +46,9 @@ walk("a lapsed member agrees, rejoins once for the price that was shown, and say
 });
 
 walk("who has rejoined without getting the book of the box is not charged again for it", async (walker) => {
-  const { club, month, member, signIn, open, press, see, page, url, changes } = walker;
+  const { club, month, signIn, open, press, see, changes } = walker;
   month();
-  const { account } = member("lapsed@example.com");
-  club.state.sessions.pick = account.id;
-  const headers = { authorization: "pick" };
-  const picked = await page.request.put(`${url}api/v1/box/${SALT_ROAD}?selection`, { headers, data: {} });
-  assert.ok(picked.ok(), await picked.text());
+  await walker.pickBefore("lapsed@example.com", SALT_ROAD);
   club.rules = [{ method: "PUT", path: "/api/v1/box?ship", times: 1, status: 500, text: "Down" }];
   await signIn("lapsed@example.com");
   await open("/my-box");
@@ -89,11 +78,11 @@ walk("whose card failed renews membership and magazine with another one, each on
   await see(/^Your membership failed to renew\. Update your default payment method/);
   await see("Maybe later");
   const renew = page.getByRole("button", { name: "Renew now" }).filter({ visible: true });
-  await fillCard(walker, "4000000000000002");
+  await walker.fillCard("4000000000000002");
   await agree(walker);
   await renew.click();
   await see("Oops. Something went wrong.");
-  await fillCard(walker, "4242424242424242");
+  await walker.fillCard();
   await renew.dblclick();
 
   await see("Your QUILLET subscription failed to renew, please renew now.");
@@ -109,7 +98,7 @@ walk("an old e-mail about the magazine's card sells nothing twice", async (walke
   month();
   await signIn("quillet@example.com");
   await open("/quillet-CCfix");
-  await fillCard(walker, "4242424242424242");
+  await walker.fillCard();
   await agree(walker);
   // The club renews, but its answer gets lost.
   expectError("Failed to load resource");

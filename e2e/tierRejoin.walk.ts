@@ -1,14 +1,7 @@
 import assert from "node:assert/strict";
-import { type Walker, walk } from "./harness/walk";
+import { walk } from "./harness/walk";
 
 const email = "lapsedbff@example.com";
-
-const fillCard = async ({ fill }: Walker) => {
-  await fill("Credit card number", "4242424242424242");
-  await fill("Expiration date", "04/30");
-  await fill("CVV", "123");
-  await fill("Zip code", "12180");
-};
 
 walk("a lapsed BFF comes back by the link of their tier, for the price that was shown", async (walker) => {
   const { month, open, see, gone, press, fill, page, changes } = walker;
@@ -33,7 +26,7 @@ walk("a lapsed BFF comes back by the link of their tier, for the price that was 
   const rejoin = page.getByRole("button", { name: "Rejoin", exact: true });
   await rejoin.click();
   await see("Oops! Please enter valid credit card information and try again.");
-  await fillCard(walker);
+  await walker.fillCard();
   await rejoin.dblclick();
   await see(/^Welcome back to the BFF life, Gideon!/);
   await see("Browse books");
@@ -52,18 +45,15 @@ walk("a lapsed BFF comes back by the link of their tier, for the price that was 
 walk(
   "who has paid but got no box is not charged again, and the twelfth box is celebrated",
   async (walker) => {
-    const { club, month, member, signIn, open, press, see, page, url, changes } = walker;
+    const { club, month, signIn, open, press, see, changes } = walker;
     month({ features: ["Loyalty Tier"] });
-    club.state.sessions.pick = member(email).account.id;
-    const headers = { authorization: "pick" };
-    const picked = await page.request.put(`${url}api/v1/box/9001?selection`, { headers, data: {} });
-    assert.ok(picked.ok(), await picked.text());
+    await walker.pickBefore(email, 9001);
     club.rules = [{ method: "PUT", path: "/api/v1/box?ship", times: 1, status: 500, text: "Down" }];
     await signIn(email);
     await open("/bff1/bff1");
     await press("JoinAddressCta");
     await see("Today's total");
-    await fillCard(walker);
+    await walker.fillCard();
     await press("Rejoin");
     await see("Oops. Something went wrong.");
     await press("Rejoin");
