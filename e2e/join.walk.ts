@@ -97,13 +97,13 @@ walk("whoever goes back while the address is being saved stays where they are", 
   await page.getByLabel("State").selectOption("NY");
   await fill("JoinZipAddress", "12180");
   club.rules = [{ method: "PUT", path: "/api/v1/account", times: 1, delayMs: 1000 }];
-  const isSave = (method: string, url: string) => method === "PUT" && url.endsWith("/account");
-  const saved = page.waitForResponse((answer) => isSave(answer.request().method(), answer.url()));
+  const sent = page.waitForRequest(
+    (request) => request.method() === "PUT" && request.url().endsWith("/account"),
+  );
   await press("JoinAddressCta");
-  await page.waitForRequest((request) => isSave(request.method(), request.url()));
+  await sent;
   await page.goBack();
-  await saved;
-  await page.waitForTimeout(1000);
+  await page.waitForTimeout(2000);
   await see("Review your order.");
   assert.equal(changes("PUT account").length, 1);
 });
