@@ -61,7 +61,8 @@ walk("a thing of the shop goes into the box in the size that was picked", async 
   await press("Select size");
   await page.getByRole("button", { name: "XS, Sold out" }).dispatchEvent("click");
   await see("Pick a size");
-  await press("M");
+  await page.getByRole("button", { name: "M", exact: true }).dblclick();
+  await gone("Pick a size");
   await press("Size chart");
   await see("3XL");
   await page.goBack();

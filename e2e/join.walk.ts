@@ -1,4 +1,5 @@
 import assert from "node:assert/strict";
+import { changeBox, prepareToJoin } from "./harness/prepare";
 import { type Walker, walk } from "./harness/walk";
 
 const SALT_ROAD = 9001;
@@ -63,16 +64,10 @@ walk("a visitor becomes a member with a promo code, and pays the price that was 
 });
 
 walk("a member whose first box could not ship is not charged again for it", async (walker) => {
-  const { club, month, member, press, see, page, url, changes } = walker;
+  const { club, month, press, see, changes } = walker;
   month();
-  const joining = member(email);
-  joining.card = { brand: "visa", last4: "4242" };
-  joining.address = { ...member().address, id: 6001 };
-  joining.account.addressId = 6001;
-  club.state.sessions.pick = joining.account.id;
-  const headers = { authorization: "pick" };
-  const picked = await page.request.put(`${url}api/v1/box/${SALT_ROAD}?selection`, { headers, data: {} });
-  assert.ok(picked.ok(), await picked.text());
+  prepareToJoin(walker);
+  await changeBox(walker, email, `/${SALT_ROAD}?selection`);
   await openJoin(walker);
   await see("Review your box.");
   await press("Continue");

@@ -51,6 +51,9 @@ const links: Record<string, string[]> = {
   lapsedbff: ["/bff1"],
 };
 
+/** The header's menu or way back; the pages of a renewal have a link to leave them instead. */
+const wayOn = /^(HamburgerMenu|Back arrow in circle|Not now|Maybe later)$/;
+
 /** Where a link's screen has another address: the home's own, and the page that has taken the place of an older one. */
 const addresses: Record<string, string> = {
   "/the-best-new-books": "/",
@@ -78,6 +81,9 @@ for (const [name, paths] of Object.entries(links)) {
       await page.waitForLoadState("networkidle");
       const shown = new URL(page.url()).pathname;
       if (shown !== (addresses[path] ?? path)) lost.push(`${path} ended at ${shown}`);
+      const ways = page.getByRole("button", { name: wayOn }).or(page.getByRole("link", { name: wayOn }));
+      const isStuck = !(await ways.filter({ visible: true }).count());
+      if (isStuck) lost.push(`${path} has no menu and no way back`);
     }
     assert.deepEqual(lost, []);
   });

@@ -262,7 +262,7 @@ const MEANINGS: [RegExp, string][] = [
   [/tbr|book|series|read|page|choice/i, "book"],
 ];
 
-export const iconFor = (name: string) =>
+const iconFor = (name: string) =>
   icons[name] ?? icons[MEANINGS.find(([words]) => words.test(name))?.[1] ?? "star"]!;
 
 /** An icon to be placed in a drawing of any size. */

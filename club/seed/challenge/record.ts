@@ -6,7 +6,7 @@ import { shelved } from "./shelf";
 /** How many books each badge has counted. What is not named follows from the bookshelf. */
 export type Heights = Partial<Record<Rule | "last", number>>;
 
-export const OPINION = "I talked about it for a week, mostly to people who hadn’t asked.";
+const OPINION = "I talked about it for a week, mostly to people who hadn’t asked.";
 
 type Products = Record<string, Product>;
 

@@ -58,24 +58,30 @@ const Layer = ({ visible, slides, accessibilityLabel, children, ...handlers }: O
   }, [visible, opener]);
 
   return createPortal(
-    <div
-      ref={dialog}
-      data-layer=""
-      role="dialog"
-      aria-modal
-      aria-label={accessibilityLabel}
-      tabIndex={-1}
-      onClick={keep}
-      onKeyDown={keep}
-      onKeyUp={keep}
-      onContextMenu={keep}
-      style={look}
-    >
-      {children}
-    </div>,
+    <>
+      <div
+        ref={dialog}
+        data-layer=""
+        role="dialog"
+        aria-modal
+        aria-label={accessibilityLabel}
+        tabIndex={-1}
+        onClick={keep}
+        onKeyDown={keep}
+        onKeyUp={keep}
+        onContextMenu={keep}
+        style={look}
+      >
+        {children}
+      </div>
+      {!visible && <div style={cover} />}
+    </>,
     document.body,
   );
 };
+
+/** A layer that is leaving takes no clicks. The second one of a double click must not fall through to the page. */
+const cover: CSSProperties = { position: "fixed", inset: 0, zIndex: 9999 };
 
 const look: CSSProperties = {
   position: "fixed",

@@ -31,6 +31,9 @@ const hasCharged = async (accountId: number, { creditsBefore }: Unfinished) => {
 
 const isRunning = ({ policy }: Account) => policy?.type === "Member" && policy.subType !== "CC Fail";
 
+/** Members whom somebody gave their membership may buy one. */
+const hasOwnMembership = ({ policy }: Account) => policy?.type === "Member" && policy.subType === "Credit";
+
 /**
  * What this app knows of the member may be older than their last payment: they closed it while it was under way, or
  * the club has renewed them by itself.
@@ -40,7 +43,7 @@ const hasJoinedMeanwhile = async ({ account, plan, isUpsell }: JoinRequest) => {
   const latest = answer?.account;
   if (!latest) return false;
   if (isUpsell) return latest.lastPlan?.id === plan.id && account.lastPlan?.id !== plan.id;
-  return isRunning(latest) && !isRunning(account);
+  return hasOwnMembership(latest) || (isRunning(latest) && !isRunning(account));
 };
 
 const charge = async (request: JoinRequest, unfinished: Unfinished) => {
@@ -58,13 +61,14 @@ const charge = async (request: JoinRequest, unfinished: Unfinished) => {
 
 export const createJoin = ({ holder, store }: AccountDeps): Join => {
   let unfinished: Unfinished | undefined;
-  let underWay: string | undefined;
+  let underWay: { key: string; outcome: Promise<boolean> } | undefined;
 
-  const readAgain = async (run: Run, accountId: number) => {
+  const readAgain = async (run: Run, accountId: number, hasShipped: boolean) => {
     const history = await tryRead(line, () => accountHistoryApi.getOrderHistory());
     const messages = await tryRead(line, () => accountApi.getMessagesByMember());
     if (history && run.isCurrent()) store.dispatch(setNewOrderHistory(history));
-    const box = await tryRead(line, () => boxApi.get());
+    // What was in the box has left; the next one starts empty.
+    const box = (await tryRead(line, boxApi.get)) ?? (hasShipped ? { items: [], books: [] } : undefined);
     if (box && run.isCurrent()) store.dispatch(setBox(box));
     const answer = await tryRead(line, () => accountApi.login({ accountId }));
     run.overlay({ ...answer?.account, ...(messages ? { messages } : {}) });
@@ -90,8 +94,18 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
       return;
     }
     const key = `${account.id} ${type} ${plan?.id}`;
-    if (underWay === key) return;
-    underWay = key;
+    // A page opened while the one before it still pays hears what becomes of that. Nobody pays on two at once.
+    while (underWay) {
+      const { key: earlier, outcome } = underWay;
+      const wasDone = await outcome;
+      if (earlier !== key) continue;
+      if (wasDone) onSuccess?.();
+      else onFailure?.();
+      return;
+    }
+    let end = (_isDone: boolean) => {};
+    underWay = { key, outcome: new Promise((resolve) => (end = resolve)) };
+    let isDone = false;
     const run = holder.run();
     const ships = Boolean(shipBox);
     if (unfinished?.key !== key || !unfinished.run.isCurrent()) {
@@ -129,13 +143,15 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
       });
       if (ships) await once("ship", () => shipOnce(account.id, run.overlay, true));
       unfinished = undefined;
-      await readAgain(run, account.id);
+      await readAgain(run, account.id, ships);
+      isDone = true;
     } catch (e) {
       logger.warn(line, e);
       onFailure?.();
       return;
     } finally {
       underWay = undefined;
+      end(isDone);
     }
     onSuccess?.();
   };

@@ -42,7 +42,7 @@ export const firstVote: MemberVote = {
   showVoteSuccess: false,
 };
 
-export interface YrvnContextValue extends MemberVote {
+interface YrvnContextValue extends MemberVote {
   /** The ballot that is yet to be sent: always three slots, the first choice first. */
   yrvnBallot: YrvnVote[];
   setYrvnBallot: (ballot: YrvnVote[]) => void;

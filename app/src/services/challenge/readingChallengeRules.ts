@@ -21,7 +21,7 @@ export const status = {
   COMPLETED: "COMPLETED",
 } as const;
 
-export type ReadingChallengeStatus = (typeof status)[keyof typeof status];
+type ReadingChallengeStatus = (typeof status)[keyof typeof status];
 
 // The counts and the server's flag can differ for a while; each rule says which of them it goes by.
 const isMet = ({ readingChallengeStats: { current, goal } }: ChallengeBadge) =>

@@ -6,7 +6,7 @@ import { createAppStore } from "@/store";
 import { setPickingPeriod } from "@/store/actions";
 import type { Quote } from "@/types";
 import { applyPromo } from "./promo";
-import { clearQuotes, getShipmentQuote, getSubscriptionQuote } from "./quote";
+import { clearQuotes, getPurchaseQuote, getShipmentQuote, getSubscriptionQuote } from "./quote";
 import { getCurrentCycle, getIsPickingPeriodOpen } from "./storeSettings";
 
 const quoteOf = (price: string): Quote => ({ lines: { total: { price } } });
@@ -44,6 +44,16 @@ test("a failed subscription quote reports and keeps the last one; others fail", 
   expect(failed).toHaveBeenCalledWith("No.");
   await expect(dispatch(getShipmentQuote())).rejects.toThrow("No.");
   expect(getState().quote.subscription).toEqual(quoteOf("$1"));
+  // What is about to be bought shows no old price, unless a newer read is to tell it.
+  const newer = after(quoteOf("$2"), 10);
+  jest
+    .spyOn(quoteApi, "getSubscriptionQuote")
+    .mockRejectedValueOnce(new Error("No."))
+    .mockReturnValueOnce(newer);
+  await Promise.all([1, 2].map((plan) => dispatch(getPurchaseQuote(plan, undefined, "US"))));
+  expect(getState().quote.subscription).toEqual(quoteOf("$2"));
+  await dispatch(getPurchaseQuote(1, undefined, "US"));
+  expect(getState().quote.subscription).toBeNull();
 });
 
 test("settings are read once, and a stored false is an answer", async () => {

@@ -35,6 +35,21 @@ export const getSubscriptionQuote =
     });
   };
 
+/**
+ * The price of a plan that is about to be bought. When it can't be read, the last one is forgotten, which may be
+ * another plan's, or without the new address's tax.
+ */
+export const getPurchaseQuote =
+  (planId: number | undefined, promoId: number | undefined, countryCode: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const forget = () => {
+      if (number === lastStarted.subscription) dispatch(setSubscriptionQuote(null));
+    };
+    const read = dispatch(getSubscriptionQuote(planId, promoId, undefined, forget, countryCode));
+    const number = lastStarted.subscription;
+    await read;
+  };
+
 export const getSubscriptionQuoteFromAccountHistory = (ids: number[]) =>
   load("subscription", () => quoteApi.getSubscriptionQuoteFromAccountHistory(ids));
 

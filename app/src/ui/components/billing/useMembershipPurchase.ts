@@ -36,7 +36,14 @@ export const useMembershipPurchase = () => {
     release.current?.();
     release.current = undefined;
   };
-  useEffect(() => () => release.current?.(), []);
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      release.current?.();
+    };
+  }, []);
 
   // The member has turned away from a purchase that has not ended well.
   const isFocused = useIsFocused();
@@ -60,7 +67,8 @@ export const useMembershipPurchase = () => {
     pressedPlan.current ??= purchase.plan;
     const plan = pressedPlan.current;
     const { renewalPlan = plan } = purchase;
-    release.current ??= holdScreens();
+    // Whoever went back while their card was being saved has left nothing to hold, and nobody would let go.
+    if (!isGone.current) release.current ??= holdScreens();
     setIsPaying(true);
     const name = account?.address?.name || [account?.firstName, account?.lastName].filter(Boolean).join(" ");
     let isDone = false;

@@ -8,7 +8,7 @@ import { savedCard } from "@/services/account/savedCard";
 import { tryRead } from "@/services/outcome";
 import { type RootState, useAppDispatch, useAppSelector } from "@/store";
 import { setJoinPlan } from "@/store/actions";
-import { getSubscriptionQuote } from "@/store/operations/quote";
+import { getPurchaseQuote } from "@/store/operations/quote";
 import { selectBox } from "@/store/slices/box";
 import type { Plan } from "@/types";
 import { usePromoBanners } from "@/ui/components/promo/usePromoBanners";
@@ -33,6 +33,7 @@ export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) =
   const [plan, setOwnPlan] = useState<Plan>();
   const choice = useRef<Promise<void>>(undefined);
   const choices = useRef(0);
+  const readPriceAgain = useRef<() => Promise<void>>(undefined);
   const pricedAddress = useRef<string>(undefined);
 
   const { policy, address } = account ?? {};
@@ -42,8 +43,11 @@ export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) =
   const isCCFail = policy?.subType === "CC Fail";
   const isCanadian = account?.countryCode ? account.countryCode === "CA" : canadaMode;
 
-  const readQuote = (planId?: number, promoId?: number) =>
-    dispatch(getSubscriptionQuote(planId, promoId, undefined, undefined, countryHeader));
+  const readQuote = (planId?: number, promoId?: number) => {
+    const read = () => dispatch(getPurchaseQuote(planId, promoId, countryHeader));
+    readPriceAgain.current = read;
+    return read();
+  };
 
   const isReEnrolment = policy?.type === "Rejoin" && policy.subType === "Re-Enroll";
   const offerId = isReEnrolment ? bannerPromo?.id : undefined;
@@ -94,5 +98,8 @@ export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) =
   useEffect(() => refresh(), [addressText]);
   useEffect(() => () => void choices.current++, []);
 
-  return { plan, chooseAgain: () => void getSubscriptionPlan() };
+  const chooseAgain = () => {
+    void (plan && readPriceAgain.current ? readPriceAgain.current() : getSubscriptionPlan());
+  };
+  return { plan, chooseAgain };
 };

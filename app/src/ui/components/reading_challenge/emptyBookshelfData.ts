@@ -8,7 +8,7 @@ interface Situation {
   filter: RatedBooksFilter;
 }
 
-export interface EmptyBookshelfCopy {
+interface EmptyBookshelfCopy {
   header: string;
   dek: string;
   linkCopy?: string;

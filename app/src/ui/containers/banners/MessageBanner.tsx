@@ -19,7 +19,7 @@ import { P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
 
-export type MessageBannerStyle = "default" | "alert" | "warn";
+type MessageBannerStyle = "default" | "alert" | "warn";
 
 type MessageBannerProps = {
   bannerStyle?: MessageBannerStyle;

@@ -27,7 +27,7 @@ import { isPageHidden } from "./isPageHidden";
 import { useFrameSizes } from "./useFrameSizes";
 import { useKeyboardScroll } from "./useKeyboardScroll";
 
-export type DynamicHeaderScrollViewProps = {
+type DynamicHeaderScrollViewProps = {
   children?: ReactNode;
   /** Without a title the wordmark shows. */
   pageTitle?: string;

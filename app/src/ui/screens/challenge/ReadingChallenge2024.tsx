@@ -13,6 +13,7 @@ import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollVie
 import { useScrollRequests } from "@/ui/containers/frames/useScrollRequests";
 import { Divider } from "@/ui/elements/shared/Divider";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { hasPastRCStats } from "./PastVictories";
 
 export const ReadingChallenge2024 = () => {
   const { canJoin } = useAccount();
@@ -28,10 +29,7 @@ export const ReadingChallenge2024 = () => {
           <Divider top={12} paddingTop={0} bottom={32} />
           <RatedBooksSection canJoin={canJoin} />
           {!canJoin && (
-            <ChallengeLinks
-              hasPastVictories={Object.keys(readingChallenge).length > 1}
-              booksNotRead="booksNotRead"
-            />
+            <ChallengeLinks hasPastVictories={hasPastRCStats(readingChallenge)} booksNotRead="booksNotRead" />
           )}
         </ScrollViewWithAnimatedPosition>
         <BadgeCompletedModal />

@@ -37,6 +37,15 @@ it("keeps a newer feed when an older answer comes late, and a failed read change
   expect(club.count("GET dynamic_homepage")).toBe(2);
 });
 
+it("can be asked for again when it could not be read", async () => {
+  const club = fakeClub({});
+  renderInApp(<DynamicHomeExp />, { account: { id: 1 } });
+  const again = await screen.findByText("Try again");
+  club.answer({ "GET dynamic_homepage": feed("Here now") });
+  fireEvent.press(again);
+  await screen.findByText("Here now");
+});
+
 it("forgets what the member before has written", async () => {
   fakeClub({
     "GET dynamic_homepage": feed("Hello"),

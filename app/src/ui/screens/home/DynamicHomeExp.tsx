@@ -11,6 +11,7 @@ import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
 import type { AppFeature, TempData } from "@/types";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
+import { LoadingContent } from "@/ui/components/shared/LoadingContent";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { ToTopButton } from "@/ui/elements/navigation/ToTopButton";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
@@ -36,13 +37,14 @@ const DynamicHome = ({ tempData, setTempData, appFeatures, exp158 }: DynamicHome
   const { showRafSkipRenewalOfferFeature101, hasEarnedRafSkipRenewalOffer } = useAppFeature101();
   const scroller = useRef<ScrollView>(null);
   const isStill = useReducedMotion();
-  const { content, allReactions } = useFeed();
+  const { content, hasFailed, refresh, allReactions } = useFeed();
   const goTo = useCardRouter(content?.homepageId, exp158);
   useFeedHeader((content?.welcomeMsgStatus === "ACTIVE" && content.welcomeMsg) || "Welcome back!");
   useTrackingPermission(Boolean(content), tempData, setTempData);
   useEffect(() => void analyticsService.trackScreenView("SeesDynamicHome"), []);
 
-  if (!content?.cards?.length) return null;
+  if (!content) return <LoadingContent hasFailed={hasFailed} onRetry={refresh} />;
+  if (!content.cards?.length) return null;
 
   const multipleCTAs = appFeatures.find(({ feature }) => feature === "Multiple CTAs");
   const { type, name } = account?.policy ?? {};

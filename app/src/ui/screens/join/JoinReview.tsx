@@ -9,13 +9,13 @@ import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { savedCard } from "@/services/account/savedCard";
 import { countryPlanPrice } from "@/services/catalogue/prices";
 import { useAppSelector } from "@/store";
-import { useIsQuoting } from "@/store/quoteReads";
 import { selectBox } from "@/store/slices/box";
 import { selectSubscriptionQuote } from "@/store/slices/quote";
 import type { Plan } from "@/types";
 import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
 import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
+import { useIsPriced } from "@/ui/components/join/useIsPriced";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
@@ -28,7 +28,7 @@ const JoinReviewExp93 = ({ exp93 }: { exp93: number }) => {
   const { account } = useAccount();
   const { countryHeader } = useRegion();
   const { yrvnVote } = useRouteParams("joinReview");
-  const isQuoting = useIsQuoting();
+  const isPriced = useIsPriced();
   const box = useAppSelector(selectBox);
   const promoCode = useAppSelector(selectSubscriptionQuote)?.lines?.promo?.code;
   const { isPaying, buy, leaveScreens } = useMembershipPurchase();
@@ -71,7 +71,7 @@ const JoinReviewExp93 = ({ exp93 }: { exp93: number }) => {
           bottom={20}
           paddingHorizontal={0}
         />
-        <Button isFullWidth isDisabled={!plan || isQuoting} isLoading={isPaying} onPress={joinNow}>
+        <Button isFullWidth isDisabled={!plan || !isPriced} isLoading={isPaying} onPress={joinNow}>
           Join now
         </Button>
       </PageSection>

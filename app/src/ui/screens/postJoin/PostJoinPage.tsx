@@ -1,5 +1,7 @@
 import type { ReactNode } from "react";
+import { View } from "react-native";
 import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHeaderScrollView";
+import { DoubleTapShield } from "@/ui/elements/shared/DoubleTapShield";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { useHasNewQuestions } from "./useHasNewQuestions";
 
@@ -17,7 +19,11 @@ export const PostJoinPage = ({ step, children }: { step: number | "last"; childr
         showRightOption={false}
         steps={steps}
       >
-        {children}
+        <View>
+          {children}
+          {/* The steps' buttons stand in one place, and nobody means to answer two. */}
+          <DoubleTapShield />
+        </View>
       </DynamicSubHeaderScrollView>
     </ErrorBoundary>
   );

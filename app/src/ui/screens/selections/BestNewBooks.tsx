@@ -58,7 +58,8 @@ const useMerchTab = () => {
 const useScreenHeader = (title: string) => {
   const { navigation, setOptions, setParams } = useAppNavigation();
   const route = useContext(NavigationRouteContext);
-  const { showMenu, showTitleOnScroll } = (route?.params ?? {}) as Record<string, boolean | undefined>;
+  const params = route?.params as Record<string, boolean | undefined> | undefined;
+  const { showMenu, showTitleOnScroll } = params ?? {};
   // The home feed, whose place the selections may take, keeps its title in sight.
   const isChosen = showMenu !== undefined && showTitleOnScroll !== false;
 
@@ -67,7 +68,7 @@ const useScreenHeader = (title: string) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the header follows the title
   useEffect(() => showTitle(), [title]);
 
-  // Going to the open page once more resets its parameters.
+  // Going to the open page once more resets its parameters, a link at the start before they have been seen.
   const chooseButton = useEffectEvent(() => {
     const routes = navigation.getState()?.routes ?? [];
     const below = routes[routes.findIndex(({ key }) => key === route?.key) - 1]?.name;
@@ -76,10 +77,11 @@ const useScreenHeader = (title: string) => {
       showTitleOnScroll: true,
     });
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new set of parameters is looked at
   useEffect(() => {
     // A stack that has only just been drawn would still take back what its first screen sets now.
     if (!isChosen) queueMicrotask(() => chooseButton());
-  }, [isChosen]);
+  }, [isChosen, params]);
 };
 
 const Selections = ({ exp181, showSkipSurveyModal }: BestNewBooksProps & { exp181: number }) => {

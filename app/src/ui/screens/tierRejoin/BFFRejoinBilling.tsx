@@ -11,7 +11,6 @@ import { logger } from "@/services/logger";
 import { messageOf } from "@/services/outcome";
 import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
-import { useIsQuoting } from "@/store/quoteReads";
 import { selectBox } from "@/store/slices/box";
 import { selectSubscriptionQuote } from "@/store/slices/quote";
 import type { Plan } from "@/types";
@@ -20,6 +19,7 @@ import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurc
 import { useNextPlan } from "@/ui/components/billing/useNextPlan";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
 import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
+import { useIsPriced } from "@/ui/components/join/useIsPriced";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
@@ -33,7 +33,7 @@ const ignore = () => {};
 /** The second step back: the card, and the purchase. */
 const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   const current = useAccount();
-  const isQuoting = useIsQuoting();
+  const isPriced = useIsPriced();
   // The card's fields stand beside the price, and wait for it.
   const hasFields = Boolean(useAppSelector(selectSubscriptionQuote)?.lines);
   const hasTiers = useHasTiers();
@@ -104,7 +104,7 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
           />
           <Button
             isFullWidth
-            isDisabled={!plan || isQuoting || !hasFields}
+            isDisabled={!plan || !isPriced || !hasFields}
             isLoading={isUnderWay}
             onPress={() => run(rejoin)}
           >

@@ -20,7 +20,7 @@ import { _MODAL_DATA } from "./modalData";
 import { PreOrderNotice } from "./PreOrderNotice";
 import { useFreeAudiobook } from "./useFreeAudiobook";
 
-export type AudioPdpPrePurchaseBlock3Props = {
+type AudioPdpPrePurchaseBlock3Props = {
   pdp: Pdp;
   setPurchaseStatus: (status: AudioPdpPurchaseStatus) => void;
   /** The member knows that the last credit is at stake. */

@@ -23,7 +23,7 @@ import { useFreeAudiobook } from "./useFreeAudiobook";
 /** The celebration is over the page by then. */
 const HOME_DELAY_MS = 2000;
 
-export type PurchaseConfirmModalProps = {
+type PurchaseConfirmModalProps = {
   pdp: Pdp;
   setPurchaseStatus: (status: AudioPdpPurchaseStatus) => void;
   /** On a card of the month's selections. */

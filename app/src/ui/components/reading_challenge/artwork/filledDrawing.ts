@@ -24,7 +24,7 @@ interface Shape {
 export type Layer = "fill" | Shape;
 
 /** A canvas with its layers, from the bottom to the top. */
-export interface Rendering {
+interface Rendering {
   width: number;
   height: number;
   layers: Layer[];

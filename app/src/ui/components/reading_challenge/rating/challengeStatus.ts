@@ -1,7 +1,7 @@
 import type { BookshelfReview, ChallengeBadge, RateStep } from "@/types";
 
 /** What a book means for the challenge. "special" is the badge that only a review earns. */
-export type ChallengeStatusType =
+type ChallengeStatusType =
   "isAby" | "shipmentOutOfDate" | "doesNotQualify" | "special" | "qualifiesForRC" | "";
 
 /** What differs between the years. */

@@ -2,7 +2,7 @@ const shortestReview = 20;
 
 export const longestReview = 200;
 
-export const reviewTooShort = "Reviews must be at least 20 characters.";
+const reviewTooShort = "Reviews must be at least 20 characters.";
 
 /** Whether a review may be sent. There need not be one. */
 export const validateComment = (

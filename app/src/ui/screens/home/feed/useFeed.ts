@@ -11,6 +11,7 @@ const takesReactions = () =>
 /** The feed, read when it opens and each time that the member comes back to it. */
 export const useFeed = () => {
   const [content, setContent] = useState<DHContent>();
+  const [hasFailed, setHasFailed] = useState(false);
   const [allReactions, setAllReactions] = useState<AllReactions>({});
   const reads = useRef({ begun: 0, shown: 0 });
 
@@ -37,7 +38,11 @@ export const useFeed = () => {
 
   const refresh = useCallback(() => {
     const readAll = async () => {
-      const fresh = await read(() => true);
+      setHasFailed(false);
+      const fresh = await read(() => true).catch((error) => {
+        setHasFailed(true);
+        throw error;
+      });
       if (!takesReactions()) return;
       const ids = (fresh.cards ?? []).map(({ id }) => id);
       setAllReactions(await dynamicHomeApi.getSummaryCardReactions(ids));
@@ -46,5 +51,5 @@ export const useFeed = () => {
   }, [read]);
   useFocusEffect(refresh);
 
-  return { content, allReactions };
+  return { content, hasFailed, refresh, allReactions };
 };

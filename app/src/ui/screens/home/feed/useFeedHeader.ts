@@ -14,10 +14,11 @@ export const useFeedHeader = (title: string) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the header follows the title
   useEffect(() => showTitle(), [title]);
 
-  // Going to the open page once more resets its parameters.
+  // Going to the open page once more resets its parameters, a link at the start before they have been seen.
   const chooseHeader = useEffectEvent(() => setParams(header));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new set of parameters is looked at
   useEffect(() => {
     // A stack that has only just been drawn would still take back what its first screen sets now.
     if (!isSet) queueMicrotask(() => chooseHeader());
-  }, [isSet]);
+  }, [isSet, params]);
 };

@@ -8,6 +8,7 @@ import { ArrowForward } from "@/ui/elements/icons/ArrowForward";
 import { Link } from "@/ui/elements/navigation/Link";
 import { PressableLink } from "@/ui/elements/navigation/PressableLink";
 import { useFloatingAppHeader } from "@/ui/elements/navigation/useFloatingAppHeader";
+import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
 import { H4, H5Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { EpisodeCover } from "./EpisodeCover";
@@ -64,6 +65,7 @@ export const PodcastDetails = () => {
               <FoldedDescription key={episode.podEpId} html={episode.description} />
             </>
           )}
+          {episode === null && <ComponentErrorBlock />}
           <PressableLink onPress={openAll} style={styles.all}>
             <H5Alt custom={styles.link}>See all episodes</H5Alt>
             <ArrowForward size={20} color="primary5" />

@@ -12,6 +12,8 @@ import { BackButton } from "@/ui/elements/navigation/BackButton";
 import { BoxNav } from "@/ui/elements/navigation/BoxNav";
 import { Link } from "@/ui/elements/navigation/Link";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
+import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
+import { Spinner } from "@/ui/elements/shared/Spinner";
 import { H5 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { EpisodeDescription } from "./EpisodeDescription";
@@ -36,6 +38,8 @@ export const TourlarkDetails = () => {
       </View>
       <ScrollView style={{ maxHeight: height - 180 }} contentContainerStyle={styles.content}>
         {episode && <Episode episode={episode} />}
+        {episode === undefined && <Spinner size="large" top={80} />}
+        {episode === null && <ComponentErrorBlock />}
       </ScrollView>
     </SafeAreaView>
   );

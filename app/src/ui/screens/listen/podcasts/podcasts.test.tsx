@@ -145,10 +145,10 @@ test("a page that a link opened fills in once its episode is here", async () => 
   expect(logEvent).toHaveBeenCalledWith("clicked_see_all_episodes_from_edp", properties);
 });
 
-test("a failed fetch leaves the podcast's page, and a given record needs none", async () => {
+test("a failed fetch is told, with a way to the podcast's page, and a given record needs none", async () => {
   const getEpisode = jest.fn(async () => Promise.reject(new Error("gone")));
   const { unmount } = show(<PodcastDetails />, { podcastType: "TRLK", episodeId: "99" }, { getEpisode });
-  await act(async () => {});
+  await screen.findByText(/failed to load/);
   screen.getByText("See all episodes");
   unmount();
   show(<PodcastDetails />, { ...readlark[0], episodeId: 101 }, { getEpisode });

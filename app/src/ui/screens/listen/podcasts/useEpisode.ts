@@ -8,11 +8,14 @@ export type EpisodeParams = Partial<PodcastLibraryItem> & {
   podcastType?: string;
 };
 
-/** The episode that a page is opened with; its record is fetched where only its number is known. */
+/** The episode that a page is opened with; its record is fetched where only its number is known. None can be had: null. */
 export const useEpisode = (params: EpisodeParams, isOpen = true) => {
   const { getEpisode } = useContext(PodcastContext);
   const { podEpId, episodeId } = params;
-  const [fetched, setFetched] = useState<{ episodeId: number | string; episode: PodcastLibraryItem }>();
+  const [fetched, setFetched] = useState<{
+    episodeId: number | string;
+    episode: PodcastLibraryItem | null;
+  }>();
   const wanted = isOpen && !podEpId ? episodeId : undefined;
 
   useEffect(() => {
@@ -20,8 +23,7 @@ export const useEpisode = (params: EpisodeParams, isOpen = true) => {
     let isWanted = true;
     getEpisode(wanted)
       .then((episode) => isWanted && setFetched({ episodeId: wanted, episode }))
-      // The page goes on showing what it was opened with.
-      .catch(() => {});
+      .catch(() => isWanted && setFetched({ episodeId: wanted, episode: null }));
     return () => {
       isWanted = false;
     };
@@ -32,5 +34,5 @@ export const useEpisode = (params: EpisodeParams, isOpen = true) => {
 };
 
 /** Known before the episode is, from the address. */
-export const podcastTypeOf = (episode: PodcastLibraryItem | undefined, params: EpisodeParams) =>
+export const podcastTypeOf = (episode: PodcastLibraryItem | null | undefined, params: EpisodeParams) =>
   (episode ? episode.playlist?.podcastType : params.podcastType) as PodcastType | undefined;
