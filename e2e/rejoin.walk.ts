@@ -1,4 +1,5 @@
 import assert from "node:assert/strict";
+import { changeBox } from "./harness/prepare";
 import { type Walker, walk } from "./harness/walk";
 
 const SALT_ROAD = 9001;
@@ -48,7 +49,7 @@ walk("a lapsed member agrees, rejoins once for the price that was shown, and say
 walk("who has rejoined without getting the book of the box is not charged again for it", async (walker) => {
   const { club, month, signIn, open, press, see, changes } = walker;
   month();
-  await walker.pickBefore("lapsed@example.com", SALT_ROAD);
+  await changeBox(walker, "lapsed@example.com", `/${SALT_ROAD}?selection`);
   club.rules = [{ method: "PUT", path: "/api/v1/box?ship", times: 1, status: 500, text: "Down" }];
   await signIn("lapsed@example.com");
   await open("/my-box");

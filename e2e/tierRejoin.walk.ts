@@ -1,4 +1,5 @@
 import assert from "node:assert/strict";
+import { changeBox } from "./harness/prepare";
 import { walk } from "./harness/walk";
 
 const email = "lapsedbff@example.com";
@@ -47,7 +48,7 @@ walk(
   async (walker) => {
     const { club, month, signIn, open, press, see, changes } = walker;
     month({ features: ["Loyalty Tier"] });
-    await walker.pickBefore(email, 9001);
+    await changeBox(walker, email, "/9001?selection");
     club.rules = [{ method: "PUT", path: "/api/v1/box?ship", times: 1, status: 500, text: "Down" }];
     await signIn(email);
     await open("/bff1/bff1");

@@ -29,14 +29,14 @@ export interface Walker {
   see: (text: string | RegExp) => Promise<void>;
   /** Waits until the text is nowhere on the screen. */
   gone: (text: string | RegExp) => Promise<void>;
+  /** Waits until the club has answered everything and is asked nothing more. */
+  quiet: () => Promise<void>;
   /** Presses the control (button, link, tab ...) of this name. */
   press: (name: string | RegExp) => Promise<void>;
   /** Types into the field of this label or placeholder. */
   fill: (field: string | RegExp, text: string) => Promise<void>;
   /** Types a card into the form on the page, whichever of the two it is; one that is accepted if none is named. */
   fillCard: (number?: string) => Promise<void>;
-  /** Puts a book into the box of a member of the seed, as their pick of an earlier visit. */
-  pickBefore: (email: string, productId: number) => Promise<void>;
   /** Tab, Enter, "Shift+Tab" and so on, in order. */
   keys: (...keys: string[]) => Promise<void>;
   /** Presses Tab until the control of this name has the focus. */

@@ -72,6 +72,13 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
     gone: async (text) => {
       await page.getByText(text).filter({ visible: true }).first().waitFor({ state: "hidden" });
     },
+    quiet: async () => {
+      let before = -1;
+      while (before !== club.requests.length || club.requests.some(({ status }) => !status)) {
+        before = club.requests.length;
+        await page.waitForTimeout(300);
+      }
+    },
     press: async (name) => {
       const roles = ["button", "link", "tab", "menuitem", "checkbox", "radio", "switch"] as const;
       const controls = roles.map((role) => page.getByRole(role, { name, exact: typeof name === "string" }));
@@ -87,13 +94,6 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
       await fill("Expiration date", "04/30");
       await fill(/^CV[VC]$/, "123");
       await fill("Zip code", "12180");
-    },
-    pickBefore: async (email, productId) => {
-      club.state.sessions.earlier = member(email).account.id;
-      const headers = { authorization: "earlier" };
-      const path = `${url}api/v1/box/${productId}?selection`;
-      const answer = await page.request.put(path, { headers, data: {} });
-      if (!answer.ok()) throw new Error(`The book was not picked: ${await answer.text()}`);
     },
     ...keyboard(page),
     checkAccess: () => checkAccess(page),
