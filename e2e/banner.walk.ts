@@ -36,11 +36,12 @@ walk("one offer floats over the screens until it is closed", async ({ club, sign
   await see("Use A$&B today");
 });
 
-walk("a member whose card failed is led to a new one", async ({ signIn, open, see, press, page }) => {
+walk("a member whose card failed is led to a new one, also by keyboard", async (walker) => {
+  const { signIn, open, see, page } = walker;
   await signIn("cardfail@example.com");
   await open("/all-books");
   const alert = page.getByRole("alert").filter({ visible: true });
   await alert.getByText("Your membership failed to renew. Please update your account to continue.").waitFor();
-  await press("Update now.");
+  await page.getByRole("link", { name: "Update now." }).press("Enter");
   await see(/^Your membership failed to renew. Update your default/);
 });

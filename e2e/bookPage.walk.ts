@@ -101,14 +101,14 @@ walk("a book goes on the to-be-read list, off it and back on", async (walker) =>
 });
 
 walk("the members' ratings, more of them and by opinion, with a refusal on the way", async (walker) => {
-  const { club, press, see, gone, asked, page } = walker;
+  const { club, press, see, gone, asked, quiet, page } = walker;
   await openBook(walker);
   for (const share of ["75%", "25%", "0%"]) await see(share);
   const reviews = () => page.getByText(/^“.*”$/).count();
   assert.equal(await reviews(), 5);
   club.rules = [{ path: "/api/v1/review/1401/loved/10", status: 500, text: "Down." }];
   await press("Load more");
-  await page.waitForTimeout(500);
+  await quiet();
   assert.equal(await reviews(), 5);
   await press("Load more");
   await gone("Load more");

@@ -1,8 +1,10 @@
 import assert from "node:assert/strict";
+import { changeBox } from "./harness/prepare";
 import { type Walker, walk } from "./harness/walk";
 
 const MEMBER = 1001;
 const SALT_ROAD = 9001;
+const GLASS_HOURS = 9002;
 const SALT_GATE = 9003;
 const paymentText =
   'We were unable to charge you for your extra book. Please add a valid payment method and click "Ship my box" again.';
@@ -11,24 +13,18 @@ type Standing = {
   account?: object;
   card?: object | null;
   isClosed?: boolean;
-  books?: [pick: number, ...number[]];
+  books?: number[];
 };
 
 /** A member in June, with these books in the box; the first one is the pick. */
-const start = async (walker: Walker, { account = {}, card, isClosed = false, books }: Standing = {}) => {
-  const { month, club, signIn, page, url } = walker;
+const start = async (walker: Walker, { account = {}, card, isClosed = false, books = [] }: Standing = {}) => {
+  const { month, club, signIn } = walker;
   month();
   club.patch({ store: { pickingPeriodOpen: !isClosed } } as never);
   club.patch({ accounts: { [MEMBER]: { account, ...(card === undefined ? {} : { card }) } } } as never);
   await signIn("member@example.com");
-  for (const [index, id] of (books ?? []).entries()) {
-    const command = index ? "add" : "selection";
-    const answer = await page.request.put(`${url}api/v1/box/${id}?${command}`, {
-      headers: { authorization: `walk-${MEMBER}` },
-      data: {},
-    });
-    assert.ok(answer.ok(), await answer.text());
-  }
+  const commands = books.map((id, index) => `/${id}?${index ? "add" : "selection"}`);
+  await changeBox(walker, undefined, ...commands);
   club.requests = [];
 };
 
@@ -50,10 +46,14 @@ walk("a member picks a book, adds another and ships the box", async (walker) => 
   await see(
     "Add up to 2 more books to your box. Once you become a Friend, you can get up to 4 lower-priced add-ons per box.",
   );
-  await open("/book/1403");
+  await page.goBack();
+  await see("Already picked");
   await press("Add to box");
   await see("Add-ons (1/2)");
   await see(/^Add 1 more book to your box\./);
+  await page.goBack();
+  await page.getByText("Already picked").filter({ visible: true }).nth(1).waitFor();
+  await press("Your box");
   await press("Check out");
   const quote = page.waitForRequest(/quote\/shipment\?accountHistoryId=100101$/);
   await page.getByRole("button", { name: "Ship My Box Button" }).dblclick();
@@ -61,7 +61,7 @@ walk("a member picks a book, adds another and ships the box", async (walker) => 
   await see("We’ve got your order.");
   assert.deepEqual(walker.changes("PUT box"), [
     `PUT box/${SALT_ROAD}?selection&withMessages {}`,
-    `PUT box/${SALT_GATE}?add&withMessages {"promoProducts":null,"experiment":[]}`,
+    `PUT box/${GLASS_HOURS}?add&withMessages {"promoProducts":null,"experiment":[]}`,
     'PUT box?ship&withMessages {"isPostEnroll":false}',
   ]);
   await quote;

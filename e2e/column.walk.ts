@@ -35,10 +35,3 @@ walk("in a wide window a member picks and ships in one centred column", async (w
   await press("Ship My Box Button");
   await see("We’ve got your order.");
 });
-
-walk("a link answers to the Enter key", async ({ page, signIn, open, see }) => {
-  await signIn("cardfail@example.com");
-  await open("/all-books");
-  await page.getByRole("link", { name: "Update now." }).press("Enter");
-  await see(/^Your membership failed to renew. Update your default/);
-});

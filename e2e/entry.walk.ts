@@ -65,14 +65,14 @@ walk("a visitor signs up and lands at home", async (walker) => {
 });
 
 walk("a sign-in that answers late does not pull a new member back", async (walker) => {
-  const { press, fill, see, gone, page, club } = walker;
+  const { press, fill, see, gone, quiet, club } = walker;
   club.rules.unshift({ path: "/api/v1/account/token_auth", delayMs: 3000 });
   await signUpUntilName(walker, "late@example.com");
   await fill("Enter First Name", "Nora");
   await fill("Enter Last Name", "Reader");
   await press("Create account");
   await see("Community");
-  await page.waitForTimeout(3500);
+  await quiet();
   await gone("Last, but not least.");
   await press("Browse the books");
   await press("HamburgerMenu");

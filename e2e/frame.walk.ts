@@ -11,22 +11,23 @@ const comeBack = async (page: Page) => {
 
 const tabs = (names: string[]) => names.join(" | ");
 
-for (const [email, first, shown] of [
-  ["member@example.com", "June books", ["June", "All books", "To be read", "Challenge", "Listen"]],
-  ["cardfail@example.com", "June books", ["June", "All books", "To be read", "Challenge", "Listen"]],
-  ["prospect@example.com", "Happy June!", ["Community", "June", "All books", "To be read", "Challenge"]],
-  ["gift@example.com", "Want a free book?", []],
-  ["lapsed@example.com", "Resume your membership.", []],
-] as const) {
-  walk(`${email.split("@")[0]} starts at "${first}"`, async ({ month, signIn, open, see, page }) => {
-    month();
-    await signIn(email);
+walk("every kind of member starts at their own page, with their own tabs", async (walker) => {
+  const { month, signIn, open, see, page } = walker;
+  month();
+  for (const [name, first, shown] of [
+    ["member", "June books", ["June", "All books", "To be read", "Challenge", "Listen"]],
+    ["cardfail", "June books", ["June", "All books", "To be read", "Challenge", "Listen"]],
+    ["prospect", "Happy June!", ["Community", "June", "All books", "To be read", "Challenge"]],
+    ["gift", "Want a free book?", []],
+    ["lapsed", "Resume your membership.", []],
+  ] as const) {
+    await signIn(`${name}@example.com`);
     await open();
     await see(first);
     const labels = await page.getByRole("tab").filter({ visible: true }).allInnerTexts();
-    if (tabs(labels) !== tabs([...shown])) throw new Error(`The tabs are ${tabs(labels)}`);
-  });
-}
+    if (tabs(labels) !== tabs([...shown])) throw new Error(`The tabs of ${name}@ are ${tabs(labels)}`);
+  }
+});
 
 walk("a member never meets the welcome page, however slow the event log is", async (walker) => {
   const { month, club, signIn, open, see, page } = walker;

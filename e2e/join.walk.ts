@@ -1,4 +1,5 @@
 import assert from "node:assert/strict";
+import { changeBox, prepareToJoin } from "./harness/prepare";
 import { type Walker, walk } from "./harness/walk";
 
 const SALT_ROAD = 9001;
@@ -63,16 +64,10 @@ walk("a visitor becomes a member with a promo code, and pays the price that was 
 });
 
 walk("a member whose first box could not ship is not charged again for it", async (walker) => {
-  const { club, month, member, press, see, page, url, changes } = walker;
+  const { club, month, press, see, changes } = walker;
   month();
-  const joining = member(email);
-  joining.card = { brand: "visa", last4: "4242" };
-  joining.address = { ...member().address, id: 6001 };
-  joining.account.addressId = 6001;
-  club.state.sessions.pick = joining.account.id;
-  const headers = { authorization: "pick" };
-  const picked = await page.request.put(`${url}api/v1/box/${SALT_ROAD}?selection`, { headers, data: {} });
-  assert.ok(picked.ok(), await picked.text());
+  prepareToJoin(walker);
+  await changeBox(walker, email, `/${SALT_ROAD}?selection`);
   await openJoin(walker);
   await see("Review your box.");
   await press("Continue");
@@ -97,13 +92,13 @@ walk("whoever goes back while the address is being saved stays where they are", 
   await page.getByLabel("State").selectOption("NY");
   await fill("JoinZipAddress", "12180");
   club.rules = [{ method: "PUT", path: "/api/v1/account", times: 1, delayMs: 1000 }];
-  const isSave = (method: string, url: string) => method === "PUT" && url.endsWith("/account");
-  const saved = page.waitForResponse((answer) => isSave(answer.request().method(), answer.url()));
+  const sent = page.waitForRequest(
+    (request) => request.method() === "PUT" && request.url().endsWith("/account"),
+  );
   await press("JoinAddressCta");
-  await page.waitForRequest((request) => isSave(request.method(), request.url()));
+  await sent;
   await page.goBack();
-  await saved;
-  await page.waitForTimeout(1000);
+  await page.waitForTimeout(2000);
   await see("Review your order.");
   assert.equal(changes("PUT account").length, 1);
 });

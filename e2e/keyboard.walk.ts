@@ -1,4 +1,5 @@
 import assert from "node:assert/strict";
+import { prepareToJoin } from "./harness/prepare";
 import { type Walker, walk } from "./harness/walk";
 
 const atHome = async ({ month, signIn, open, see }: Walker) => {
@@ -81,17 +82,6 @@ walk("by keyboard a member skips the month", async (walker) => {
   await checkAccess();
 });
 
-walk("by keyboard a member reads about a book", async (walker) => {
-  const { see, signIn, open, tabTo, keys, checkAccess } = walker;
-  await signIn("friend@example.com");
-  await open("/book/1401");
-  await see("Quick take");
-  await checkAccess();
-  await tabTo("Read a sample");
-  await keys("Enter");
-  await checkAccess();
-});
-
 walk("by keyboard a member buys an audiobook", async (walker) => {
   const { month, see, gone, signIn, open, tabTo, keys, checkAccess, page, changes } = walker;
   month({ features: ["Audiobooks 3.0", "Listen screen"] });
@@ -120,12 +110,9 @@ walk("by keyboard a member buys an audiobook", async (walker) => {
 });
 
 walk("by keyboard a prospect with a card on file joins", async (walker) => {
-  const { month, member, signIn, open, see, tabTo, keys, checkAccess } = walker;
+  const { month, signIn, open, see, tabTo, keys, checkAccess } = walker;
   month();
-  const joining = member("prospect@example.com");
-  joining.card = { brand: "visa", last4: "4242" };
-  joining.address = { ...member().address, id: 6001 };
-  joining.account.addressId = 6001;
+  prepareToJoin(walker);
   await signIn("prospect@example.com");
   await open("/how-it-works");
   await tabTo(/^Join now/);
@@ -302,11 +289,11 @@ walk(
 );
 
 walk(
-  "by keyboard a member rates a book",
+  "by keyboard a member rates a book, and reads a sample",
   async ({ month, signIn, open, see, gone, tabTo, keys, page, checkAccess }) => {
     month({ features: [] });
     await signIn("friend@example.com");
-    await open("/book/1408");
+    await open("/book/1401");
     await tabTo("Rate this book");
     await keys("Enter");
     await tabTo("Like");
@@ -320,6 +307,10 @@ walk(
     await checkAccess();
     await keys("Escape");
     await gone("Your rating");
+    await tabTo("Read a sample");
+    await keys("Enter");
+    await see("Chapter one");
+    await checkAccess();
   },
 );
 

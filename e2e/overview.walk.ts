@@ -1,19 +1,16 @@
 import assert from "node:assert/strict";
+import { changeBox } from "./harness/prepare";
 import { type Walker, walk } from "./harness/walk";
 
 const MEMBER = 1001;
 
 /** The tenth of June; the member has sent these changes to the box. */
 const start = async (walker: Walker, account: object, ...changes: string[]) => {
-  const { month, club, signIn, page, url } = walker;
+  const { month, club, signIn } = walker;
   month();
   club.patch({ accounts: { [MEMBER]: { account } } } as never);
   await signIn("member@example.com");
-  for (const change of changes) {
-    const headers = { authorization: `walk-${MEMBER}` };
-    const answer = await page.request.put(`${url}api/v1/box${change}`, { headers, data: {} });
-    assert.ok(answer.ok(), await answer.text());
-  }
+  await changeBox(walker, undefined, ...changes);
 };
 
 walk("a skipped month stands beside the next one, which has a book already", async (walker) => {
@@ -46,7 +43,7 @@ walk("the third box makes a Friend", async (walker) => {
 });
 
 walk("a chosen member takes a story from the magazine, and is asked once", async (walker) => {
-  const { club, open, see, gone, press, asked, page } = walker;
+  const { club, open, see, gone, press, asked, quiet, page } = walker;
   await start(walker, {}, "/9001?selection", "?ship");
   const feature = "Free Lit Mag Story Opt-in and Auto-add";
   const message = { message: "Opt In Lit Mag Sample", messageList: [{ active: true }] };
@@ -71,6 +68,6 @@ walk("a chosen member takes a story from the magazine, and is asked once", async
   assert.deepEqual(asked("PUT account_history"), ["PUT account_history/litMagSample?optIn"]);
   await open("/my-box");
   await see("A good to-do list:");
-  await page.waitForTimeout(1500);
+  await quiet();
   assert.equal(await page.getByText("Storytime!").count(), 0);
 });

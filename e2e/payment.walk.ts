@@ -1,17 +1,14 @@
 import assert from "node:assert/strict";
+import { changeBox } from "./harness/prepare";
 import { type Walker, walk } from "./harness/walk";
 
 const SALT_ROAD = 9001;
 
 /** The cart of a member who has picked a book. */
-const openCart = async ({ page, url, member, signIn, open, press, see }: Walker, email?: string) => {
-  const { account } = member(email);
-  await signIn(account.email ?? "");
-  const answer = await page.request.put(`${url}api/v1/box/${SALT_ROAD}?selection`, {
-    headers: { authorization: `walk-${account.id}` },
-    data: {},
-  });
-  assert.ok(answer.ok(), await answer.text());
+const openCart = async (walker: Walker, email = "member@example.com") => {
+  const { signIn, open, press, see } = walker;
+  await signIn(email);
+  await changeBox(walker, email, `/${SALT_ROAD}?selection`);
   await open("/my-box");
   await press("Check out");
   await see("Payment method");

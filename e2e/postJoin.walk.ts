@@ -1,13 +1,11 @@
 import assert from "node:assert/strict";
+import { prepareToJoin } from "./harness/prepare";
 import { walk } from "./harness/walk";
 
 walk("who has just joined upgrades once, answers what they like and chooses an avatar", async (walker) => {
-  const { club, month, member, signIn, open, press, see, gone, page, changes } = walker;
+  const { club, month, signIn, open, press, see, gone, page, changes } = walker;
   month();
-  const joining = member("prospect@example.com");
-  joining.card = { brand: "visa", last4: "4242" };
-  joining.address = { ...member().address, id: 6001 };
-  joining.account.addressId = 6001;
+  const joining = prepareToJoin(walker);
   await signIn("prospect@example.com");
   await open("/how-it-works");
   await press(/^Join now/);

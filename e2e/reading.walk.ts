@@ -40,18 +40,20 @@ walk(
   },
 );
 
-walk(
-  "each of the month's books shows as soon as it is there",
-  async ({ club, month, signIn, open, see, page }) => {
-    month({ books: [1401, 1402] });
-    club.rules = [{ path: "/api/v1/pdp/book/1402", delayMs: 5000 }];
-    await signIn("member@example.com");
-    await open();
-    await see("The Salt Road");
-    assert.equal(await page.getByText("Glass Hours").count(), 0);
-    await see("Glass Hours");
-  },
-);
+walk("each of the month's books shows as soon as it is there", async ({ month, signIn, open, see, page }) => {
+  month({ books: [1401, 1402] });
+  let letThrough = () => {};
+  const isLate = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  await page.route(/pdp\/book\/1402/, (route) => isLate.then(() => route.continue()));
+  await signIn("member@example.com");
+  await open();
+  await see("The Salt Road");
+  assert.equal(await page.getByText("Glass Hours").count(), 0);
+  letThrough();
+  await see("Glass Hours");
+});
 
 walk("the tray of member favourites runs from edge to edge", async ({ month, signIn, open, press, page }) => {
   month();

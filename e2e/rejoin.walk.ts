@@ -1,4 +1,5 @@
 import assert from "node:assert/strict";
+import { changeBox } from "./harness/prepare";
 import { type Walker, walk } from "./harness/walk";
 
 const SALT_ROAD = 9001;
@@ -53,13 +54,9 @@ walk("a lapsed member agrees, rejoins once for the price that was shown, and say
 });
 
 walk("who has rejoined without getting the book of the box is not charged again for it", async (walker) => {
-  const { club, month, member, signIn, open, press, see, page, url, changes } = walker;
+  const { club, month, signIn, open, press, see, changes } = walker;
   month();
-  const { account } = member("lapsed@example.com");
-  club.state.sessions.pick = account.id;
-  const headers = { authorization: "pick" };
-  const picked = await page.request.put(`${url}api/v1/box/${SALT_ROAD}?selection`, { headers, data: {} });
-  assert.ok(picked.ok(), await picked.text());
+  await changeBox(walker, "lapsed@example.com", `/${SALT_ROAD}?selection`);
   club.rules = [{ method: "PUT", path: "/api/v1/box?ship", times: 1, status: 500, text: "Down" }];
   await signIn("lapsed@example.com");
   await open("/my-box");

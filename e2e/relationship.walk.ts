@@ -32,7 +32,7 @@ walk("a BFF tells the birthday once the offer before it has been closed", async 
 });
 
 walk("the twelfth box makes a BFF, who takes the tote and tells the birthday", async (walker) => {
-  const { club, month, member, signIn, open, see, gone, press, page, changes } = walker;
+  const { club, month, member, signIn, open, see, gone, press, quiet, page, changes } = walker;
   month();
   const { account } = member("nearbff@example.com");
   // So slow that the member is ahead of the answer, which must not move them.
@@ -54,7 +54,8 @@ walk("the twelfth box makes a BFF, who takes the tote and tells the birthday", a
   await see("A Yearvane finalist.");
   await press("Next");
   await see("Plus, a private member services hotline.");
-  await page.waitForTimeout(4000);
+  await quiet();
+  await see("Plus, a private member services hotline.");
   assert.deepEqual(account.birthday, { month: 2, year: 1985 });
   await press("See your benefits");
   await gone("BFF rewards");

@@ -1,379 +1,299 @@
 import assert from "node:assert/strict";
+import { prepareToJoin } from "./harness/prepare";
 import { type Walker, walk } from "./harness/walk";
 
 type Screen = {
   name: string;
-  /** Nobody is signed in without it. */
-  member?: string;
+  /** Without it the member goes on from the screen above. */
   path?: string;
-  /** Switches of the club that it needs. */
-  features?: string[];
   /** Shown once the screen is complete. */
   text: string | RegExp;
-  /** The way on from the path, where a link alone doesn't lead there. */
+  /** The way on from there. */
   way?: (walker: Walker) => Promise<void>;
   /** Controls behind others that a swipe, or the keyboard, uncovers. */
   behind?: string[];
 };
 
+type Visit = {
+  /** Nobody is signed in without it. */
+  member?: string;
+  /** Switches of the club that the screens need. */
+  features?: string[];
+  screens: Screen[];
+};
+
+/** Presses these controls one after the other. */
+const press =
+  (...names: (string | RegExp)[]) =>
+  async (walker: Walker) => {
+    for (const name of names) await walker.press(name);
+  };
+/** Goes back, then on by these controls. */
+const backAndPress =
+  (...names: (string | RegExp)[]) =>
+  async (walker: Walker) => {
+    await walker.page.goBack();
+    await press(...names)(walker);
+  };
 const continueWith =
   (email: string) =>
-  async ({ press, fill }: Walker) => {
-    await press("Get Started Button");
+  async ({ fill, press }: Walker) => {
     await fill("Enter Email", email);
     await press("Continue CTA");
   };
-const checkOut = async ({ press }: Walker) => {
-  await press("Make my RDVN");
-  await press("Check out");
+const signUp = async (walker: Walker) => {
+  await walker.press("Get Started Button");
+  await continueWith("ada@example.com")(walker);
 };
-const toGiftPlans = async ({ press, see }: Walker) => {
-  await press("Give a gift");
-  await see("Any questions?");
-  await press("Give a gift");
-};
-const toGiftDetails = async ({ press }: Walker) => {
-  await press("Give a gift");
-  await press("3 Month Plan");
-  await press("Email");
-  await press("Next");
-};
-const toGiftOrder = async (walker: Walker) => {
-  await toGiftDetails(walker);
-  const { page } = walker;
+const toGiftOrder = async ({ page }: Walker) => {
   await page.getByLabel("Recipient email").fill("new@example.com");
   await page.getByLabel("To", { exact: true }).filter({ visible: true }).last().fill("Jo");
   await page.getByRole("button", { name: "Next" }).last().click();
 };
-const toGiftCode = async ({ press }: Walker) => {
-  await press("Give a gift");
-  await press("Redeem a gift");
+const checkOut = async ({ press, page }: Walker) => {
+  await press("Pick a RDVN");
+  await press("Make my RDVN");
+  await press("Check out");
+  // Waits until the cart has slid in.
+  await page.getByRole("button", { name: "Ship My Box Button" }).click({ trial: true });
 };
-const member = "member@example.com";
-const friend = "friend@example.com";
-const prospect = "prospect@example.com";
-const bff = "bff@example.com";
-const listening = ["Listen screen", "Listen TRLK", "Listen podcasts", "Audio Books"];
-const challenge = "Reading Challenge 2025";
-const audiobooks = ["Audio Books", "Audiobooks 3.0"];
-const completeBadge = async ({ press, see, keys }: Walker) => {
+const rateLastBook = async ({ press, see, keys }: Walker) => {
   await press("Love");
   await press("Submit");
   await see("Your rating");
   await keys("Escape");
 };
-const closeBanner = async ({ press }: Walker) => {
-  await press("Close");
+const joinWithCard = async (walker: Walker) => {
+  prepareToJoin(walker);
+  // The app reads the member anew.
+  await walker.open("/how-it-works");
+  await walker.press(/^Join now/);
 };
-const join = async ({ press }: Walker) => {
-  await press(/^Join now/);
-};
-/** Joins, and answers this many questions. */
-const joinAndAnswer =
-  (questions: number) =>
-  async ({ member: of, open, press, see }: Walker) => {
-    const joining = of(prospect);
-    joining.card = { brand: "visa", last4: "4242" };
-    joining.address = { ...of().address, id: 6001 };
-    joining.account.addressId = 6001;
-    await open("/how-it-works");
-    await press(/^Join now/);
-    await press("Continue");
-    await press("JoinAddressCta");
-    await press("Review your order");
-    await see("One last look.");
-    await press("Join now");
-    await see("You’re in!");
-    if (questions > 0) await press("No thanks");
-    for (let answered = 1; answered < questions; answered++) await press("Next");
-  };
-const rejoin = async ({ press }: Walker) => {
-  await press("I agree to the terms listed below");
-  await press("RejoinButton");
-};
+const listening = ["Listen screen", "Listen TRLK", "Listen podcasts", "Audio Books"];
 
-/** A new screen joins with one line. */
-const screens: Screen[] = [
-  { name: "welcome", text: "Get started" },
-  { name: "e-mail", text: "First things first.", way: ({ press }) => press("Get Started Button") },
-  { name: "log-in", text: "Well hello again.", way: continueWith(member) },
-  { name: "sign-up", text: "Welcome!", way: continueWith("ada@example.com") },
-  { name: "expired link", path: "/reset-password", text: "Link expired" },
-  { name: "new password", path: "/reset-password?token=good", text: "Reset password" },
-  { name: "home", member, text: "Make my RDVN" },
-  { name: "menu", member, text: "Help center", way: ({ press }) => press("HamburgerMenu") },
-  { name: "selections", member, path: "/bnb", text: "Make my RDVN" },
-  { name: "skip", member, text: "Nevermind", way: ({ press }) => press("Skip this month") },
-  { name: "book", member, path: "/book/1401", text: "Quick take" },
+/** A new screen joins with one line, in a visit of a member who gets to it. */
+const visits: Visit[] = [
   {
-    name: "rating",
+    screens: [
+      { name: "welcome", path: "/", text: "Get started" },
+      { name: "e-mail", text: "First things first.", way: press("Get Started Button") },
+      { name: "log-in", text: "Well hello again.", way: continueWith("member@example.com") },
+      { name: "sign-up", path: "/", text: "Welcome!", way: signUp },
+      { name: "expired link", path: "/reset-password", text: "Link expired" },
+      { name: "new password", path: "/reset-password?token=good", text: "Reset password" },
+    ],
+  },
+  {
+    member: "member@example.com",
+    screens: [
+      { name: "home", path: "/", text: "Make my RDVN" },
+      { name: "skip", text: "Nevermind", way: press("Skip this month") },
+      { name: "menu", text: "Help center", way: press("Nevermind", "HamburgerMenu") },
+      { name: "settings", text: "Delete my personal information", way: press("App settings") },
+      { name: "empty box", path: "/my-box", text: "Pick a RDVN" },
+      { name: "cart", text: "Payment method", way: checkOut },
+      { name: "shipped box", text: "Box summary", way: press("Ship My Box Button") },
+    ],
+  },
+  {
+    member: "member@example.com",
+    screens: [
+      { name: "feed", path: "/home", text: "1000 members voted!" },
+      { name: "award's winner", path: "/best-of-yearvane", text: "Best of the best." },
+      { name: "award's finalists", path: "/yrvn-finalists", text: "2024 finalists" },
+      { name: "magazine", path: "/quillet", text: "All Issues:" },
+      { name: "podcast", path: "/TRLK", text: /^Imogen Farraday on/ },
+      { name: "shop", path: "/merchery", text: "Makeover in progress." },
+      {
+        name: "thing of the shop",
+        path: "/swag/3005",
+        text: "Add to box",
+        way: press("Select size", "M, Rust"),
+      },
+      { name: "size chart", text: "3XL", way: press("Size chart") },
+    ],
+  },
+  {
+    member: "member@example.com",
+    screens: [
+      { name: "gifts", path: "/all-books", text: "Any questions?", way: press("Give a gift") },
+      { name: "gift code", text: "Claim your gift.", way: press("Redeem a gift") },
+      { name: "gift plans", text: "$16.66 per book", way: backAndPress("Give a gift") },
+      { name: "gift details", text: "See email preview", way: backAndPress("3 Month Plan", "Email", "Next") },
+      { name: "gift order", text: "Estimated tax", way: toGiftOrder },
+      { name: "my account", path: "/my-account", text: "Log out" },
+      { name: "avatar", text: "Edit Avatar", way: press("ChangeAvatarHappy") },
+      { name: "my plan", path: "/my-account/my-membership", text: "Current Plan" },
+      { name: "BFF overview", path: "/bff-rewards", text: "Robin’s stats" },
+    ],
+  },
+  {
+    member: "member@example.com",
+    features: ["Audio Books", "Audiobooks 3.0"],
+    screens: [
+      {
+        name: "a hardcover's audiobook",
+        path: "/book/1403",
+        text: "Hearbits rewards",
+        way: press("View audiobook"),
+      },
+      { name: "audiobook", path: "/audiobook/2145", text: "Make my RDVN" },
+      {
+        name: "bought audiobook",
+        text: "Listen now",
+        way: press("Make my RDVN", "Confirm purchase for 1 credit"),
+      },
+    ],
+  },
+  {
     member: "friend@example.com",
-    path: "/book/1408",
-    text: "Submit",
-    way: ({ press }) => press("Rate this book"),
+    screens: [
+      { name: "book", path: "/book/1408", text: "Quick take" },
+      { name: "rating", text: "Submit", way: press("Rate this book") },
+      { name: "rated books", path: "/rated-books", text: /^All \(/ },
+      { name: "badge of 2024", path: "/bookshelf", text: /^Your 2024/, way: press(/^Book Boss/) },
+      { name: "books not read", text: /^These are books/, way: backAndPress("Books you haven’t read") },
+      {
+        name: "to-be-read list",
+        path: "/tbr",
+        text: "The Salt Road",
+        behind: ["Mark as read", "Remove book"],
+      },
+    ],
   },
-  { name: "rated books", member: "friend@example.com", path: "/rated-books", text: /^All \(/ },
   {
-    name: "search for a book to rate",
-    member,
-    path: "/bookshelf",
-    text: "Browse all books",
-    way: ({ press }) => press("Find a book to rate"),
-  },
-  { name: "empty box", member, path: "/my-box", text: "Pick a RDVN" },
-  { name: "award's winner", member, path: "/best-of-yearvane", text: "Best of the best." },
-  { name: "award's finalists", member, path: "/yrvn-finalists", text: "2024 finalists" },
-  {
-    name: "award's ballot",
     member: "friend@example.com",
-    text: "Pick your first choice",
-    way: async ({ month, signIn, open }) => {
-      month({ features: ["YRVN 2024"] });
-      await signIn("friend@example.com");
-      await open("/best-of-yearvane");
-    },
-  },
-  { name: "magazine", member, path: "/quillet", text: "All Issues:" },
-  {
-    name: "magazine's subscription",
-    member: friend,
-    path: "/lit-mag-upsell",
-    text: "I agree to the terms listed below",
-  },
-  { name: "podcast", member, path: "/TRLK", text: /^Imogen Farraday on/ },
-  { name: "audiobook", member, path: "/audiobook/2145", features: audiobooks, text: "Make my RDVN" },
-  {
-    name: "bought audiobook",
-    member,
-    path: "/audiobook/2145",
-    features: audiobooks,
-    text: "Listen now",
-    way: async ({ press }) => {
-      await press("Make my RDVN");
-      await press("Confirm purchase for 1 credit");
-    },
+    features: ["Loyalty Tier"],
+    screens: [
+      { name: "past months", path: "/about-selections/past-months", text: "May 2025" },
+      { name: "referrals", path: "/refer-a-friend", text: "Your referred friends." },
+      { name: "relationship status", path: "/relationship-status", text: "You’ve shipped 5 boxes." },
+      {
+        name: "magazine's subscription",
+        path: "/lit-mag-upsell",
+        text: "I agree to the terms listed below",
+      },
+    ],
   },
   {
-    name: "a hardcover's audiobook",
-    member,
-    path: "/book/1403",
-    features: audiobooks,
-    text: "Hearbits rewards",
-    way: ({ press }) => press("View audiobook"),
-  },
-  { name: "feed", member, path: "/home", text: "1000 members voted!" },
-  { name: "joining", member: prospect, path: "/how-it-works", text: "Review order", way: join },
-  { name: "upgrade", member: prospect, text: "Upgrade now", way: joinAndAnswer(0) },
-  { name: "question after joining", member: prospect, text: "A podcast", way: joinAndAnswer(1) },
-  { name: "choice of an avatar", member: prospect, text: "Save and finish", way: joinAndAnswer(3) },
-  { name: "rejoining", member: "lapsed@example.com", text: "Monthly plan" },
-  { name: "question after rejoining", member: "lapsed@example.com", text: "An offer", way: rejoin },
-  {
-    name: "card failure",
-    member: "cardfail@example.com",
-    text: "Maybe later",
-    way: ({ press }) => press("Update now."),
+    member: "friend@example.com",
+    features: ["Addons", "YRVN 2024", "Reading Challenge 2025", ...listening],
+    screens: [
+      { name: "all books", path: "/all-books", text: "See more", way: press("Close") },
+      { name: "award's ballot", path: "/best-of-yearvane", text: "Pick your first choice" },
+      { name: "listen", path: "/listen", text: "Your audiobooks" },
+      { name: "reading challenge", path: "/bookshelf", text: "Find a book to rate" },
+      { name: "search for a book to rate", text: "Browse all books", way: press("Find a book to rate") },
+      { name: "badge", path: "/bookshelf", text: /^Books to rate and review/, way: press(/^Hot Taker/) },
+    ],
   },
   {
-    name: "magazine's card failure",
-    member: "quillet@example.com",
-    path: "/quillet-CCfix",
-    text: "Maybe later",
-  },
-  {
-    name: "all books",
-    member: friend,
-    features: ["Addons"],
-    path: "/all-books",
-    text: "See more",
-    way: closeBanner,
-  },
-  { name: "past months", member: friend, path: "/about-selections/past-months", text: "May 2025" },
-  {
-    name: "to-be-read list",
-    member: friend,
-    path: "/tbr",
-    text: "The Salt Road",
-    behind: ["Mark as read", "Remove book"],
-  },
-  { name: "listen", member: friend, features: listening, path: "/listen", text: "Your audiobooks" },
-  {
-    name: "library",
     member: "bff@example.com",
     features: listening,
-    path: "/library",
-    text: /^Ready to download/,
-  },
-  { name: "referrals", member: friend, path: "/refer-a-friend", text: "Your referred friends." },
-  {
-    name: "gifts",
-    member,
-    path: "/all-books",
-    text: "Any questions?",
-    way: ({ press }) => press("Give a gift"),
-  },
-  { name: "gift plans", member, path: "/all-books", text: "$16.66 per book", way: toGiftPlans },
-  { name: "gift details", member, path: "/all-books", text: "See email preview", way: toGiftDetails },
-  { name: "gift order", member, path: "/all-books", text: "Estimated tax", way: toGiftOrder },
-  { name: "gift code", member, path: "/all-books", text: "Claim your gift.", way: toGiftCode },
-  { name: "my account", member, path: "/my-account", text: "Log out" },
-  { name: "my plan", member, path: "/my-account/my-membership", text: "Current Plan" },
-  {
-    name: "avatar",
-    member,
-    path: "/my-account",
-    text: "Edit Avatar",
-    way: ({ press }) => press("ChangeAvatarHappy"),
-  },
-  { name: "end of a gift", member: "gift@example.com", text: "Want a free book?" },
-  {
-    name: "renewal plans",
-    member: "gift@example.com",
-    path: "/my-account",
-    text: "Gift membership",
-    way: ({ press }) => press("editButtonMembership"),
+    screens: [
+      { name: "library", path: "/library", text: /^Ready to download/ },
+      { name: "completed badge", path: "/bookshelf", text: /^You earned/, way: rateLastBook },
+      { name: "completed tier", text: "No thanks", way: press("Close") },
+    ],
   },
   {
-    name: "gift’s billing",
-    member: "giftplan@example.com",
-    text: "Ready to finish renewing?",
-    way: ({ press }) => press("Update now."),
+    member: "reader@example.com",
+    screens: [
+      {
+        name: "completed badges of 2024",
+        path: "/bookshelf",
+        text: "Page Pusher",
+        way: press("Your completed 2024 badges"),
+      },
+    ],
   },
   {
-    name: "settings",
-    member,
-    path: "/my-account",
-    text: "Delete my personal information",
-    way: async ({ press }) => {
-      await press("HamburgerMenu");
-      await press("App settings");
-    },
+    member: "reader@example.com",
+    features: ["Reading Challenge 2025", "Tier 1 RC Redemption 2024"],
+    screens: [
+      { name: "past victories", path: "/bookshelf", text: "Claim prize", way: press("Your past victories") },
+    ],
   },
   {
-    name: "relationship status",
-    member: "friend@example.com",
-    text: "You’ve shipped 5 boxes.",
-    way: async ({ press }) => {
-      await press("HamburgerMenu");
-      await press("Relationship Status");
-    },
+    member: "prospect@example.com",
+    screens: [
+      { name: "joining", path: "/how-it-works", text: "Review order", way: joinWithCard },
+      {
+        name: "upgrade",
+        text: "Upgrade now",
+        way: press("Continue", "JoinAddressCta", "Review your order", "Join now"),
+      },
+      { name: "question after joining", text: "A podcast", way: press("No thanks") },
+      { name: "choice of an avatar", text: "Save and finish", way: press("Next", "Next") },
+    ],
   },
-  { name: "BFF overview", member, path: "/bff-rewards", text: "Robin’s stats" },
-  { name: "tier's way back", member: "lapsedbff@example.com", path: "/bff1/bff1", text: "2. Billing" },
   {
-    name: "tier's way back, billing",
+    member: "lapsed@example.com",
+    screens: [
+      { name: "rejoining", path: "/", text: "Monthly plan" },
+      {
+        name: "question after rejoining",
+        text: "An offer",
+        way: press("I agree to the terms listed below", "RejoinButton"),
+      },
+    ],
+  },
+  {
     member: "lapsedbff@example.com",
-    path: "/bff1/bff1",
-    text: "Today's total",
-    way: ({ press }) => press("JoinAddressCta"),
+    screens: [
+      { name: "tier's way back", path: "/bff1/bff1", text: "2. Billing" },
+      { name: "tier's way back, billing", text: "Today's total", way: press("JoinAddressCta") },
+    ],
   },
   {
-    name: "reading challenge",
-    member: friend,
-    features: [challenge],
-    path: "/bookshelf",
-    text: "Find a book to rate",
+    member: "cardfail@example.com",
+    screens: [{ name: "card failure", path: "/", text: "Maybe later", way: press("Update now.") }],
   },
   {
-    name: "completed badges of 2024",
-    member: "reader@example.com",
-    path: "/bookshelf",
-    text: "Page Pusher",
-    way: ({ press }) => press("Your completed 2024 badges"),
-  },
-  { name: "completed badge", member: bff, path: "/bookshelf", text: /^You earned/, way: completeBadge },
-  {
-    name: "completed tier",
-    member: bff,
-    path: "/bookshelf",
-    text: "No thanks",
-    way: async (walker) => {
-      await completeBadge(walker);
-      await walker.see(/^You earned/);
-      await walker.press("Close");
-    },
+    member: "quillet@example.com",
+    screens: [{ name: "magazine's card failure", path: "/quillet-CCfix", text: "Maybe later" }],
   },
   {
-    name: "badge",
-    member: friend,
-    features: [challenge],
-    path: "/bookshelf",
-    text: /^Books to rate and review/,
-    way: ({ press }) => press(/^Hot Taker/),
+    member: "gift@example.com",
+    screens: [
+      { name: "end of a gift", path: "/", text: "Want a free book?" },
+      {
+        name: "renewal plans",
+        path: "/my-account",
+        text: "Gift membership",
+        way: press("editButtonMembership"),
+      },
+    ],
   },
   {
-    name: "badge of 2024",
-    member: friend,
-    path: "/bookshelf",
-    text: /^Your 2024/,
-    way: ({ press }) => press(/^Book Boss/),
-  },
-  {
-    name: "books not read",
-    member: friend,
-    path: "/bookshelf",
-    text: /^These are books/,
-    way: ({ press }) => press("Books you haven’t read"),
-  },
-  {
-    name: "past victories",
-    member: "reader@example.com",
-    features: [challenge, "Tier 1 RC Redemption 2024"],
-    path: "/bookshelf",
-    text: "Claim prize",
-    way: ({ press }) => press("Your past victories"),
-  },
-  { name: "shop", member, path: "/merchery", text: "Makeover in progress." },
-  { name: "size chart", member, path: "/swag/size-chart", text: "3XL" },
-  {
-    name: "a thing of the shop",
-    member,
-    path: "/swag/3005",
-    text: "Add to box",
-    way: async ({ press }) => {
-      await press("Select size");
-      await press("M, Rust");
-    },
-  },
-  {
-    name: "cart",
-    member,
-    text: "Payment method",
-    way: async (walker) => {
-      await checkOut(walker);
-      // Waits until the cart has slid in.
-      await walker.page.getByRole("button", { name: "Ship My Box Button" }).click({ trial: true });
-    },
-  },
-  {
-    name: "shipped box",
-    member,
-    text: "Box summary",
-    way: async (walker) => {
-      await checkOut(walker);
-      await walker.press("Ship My Box Button");
-    },
+    member: "giftplan@example.com",
+    screens: [
+      { name: "gift’s billing", path: "/", text: "Ready to finish renewing?", way: press("Update now.") },
+    ],
   },
 ];
 
-for (const { name, member: email, path, features = [], text, way, behind = [] } of screens) {
-  walk(`every button of "${name}" can be reached on a small phone with large text`, async (walker) => {
-    const { page, month, signIn, open, see, enlargeText, checkAccess } = walker;
+for (const { member, features = [], screens } of visits) {
+  const names = screens.map(({ name }) => `"${name}"`).join(", ");
+  walk(`every button of ${names} can be reached on a small phone with large text`, async (walker) => {
+    const { page, month, signIn, open, see, quiet, enlargeText, checkAccess } = walker;
     month({ features });
     await page.setViewportSize({ width: 320, height: 568 });
     await enlargeText(2);
     await page.addInitScript({ path: "e2e/inPage/unreachable.js" });
-    if (email) await signIn(email);
-    await open(path);
-    await way?.(walker);
-    await see(text);
-    await page.waitForLoadState("networkidle");
-    const unreachable = await page.evaluate<string[]>("unreachable()");
-    assert.deepEqual(
-      unreachable.filter((control) => !behind.includes(control)),
-      [],
-    );
-    await checkAccess();
+    if (member) await signIn(member);
+    for (const { name, path, text, way, behind = [] } of screens) {
+      if (path) await open(path);
+      await way?.(walker);
+      await see(text);
+      await quiet();
+      const unreachable = await page.evaluate<string[]>("unreachable()");
+      assert.deepEqual(
+        { [name]: unreachable.filter((control) => !behind.includes(control)) },
+        { [name]: [] },
+      );
+      await checkAccess();
+    }
   });
 }
 

@@ -17,29 +17,6 @@ const expectEqual = (actual: unknown, expected: unknown) => {
   if (a !== b) throw new Error(`Expected ${b}\nbut found ${a}`);
 };
 
-walk("a member picks the month's book and adds another", async (walker) => {
-  const { see, press, page } = walker;
-  walker.month(plain);
-  await goHome(walker);
-  await see("Glass Hours");
-  await see("The Salt Road");
-  expectEqual(await count(walker, "Make my RDVN"), 2);
-  await press("Make my RDVN");
-  await see("June box preview");
-  await see("Add-ons (0/2)");
-  await page.goBack();
-  await see("Already picked");
-  await press("Add to box");
-  await see("Add-ons (1/2)");
-  await page.goBack();
-  await see("Already picked");
-  expectEqual(await count(walker, "Already picked"), 2);
-  expectEqual(walker.changes("PUT box"), [
-    "PUT box/9001?selection&withMessages {}",
-    'PUT box/9002?add&withMessages {"promoProducts":null,"experiment":[]}',
-  ]);
-});
-
 const rereads = [
   "GET api/v2/rdvn/account_history/displayed?parsed=true",
   "GET tranche",

@@ -107,9 +107,10 @@ walk("today's club opens without a single error in the browser's console", async
   });
   club.reset(todaysClub);
   await signIn("member@example.com");
+  const eventLog = page.waitForResponse(/_club\/events/);
   await open();
   await see(`${club.currentCycle.label} books`);
-  for (let seconds = 0; seconds < 20 && !club.events.length; seconds++) await page.waitForTimeout(1000);
+  await eventLog;
   assert.ok(club.events.length, "The event log has not arrived");
   assert.deepEqual(errors, []);
 });

@@ -1,4 +1,5 @@
 import assert from "node:assert/strict";
+import { changeBox } from "./harness/prepare";
 import { type Walker, walk } from "./harness/walk";
 
 const email = "lapsedbff@example.com";
@@ -52,12 +53,9 @@ walk("a lapsed BFF comes back by the link of their tier, for the price that was 
 walk(
   "who has paid but got no box is not charged again, and the twelfth box is celebrated",
   async (walker) => {
-    const { club, month, member, signIn, open, press, see, page, url, changes } = walker;
+    const { club, month, signIn, open, press, see, changes } = walker;
     month({ features: ["Loyalty Tier"] });
-    club.state.sessions.pick = member(email).account.id;
-    const headers = { authorization: "pick" };
-    const picked = await page.request.put(`${url}api/v1/box/9001?selection`, { headers, data: {} });
-    assert.ok(picked.ok(), await picked.text());
+    await changeBox(walker, email, "/9001?selection");
     club.rules = [{ method: "PUT", path: "/api/v1/box?ship", times: 1, status: 500, text: "Down" }];
     await signIn(email);
     await open("/bff1/bff1");

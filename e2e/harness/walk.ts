@@ -29,6 +29,8 @@ export interface Walker {
   see: (text: string | RegExp) => Promise<void>;
   /** Waits until the text is nowhere on the screen. */
   gone: (text: string | RegExp) => Promise<void>;
+  /** Waits until the club has answered everything and is asked nothing more. */
+  quiet: () => Promise<void>;
   /** Presses the control (button, link, tab ...) of this name. */
   press: (name: string | RegExp) => Promise<void>;
   /** Types into the field of this label or placeholder. */

@@ -70,6 +70,13 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
     gone: async (text) => {
       await page.getByText(text).filter({ visible: true }).first().waitFor({ state: "hidden" });
     },
+    quiet: async () => {
+      let before = -1;
+      while (before !== club.requests.length || club.requests.some(({ status }) => !status)) {
+        before = club.requests.length;
+        await page.waitForTimeout(300);
+      }
+    },
     press: async (name) => {
       const roles = ["button", "link", "tab", "menuitem", "checkbox", "radio", "switch"] as const;
       const controls = roles.map((role) => page.getByRole(role, { name, exact: typeof name === "string" }));

@@ -63,11 +63,12 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
   let unfinished: Unfinished | undefined;
   let underWay: { key: string; outcome: Promise<boolean> } | undefined;
 
-  const readAgain = async (run: Run, accountId: number) => {
+  const readAgain = async (run: Run, accountId: number, hasShipped: boolean) => {
     const history = await tryRead(line, () => accountHistoryApi.getOrderHistory());
     const messages = await tryRead(line, () => accountApi.getMessagesByMember());
     if (history && run.isCurrent()) store.dispatch(setNewOrderHistory(history));
-    const box = await tryRead(line, () => boxApi.get());
+    // What was in the box has left; the next one starts empty.
+    const box = (await tryRead(line, boxApi.get)) ?? (hasShipped ? { items: [], books: [] } : undefined);
     if (box && run.isCurrent()) store.dispatch(setBox(box));
     const answer = await tryRead(line, () => accountApi.login({ accountId }));
     run.overlay({ ...answer?.account, ...(messages ? { messages } : {}) });
@@ -142,7 +143,7 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
       });
       if (ships) await once("ship", () => shipOnce(account.id, run.overlay, true));
       unfinished = undefined;
-      await readAgain(run, account.id);
+      await readAgain(run, account.id, ships);
       isDone = true;
     } catch (e) {
       logger.warn(line, e);

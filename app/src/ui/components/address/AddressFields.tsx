@@ -5,8 +5,8 @@ import { DynamicInput } from "@/ui/elements/form/DynamicInput";
 import { DynamicSelect } from "@/ui/elements/form/DynamicSelect";
 import type { FieldSize } from "@/ui/elements/form/fieldSize";
 import { Countries, Provinces, States } from "@/ui/elements/form/optionTables";
-import { type TextField, textFields } from "./addressFields";
 import { type AddressField, type AddressValues, quebecExclusionValidation } from "./addressRules";
+import { type TextField, textFields } from "./textFields";
 
 type AddressFieldsProps = {
   values: AddressValues;

@@ -1,6 +1,5 @@
 import { Platform } from "react-native";
-import { browser } from "@/platform/browser";
-import { logger } from "@/services/logger";
+import { openOutside } from "@/services/openOutside";
 import { settings } from "@/settings";
 import { Link, type LinkType } from "@/ui/elements/navigation/Link";
 
@@ -11,13 +10,7 @@ const address = () => `${Platform.OS === "ios" ? "telprompt" : "tel"}:${number}`
 
 /** The telephone number of member services, which it dials. */
 export const MemberServicesLink = ({ type, size }: { type: LinkType; size: number }) => (
-  <Link
-    type={type}
-    size={size}
-    onPress={() => {
-      browser.openOutside(address()).catch((error) => logger.warn("The number was not dialled", error));
-    }}
-  >
+  <Link type={type} size={size} onPress={() => openOutside(address())}>
     {number}
   </Link>
 );

@@ -1,5 +1,4 @@
-import { browser } from "@/platform/browser";
-import { logger } from "@/services/logger";
+import { openOutside } from "@/services/openOutside";
 import { settings } from "@/settings";
 import { useAppDispatch } from "@/store";
 import { setCurrencyCode } from "@/store/slices/giftPurchase";
@@ -22,15 +21,10 @@ const GiftCountrySelect = () => {
   );
 };
 
-const writeMail = () =>
-  browser
-    .openOutside(`mailto:${settings.giftingEmail}`)
-    .catch((error) => logger.warn("No mail app opened", error));
-
 const MultiGiftPurchasing = () => (
   <P1 center top={24}>
     {"Buying 5 or more gifts?\nEmail us at "}
-    <Link mod="p1" onPress={writeMail}>
+    <Link mod="p1" onPress={() => openOutside(`mailto:${settings.giftingEmail}`)}>
       {settings.giftingEmail}
     </Link>
     {"\nand we’ll be happy to help!"}

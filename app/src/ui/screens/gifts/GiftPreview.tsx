@@ -1,5 +1,4 @@
-import { browser } from "@/platform/browser";
-import { logger } from "@/services/logger";
+import { openOutside } from "@/services/openOutside";
 import { settings } from "@/settings";
 import { useAppSelector } from "@/store";
 import { selectGiftPurchase } from "@/store/slices/giftPurchase";
@@ -14,11 +13,6 @@ type GiftPreviewProps = {
   /** The "From" text. */
   sender: string;
 };
-
-const openGiftPage = () =>
-  browser
-    .openOutside(settings.giftPageUrl)
-    .catch((error) => logger.warn("The gift page did not open", error));
 
 const picture = (path: string) => `${settings.staticAssetHost}gift/${path}`;
 const emailPicture = (credits: number) =>
@@ -62,7 +56,7 @@ export const GiftPreview = ({ message, sender, ...modal }: GiftPreviewProps) => 
         <>
           <P1 center>
             {`Redeem your ${credits}-month membership at `}
-            <Link type="inline" mod="p1" onPress={openGiftPage}>
+            <Link type="inline" mod="p1" onPress={() => openOutside(settings.giftPageUrl)}>
               {settings.giftPageUrl.replace("https://", "")}
             </Link>
             {" with code:"}

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
@@ -33,8 +34,11 @@ export const BirthdayModalTrigger = () => {
   const tempData = useAppSelector(selectTempData);
   const feature = useAppSelector(selectAppFeatures)?.find((entry) => entry.feature === "Birthday Popup");
   const hasAsked = useRef(false);
+  // The home may lie behind the confirmation of a box.
+  const isInFront = useIsFocused();
 
   const isDue =
+    isInFront &&
     showAppFeature(feature, account?.countryCode || countryHeader) &&
     Boolean(getActiveMessageByName("Birthday Modal")) &&
     !holdsBack(tempData);

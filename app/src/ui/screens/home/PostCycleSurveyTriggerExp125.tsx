@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { surveyApi } from "@/api/surveyApi";
 import { useAccount } from "@/providers/AccountProvider";
@@ -55,6 +56,8 @@ const PostCycleSurveyTrigger = ({ tempData, exp125 }: TriggerProps & { exp125: n
   const isMessageActive = Boolean(getActiveMessageByName("Post Cycle Survey"));
   const isHeldBack = holdsBack(tempData);
   const isBirthdayAsked = useIsBirthdayQuestionOpen();
+  // Who has just shipped a box reads its confirmation first, and what the new tier brings.
+  const isInFront = useIsFocused();
   const ask = useEffectEvent(() => {
     const isAllowed = exp125 !== 2 && showAppFeature(feature, account?.countryCode || countryHeader);
     // The birthday question may have been decided in this very moment.
@@ -64,7 +67,7 @@ const PostCycleSurveyTrigger = ({ tempData, exp125 }: TriggerProps & { exp125: n
     dispatch(setTempData({ postCycleSurvey: true }));
     openPrompt("postCycleSurvey");
   });
-  const isDue = status === "no response" && isMessageActive && !isHeldBack && !isBirthdayAsked;
+  const isDue = status === "no response" && isMessageActive && !isHeldBack && !isBirthdayAsked && isInFront;
   useEffect(() => {
     if (isDue) ask();
   }, [isDue]);

@@ -1,10 +1,12 @@
+import { NavigationProvider, useNavigation, useRoute } from "@react-navigation/native";
 import { act, screen } from "@testing-library/react-native";
+import type { ReactNode } from "react";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { birthdayQuestion } from "@/services/birthdayQuestion";
 import { fakeClub, later } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import type { Account, AppFeature, TempData } from "@/types";
-import { hasBirthday } from "./BirthdayModalTrigger";
+import { BirthdayModalTrigger, hasBirthday } from "./BirthdayModalTrigger";
 import { BirthdayMonthModal } from "./BirthdayMonthModal";
 import { HolidayPopupCore } from "./HolidayPopupCore";
 import { openPrompt } from "./openPrompt";
@@ -52,6 +54,34 @@ it("the survey waits until the birthday question has been left", async () => {
   await act(async () => answer.resolve({}));
   expect(openPrompt).not.toHaveBeenCalled();
   act(() => birthdayQuestion.setOpen(false));
+  expect(openPrompt).toHaveBeenCalledTimes(1);
+});
+
+const Home = ({ isInFront, children }: { isInFront: boolean; children: ReactNode }) => {
+  const route = useRoute();
+  return (
+    <NavigationProvider
+      route={isInFront ? route : { ...route, key: "behind" }}
+      navigation={useNavigation() as never}
+    >
+      {children}
+    </NavigationProvider>
+  );
+};
+
+it.each([
+  ["survey", "Post Cycle Survey", <PostCycleSurveyTriggerExp125 key="survey" tempData={null} />],
+  ["birthday question", "Birthday Modal", <BirthdayModalTrigger key="birthday" />],
+])("the %s leaves the confirmation of a box in front", async (_, message, trigger) => {
+  fakeClub({ "GET survey/41/account": {} });
+  const { rerender } = renderInApp(<Home isInFront={false}>{trigger}</Home>, {
+    account: { cycleActions: { hasCycleResponse: true } as Account["cycleActions"] },
+    operations: messages(message),
+    state: withFeatures(on("Audiobook Post Cycle Response Surveys"), on("Birthday Popup")),
+  });
+  await act(async () => {});
+  expect(openPrompt).not.toHaveBeenCalled();
+  rerender(<Home isInFront>{trigger}</Home>);
   expect(openPrompt).toHaveBeenCalledTimes(1);
 });
 

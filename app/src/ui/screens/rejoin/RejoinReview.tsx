@@ -2,9 +2,6 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { leaveHistory } from "@/navigation/leaveHistory";
-import { navigateTo } from "@/navigation/navigateTo";
-import { rootNavigation } from "@/navigation/navigationRef";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { useRouteParams } from "@/navigation/useRouteParams";
@@ -22,11 +19,9 @@ import type { Account, Plan } from "@/types";
 import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
 import { HeldStanding } from "@/ui/components/billing/HeldStanding";
 import { PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
-import { type JustSavedCard, payingBy } from "@/ui/components/billing/payingBy";
+import type { JustSavedCard } from "@/ui/components/billing/payingBy";
 import { StripeCardForm } from "@/ui/components/billing/StripeCardForm";
 import { useHasStripeCard } from "@/ui/components/billing/useHasStripeCard";
-import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
-import { useNextPlan } from "@/ui/components/billing/useNextPlan";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
 import { forMember } from "@/ui/components/entry/forMember";
 import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
@@ -40,6 +35,7 @@ import { PageSection } from "@/ui/elements/shared/PageSection";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 import { WelcomeIntro } from "@/ui/screens/home/WelcomeIntro";
 import { getCopy, needsBillingForm } from "./rejoinRules";
+import { useRejoinPurchase } from "./useRejoinPurchase";
 
 /** The page on which a lapsed member resumes their membership. */
 const Review = ({
@@ -55,17 +51,14 @@ const Review = ({
   const box = useAppSelector(selectBox);
   const lines = useAppSelector(selectSubscriptionQuote)?.lines;
   const isPriced = useIsPriced();
-  const { isPaying, buy, leaveScreens } = useMembershipPurchase();
   const { isBusy, begin, end } = useBusy();
   const [plan, setPlan] = useState<Plan>();
-  const getNextPlan = useNextPlan(plan);
-  const [policyAtEntry] = useState(account?.policy);
+  const { isPaying, shippedBook, rejoin } = useRejoinPurchase(plan);
   const [hasConsent, setHasConsent] = useState(true);
   const [isCardComplete, setIsCardComplete] = useState(false);
   const [generalError, setGeneralError] = useState("");
   const [billingError, setBillingError] = useState("");
 
-  const shippedBook = box?.items?.find(({ isSelection }) => isSelection);
   const policy = account?.policy;
   const showBilingForm = needsBillingForm({
     policy,
@@ -97,24 +90,9 @@ const Review = ({
     scrollToPosition(0, true);
   };
 
-  const rejoin = async (card: JustSavedCard) => {
-    if (!plan) return;
-    const isDone = await buy({
-      type: "rejoin",
-      plan,
-      promoCode: lines?.promo?.code,
-      renewalPlan: await getNextPlan(),
-      shipBox: Boolean(shippedBook),
-      ...payingBy(card),
-    });
-    if (!isDone) {
-      fail("Oops. Something went wrong.");
-      return;
-    }
-    const params = { policy: policyAtEntry, shippedBook };
-    navigateTo(rootNavigation, "RejoinStack", { screen: "postRejoinSurvey", params });
-    leaveScreens();
-    leaveHistory("rejoin", "JoinStack");
+  const payWith = async (card: JustSavedCard) => {
+    if (!(await rejoin(card))) fail("Oops. Something went wrong.");
+    end();
   };
 
   const saveCard = async () => {
@@ -130,8 +108,8 @@ const Review = ({
 
   const submitFunction = async () => {
     const card = showBilingForm ? await saveCard() : (account?.paymentMethod ?? {});
-    if (card) await rejoin(card);
-    end();
+    if (card) await payWith(card);
+    else end();
   };
 
   const press = () => {
@@ -141,18 +119,13 @@ const Review = ({
     if (!(showStripe && showBilingForm)) void submitFunction();
   };
 
-  const stripeCardFormCB = async (card: JustSavedCard) => {
-    await rejoin(card);
-    end();
-  };
-
   const getBillingForm = () =>
     showStripe ? (
       <StripeCardForm
         price={plan?.price}
         noButton
         submitting={isBusy}
-        cbFunction={stripeCardFormCB}
+        cbFunction={payWith}
         cbErrorFunction={end}
         formIsValidCB={setIsCardComplete}
       />

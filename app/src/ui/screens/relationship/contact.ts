@@ -1,10 +1,6 @@
-import { browser } from "@/platform/browser";
-import { logger } from "@/services/logger";
+import { openOutside } from "@/services/openOutside";
 import { settings } from "@/settings";
 
-const open = (address: string) =>
-  void browser.openOutside(address).catch((e) => logger.warn("TCL: BFF contact -> e", e));
-
 /** The two ways to reach the club that only its BFFs are told of. */
-export const writeToClub = () => open(`mailto:${settings.bffEmail}`);
-export const callClub = () => open(`tel:${settings.bffHotline.digits}`);
+export const writeToClub = () => openOutside(`mailto:${settings.bffEmail}`);
+export const callClub = () => openOutside(`tel:${settings.bffHotline.digits}`);

@@ -22,7 +22,6 @@ import { StripeCardForm } from "@/ui/components/billing/StripeCardForm";
 import { useHasStripeCard } from "@/ui/components/billing/useHasStripeCard";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
 import { forMember } from "@/ui/components/entry/forMember";
-import { PlanSelectButton } from "@/ui/components/plans/PlanSelectButton";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
@@ -30,7 +29,8 @@ import { Link } from "@/ui/elements/navigation/Link";
 import { H4 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { ConversionPitch } from "./ConversionPitch";
-import { conversionPlans, hasFirstMonthOffer, planWords } from "./conversionPlans";
+import { conversionPlans, hasFirstMonthOffer } from "./conversionPlans";
+import { PlanChoice } from "./PlanChoice";
 
 const goHome = () => navigateTo(rootNavigation, "MainTabNavigator", { screen: "DaRireStack" });
 
@@ -129,22 +129,13 @@ const Conversion = ({
         contentContainerStyle={look.page}
       >
         <ConversionPitch hasOffer={hasOffer} country={country} />
-        <View accessibilityRole="radiogroup" accessibilityLabel="Plan" style={look.plans}>
-          {[monthly, hasOffer ? undefined : yearly].map(
-            (choice) =>
-              choice && (
-                <PlanSelectButton
-                  key={choice.id}
-                  plan={choice}
-                  data={planWords(choice, country, hasOffer)}
-                  showG2MOffer={hasOffer}
-                  selectedPlan={plan}
-                  action={setSelected}
-                  width="48%"
-                />
-              ),
-          )}
-        </View>
+        <PlanChoice
+          plans={hasOffer ? [monthly] : [monthly, yearly]}
+          selected={plan}
+          select={setSelected}
+          country={country}
+          hasOffer={hasOffer}
+        />
         <View style={look.payment}>
           <H4 headingLevel={2} bottom={16}>
             Payment method
@@ -192,7 +183,6 @@ export const GiftConvert = forMember(withBilling(Conversion));
 const look = StyleSheet.create({
   screen: { flex: 1 },
   page: { paddingVertical: 32, paddingHorizontal: 20 },
-  plans: { flexDirection: "row", justifyContent: "center", gap: 12, marginTop: 32 },
   payment: {
     marginTop: 32,
     marginBottom: 20,

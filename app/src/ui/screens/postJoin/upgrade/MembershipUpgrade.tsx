@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
@@ -7,7 +7,6 @@ import { useBusy } from "@/services/useBusy";
 import type { Account, Plan } from "@/types";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
-import { PlanSelectButton } from "@/ui/components/plans/PlanSelectButton";
 import { useExperiment93Plan } from "@/ui/components/plans/useExperiment93Plan";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Button, ButtonStyle } from "@/ui/elements/form/Button";
@@ -18,6 +17,7 @@ import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
 import { useHoldPrompts } from "../useHoldPrompts";
 import { FakeHeader } from "./FakeHeader";
 import { MembershipUpgradeConf } from "./MembershipUpgradeConf";
+import { UpgradePlans } from "./UpgradePlans";
 import { UpgradeSheet } from "./UpgradeSheet";
 import { UpgradeSummary } from "./UpgradeSummary";
 import { offeredPlan, upgradeAmounts, upgradeGuard } from "./upgradeRules";
@@ -84,32 +84,7 @@ const Upgrade = ({
       <PageSection top={0}>
         {plan && amounts && (
           <>
-            <View style={look.plans}>
-              <PlanSelectButton
-                plan={renewalPlan}
-                selectedPlan={plan}
-                width="48%"
-                data={{
-                  hed: "Current plan",
-                  title: "Monthly",
-                  price: amounts.currentPrice,
-                  unit: "per book",
-                  detail: "+ 1 free credit",
-                }}
-              />
-              <PlanSelectButton
-                plan={plan}
-                selectedPlan={plan}
-                width="48%"
-                data={{
-                  hed: "Best value",
-                  title: "Yearly",
-                  price: amounts.perMonth ?? undefined,
-                  unit: "per book",
-                  detail: "+ 1 free credit",
-                }}
-              />
-            </View>
+            <UpgradePlans current={renewalPlan} offered={plan} amounts={amounts} />
             {forJoin && (
               <P2 center bottom={24}>
                 {`You’ll be charged $${amounts.price} for twelve books ($${amounts.perCredit}/book) of your choice to be selected over one year.`}
@@ -175,7 +150,3 @@ export const MembershipUpgrade = (props: MembershipUpgradeProps) => {
     <ScrollViewWithAnimatedPosition>{upgrade}</ScrollViewWithAnimatedPosition>
   );
 };
-
-const look = StyleSheet.create({
-  plans: { flexDirection: "row", justifyContent: "space-between", gap: 12, marginBottom: 24 },
-});

@@ -1,0 +1,43 @@
+import { useState } from "react";
+import { leaveHistory } from "@/navigation/leaveHistory";
+import { navigateTo } from "@/navigation/navigateTo";
+import { rootNavigation } from "@/navigation/navigationRef";
+import { useAccount } from "@/providers/AccountProvider";
+import { useAppSelector } from "@/store";
+import { selectBox } from "@/store/slices/box";
+import { selectSubscriptionQuote } from "@/store/slices/quote";
+import type { Plan } from "@/types";
+import { type JustSavedCard, payingBy } from "@/ui/components/billing/payingBy";
+import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
+import { useNextPlan } from "@/ui/components/billing/useNextPlan";
+
+/** Resumes the membership with the plan, ships the book that is in the box, and leads on to the welcome. */
+export const useRejoinPurchase = (plan: Plan | undefined) => {
+  const { account } = useAccount();
+  const { isPaying, buy, leaveScreens } = useMembershipPurchase();
+  const shippedBook = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);
+  const promoCode = useAppSelector(selectSubscriptionQuote)?.lines?.promo?.code;
+  const getNextPlan = useNextPlan(plan);
+  const [policyAtEntry] = useState(account?.policy);
+
+  /** Yields whether it is done. */
+  const rejoin = async (card: JustSavedCard) => {
+    if (!plan) return false;
+    const isDone = await buy({
+      type: "rejoin",
+      plan,
+      promoCode,
+      renewalPlan: await getNextPlan(),
+      shipBox: Boolean(shippedBook),
+      ...payingBy(card),
+    });
+    if (!isDone) return false;
+    const params = { policy: policyAtEntry, shippedBook };
+    navigateTo(rootNavigation, "RejoinStack", { screen: "postRejoinSurvey", params });
+    leaveScreens();
+    leaveHistory("rejoin", "JoinStack");
+    return true;
+  };
+
+  return { isPaying, shippedBook, rejoin };
+};
