@@ -13,6 +13,7 @@ import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
 import { selectBox } from "@/store/slices/box";
 import { selectSubscriptionQuote } from "@/store/slices/quote";
+import { selectHasTiers } from "@/store/slices/ui";
 import type { Plan } from "@/types";
 import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
 import { HeldStanding } from "@/ui/components/billing/HeldStanding";
@@ -27,7 +28,6 @@ import { Error as FormError } from "@/ui/elements/form/Error";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { BFFRejoinWrapper } from "./BFFRejoinWrapper";
 import { NotNow } from "./NotNow";
-import { useHasTiers } from "./useHasTiers";
 
 const ignore = () => {};
 
@@ -36,7 +36,7 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
   const isPriced = useIsPriced();
   // The card's fields stand beside the price, and wait for it.
   const hasFields = Boolean(useAppSelector(selectSubscriptionQuote)?.lines);
-  const hasTiers = useHasTiers();
+  const hasTiers = useAppSelector(selectHasTiers);
   const selection = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);
   const { isPaying, buy, leaveScreens } = useMembershipPurchase();
   const { isBusy, run } = useBusy();
