@@ -43,10 +43,7 @@ walk("a visitor becomes a member with a promo code, and pays the price that was 
   await see(/billing info\./);
   await press("Review your order");
   await see("Oops! Please enter valid credit card information and try again.");
-  await fill("Credit card number", "4242424242424242");
-  await fill("Expiration date", "04/30");
-  await fill("CVV", "123");
-  await fill("Zip code", "12180");
+  await walker.fillCard();
   await press("Review your order");
 
   await see("One last look.");

@@ -5,6 +5,7 @@ import type { Join } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
 import type { Run } from "@/providers/account/accountHolder";
 import { refreshAccount } from "@/providers/account/refreshAccount";
+import { readAccount } from "@/services/account/readAccount";
 import { logger } from "@/services/logger";
 import { mayHaveArrived, tryRead } from "@/services/outcome";
 import { setBox, setNewOrderHistory } from "@/store/actions";
@@ -39,8 +40,7 @@ const hasOwnMembership = ({ policy }: Account) => policy?.type === "Member" && p
  * the club has renewed them by itself.
  */
 const hasJoinedMeanwhile = async ({ account, plan, isUpsell }: JoinRequest) => {
-  const answer = await tryRead(line, () => accountApi.login({ accountId: account.id }));
-  const latest = answer?.account;
+  const latest = await readAccount(account.id);
   if (!latest) return false;
   if (isUpsell) return latest.lastPlan?.id === plan.id && account.lastPlan?.id !== plan.id;
   return hasOwnMembership(latest) || (isRunning(latest) && !isRunning(account));
