@@ -43,7 +43,8 @@ interface ProductPageProps {
 
 const ProductPage = ({ itemId, promoCode, mode }: ProductPageProps) => {
   const { pending, error, data: product } = useSwagProductDetail(itemId);
-  useFloatingAppHeader({ title: product?.name });
+  // The shop's own page lies among the tabs already: the way back from it is the shop.
+  useFloatingAppHeader({ title: product?.name, backPath: mode === "shop" ? "swagShop" : undefined });
   return (
     <ScrollViewWithAnimatedPosition contentContainerStyle={styles.page}>
       {!product && (
