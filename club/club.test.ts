@@ -234,6 +234,15 @@ it("prices a plan with a promotion, and charges a prospect who joins once for it
   });
 });
 
+it("adds to a plan’s price what its credits leave to pay of the first box", async () => {
+  const { send } = open({ account: { policy: { type: "User" }, credits: 0 } });
+  await send("PUT", "/api/v1/box/9001?selection", {});
+  await send("PUT", "/api/v1/box/9002?add", {});
+  const subtotalOf = async (plan: number) =>
+    (await send("GET", `/api/v1/quote/subscription?planId=${plan}&countryCode=US`)).body.lines.subtotal.price;
+  expect([await subtotalOf(11), await subtotalOf(12)]).toEqual(["$31.98", "$179.99"]);
+});
+
 it("sells an audiobook once, for a credit that the fifth Hearbit gives back", async () => {
   const { send, member } = open({ account: { credits: 1, loyaltyStats: { earnings: 3 } } });
   const { body: page } = await send("GET", "/api/v1/pdp/book/2145");

@@ -1,11 +1,8 @@
 import assert from "node:assert/strict";
 import { type Walker, walk } from "./harness/walk";
 
-const typeCard = async ({ fill, press }: Walker) => {
-  await fill("Credit card number", "4242424242424242");
-  await fill("CVV", "123");
-  await fill("Expiration date", "1230");
-  await fill("Zip code", "12180");
+const giveCard = async ({ fillCard, press }: Walker) => {
+  await fillCard();
   await press("I agree to the terms listed below");
 };
 
@@ -110,7 +107,7 @@ walk("a gift member goes on with a yearly plan, and is charged for one", async (
   await press(/^Yearly/);
   await page.getByRole("button", { name: "Join plan" }).click({ force: true });
   await see("Please agree to the terms below to confirm your purchase.");
-  await typeCard(walker);
+  await giveCard(walker);
   await page.getByRole("button", { name: "Join plan" }).dblclick();
   await see("This is gonna be fun!");
   assert.equal(asked("POST svc/commerce/addPayment").length, 1);
@@ -137,13 +134,13 @@ walk("a gift member whose card is refused keeps the plan, and gives another card
     club.rules = [{ path: "/svc/commerce/addPayment", times: 1, status: 402, text: "Declined." }];
   };
   refuseCard();
-  await typeCard(walker);
+  await giveCard(walker);
   await press("Join plan");
   await press("See the books");
   await press("Update now.");
   await see("Ready to finish renewing?");
   refuseCard();
-  await typeCard(walker);
+  await giveCard(walker);
   await press("Update billing info");
   await see("Oops! Please enter valid credit card information and try again.");
   assert.equal(await page.getByLabel("CVV").filter({ visible: true }).inputValue(), "123");

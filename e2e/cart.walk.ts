@@ -105,7 +105,7 @@ for (const [card, sent, saved] of [
   [{ brand: "Visa", last4: "0002", isRefused: true }, 1, "stripeUpdatePaymentMethod"],
 ] as const) {
   walk(`a book to pay for waits for ${card ? "a better" : "a"} card`, async (walker) => {
-    const { press, see, gone, fill, page } = walker;
+    const { press, see, gone, page } = walker;
     await start(walker, { account: { credits: 1 }, card, books: [SALT_ROAD, SALT_GATE] });
     await openCart(walker);
     await press("Ship My Box Button");
@@ -117,10 +117,7 @@ for (const [card, sent, saved] of [
     assert.equal(ships(walker), sent);
 
     await press("Change Payment Method");
-    await fill(card ? "Card number" : "Credit card number", "4242424242424242");
-    await fill("Expiration date", "04/30");
-    await fill(card ? "CVC" : "CVV", "123");
-    await fill("Zip code", "12180");
+    await walker.fillCard();
     await press("Save");
     await gone("Edit payment method");
     await see("••• 4242");

@@ -3,7 +3,6 @@ import { setTimeout as pause } from "node:timers/promises";
 import type { Route } from "playwright-core";
 import { type Walker, walk } from "./harness/walk";
 
-const MEMBER = 1001;
 const ROAD_LIMIT_MS = 120_000;
 
 /** What can happen to a request, once; the next one like it goes through. */
@@ -20,48 +19,73 @@ const faults: Record<string, (route: Route) => Promise<void>> = {
   },
 };
 
-/** At home in June, with a credit for the pick and none for the book that waits on the list. */
-const start = async ({ club, signIn, open, see }: Walker) => {
-  club.reset({ today: "2025-06-10" });
-  const { litMagPolicy } = club.state.accounts[MEMBER]!.account;
-  const account = { credits: 1, litMagPolicy: { ...litMagPolicy, type: "Member" } };
-  club.patch({ accounts: { [MEMBER]: { account, wishlist: [1403] } } } as never);
-  await signIn("member@example.com");
-  await open();
-  await see("Make my RDVN");
-  club.requests = [];
+interface Road {
+  email: string;
+  path: string;
+  /** What leads on, the last step first. */
+  steps: string[];
+  end: string;
+  /** What the club must carry out once. */
+  commands: string[];
+  prepare: (walker: Walker, headers: { authorization: string }) => Promise<void> | void;
+  /** What the club takes. */
+  price: (walker: Walker, headers: { authorization: string }) => Promise<string> | string;
+}
+
+const roads: Record<string, Road> = {
+  "a box ships": {
+    email: "member@example.com",
+    path: "/",
+    steps: ["Ship My Box Button", "Add to box", "Check out", "See your box", "Pick a RDVN", "Make my RDVN"],
+    end: "We’ve got your order.",
+    commands: ["PUT box?ship"],
+    // A credit for the pick, and none for the book that waits on the list.
+    prepare: ({ member }) => {
+      const { account } = member();
+      account.credits = 1;
+      account.litMagPolicy = { ...account.litMagPolicy, type: "Member" };
+      member().wishlist = [1403];
+    },
+    price: ({ member }) => `$${Object.values(member().shippedBoxes).pop()?.total?.toFixed(2)}`,
+  },
+  "a member comes back with a box": {
+    email: "lapsed@example.com",
+    path: "/my-box",
+    steps: ["Submit and continue", "RejoinButton", "I agree to the terms listed below", "Check out"],
+    end: "Your box is in the works. We'll email you as soon as it ships.",
+    commands: ["POST account/join", "PUT box?ship"],
+    prepare: async ({ page, url }, headers) => {
+      const answer = await page.request.put(`${url}api/v1/box/9001?selection`, { headers, data: {} });
+      assert.ok(answer.ok(), await answer.text());
+    },
+    price: async ({ page, url }, headers) => {
+      const quote = await page.request.get(`${url}api/v1/quote/subscription?planId=11`, { headers });
+      return (await quote.json()).lines.total.price;
+    },
+  },
 };
 
-/** Notes every total that the cart shows, however short. */
-const watchTotal = ({ page }: Walker) =>
-  page.evaluate(`
-    window.lastTotal = "";
-    new MutationObserver(() => {
-      let line = document.evaluate('//*[text()="Total"]', document, null, 9, null).singleNodeValue;
+/** Notes every total on the page in front, however short, until the member pays. */
+const watchTotal = `
+  window.lastTotal = "";
+  new MutationObserver(() => {
+    const found = document.evaluate('//*[text()="Total" or text()="Today\\'s total"]', document, null, 7, null);
+    for (let i = 0; i < found.snapshotLength; i++) {
+      const name = found.snapshotItem(i);
+      let line = name;
       while (line && !line.textContent.includes("$")) line = line.parentElement;
-      if (line) window.lastTotal = line.textContent.replace("Total", "");
-    }).observe(document.body, { subtree: true, childList: true, characterData: true });
-  `);
-
-/** What leads on, the last step first. */
-const steps = [
-  "Ship My Box Button",
-  "Add to box",
-  "Check out",
-  "See your box",
-  "Pick a RDVN",
-  "Make my RDVN",
-];
+      if (line && name.offsetWidth) window.lastTotal = line.textContent.replace(name.textContent, "");
+    }
+  }).observe(document, { subtree: true, childList: true, characterData: true });
+`;
 
 /** The way of a member who takes whatever leads on, and presses it again after a failure. */
-const shipBox = async (walker: Walker) => {
-  const { page } = walker;
-  await watchTotal(walker);
+const follow = async ({ page }: Walker, { steps, end }: Road) => {
   const isShown = (text: string) => page.getByText(text).filter({ visible: true }).first().isVisible();
-  const end = Date.now() + ROAD_LIMIT_MS;
+  const limit = Date.now() + ROAD_LIMIT_MS;
   let patience = 40;
-  while (!(await isShown("We’ve got your order."))) {
-    assert.ok(Date.now() < end, "the member gets no further");
+  while (!(await isShown(end))) {
+    assert.ok(Date.now() < limit, "the member gets no further");
     await pause(50);
     // The book for the add-on comes in a moment, unless its page could not be read.
     const wantsAddOn = await isShown("Add-ons (0/2)");
@@ -69,7 +93,10 @@ const shipBox = async (walker: Walker) => {
     for (const name of steps) {
       // Home offers it too, beside the pick.
       if (name === "Add to box" && !wantsAddOn) continue;
-      const step = page.getByRole("button", { name, exact: true, disabled: false }).first();
+      const step = page
+        .getByRole("button", { name, exact: true, disabled: false })
+        .or(page.getByRole("checkbox", { name, checked: false }))
+        .first();
       if (!(await step.isVisible())) continue;
       await step.click({ timeout: 500 }).catch(() => {});
       break;
@@ -78,33 +105,54 @@ const shipBox = async (walker: Walker) => {
   await page.getByLabel("Loading").filter({ visible: true }).first().waitFor({ state: "hidden" });
 };
 
-for (const [name, fault] of Object.entries(faults)) {
-  walk(`a box ships once, for the price shown, though each request ${name}`, async (walker) => {
-    const { page, club, expectError } = walker;
-    expectError("The club is out.");
-    expectError("We lost the connection.");
-    const faulty = new Set<string>();
-    // First every other request, so that no fault hides behind the one before, then all that are left.
-    for (const share of [2, 1]) {
-      await start(walker);
-      const met = new Set<string>();
-      await page.route(`${walker.url}{api,svc}/**`, (route) => {
-        const { pathname, search } = new URL(route.request().url());
-        const request = `${route.request().method()} ${pathname}${search}`;
-        if (faulty.has(request) || met.has(request)) return route.continue();
-        met.add(request);
-        if (met.size % share) return route.continue();
-        faulty.add(request);
-        return fault(route);
-      });
-      await shipBox(walker);
-      await page.unrouteAll({ behavior: "wait" });
+for (const [name, road] of Object.entries(roads)) {
+  for (const [what, fault] of Object.entries(faults)) {
+    walk(`${name} once, for the price shown, though each request ${what}`, async (walker) => {
+      const { page, club, member, signIn, open, expectError } = walker;
+      expectError("The club is out.");
+      expectError("We lost the connection.");
+      await page.addInitScript(watchTotal);
+      const faulty = new Set<string>();
+      // First every other request, so that no fault hides behind the one before, then all that are left.
+      for (const share of [2, 1]) {
+        club.reset({ today: "2025-06-10" });
+        await signIn(road.email);
+        const headers = { authorization: `walk-${member(road.email).account.id}` };
+        await road.prepare(walker, headers);
+        await open(road.path);
+        await page
+          .getByRole("button", { name: road.steps.at(-1), exact: true })
+          .first()
+          .waitFor();
+        club.requests = [];
 
-      const shipped = Object.values(club.state.accounts[MEMBER]!.shippedBoxes).pop();
-      assert.equal(await page.evaluate("window.lastTotal"), `$${shipped?.total?.toFixed(2)}`);
-      const ships = club.requests.filter(({ path, status }) => path.includes("box?ship") && status === 200);
-      assert.equal(ships.length, 1);
-    }
-    assert.ok(faulty.size > 20, `only ${faulty.size} requests had the fault`);
-  });
+        const met = new Set<string>();
+        let total: unknown;
+        await page.route(`${walker.url}{api,svc}/**`, async (route) => {
+          const { pathname, search } = new URL(route.request().url());
+          const request = `${route.request().method()} ${pathname}${search}`;
+          if (request.includes(road.commands[0]!.split(" ")[1]!)) {
+            total ??= await page.evaluate("window.lastTotal");
+          }
+          if (faulty.has(request) || met.has(request)) return route.continue();
+          met.add(request);
+          if (met.size % share) return route.continue();
+          faulty.add(request);
+          return fault(route);
+        });
+        await follow(walker, road);
+        await page.unrouteAll({ behavior: "wait" });
+
+        assert.equal(total, await road.price(walker, headers));
+        for (const command of road.commands) {
+          const carriedOut = club.requests.filter(
+            ({ method, path, status }) =>
+              `${method} ${path}`.replace("/api/v1/", "").startsWith(command) && status === 200,
+          );
+          assert.equal(carriedOut.length, 1, command);
+        }
+      }
+      assert.ok(faulty.size > 20, `only ${faulty.size} requests had the fault`);
+    });
+  }
 }

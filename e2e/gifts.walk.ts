@@ -87,10 +87,7 @@ walk("a mailed card goes to the corrected address, with its message", async (wal
 
   await press("Buy gift");
   await see("Oops! Please enter valid credit card information and try again.");
-  await type(walker, "Credit card number", "4242424242424242");
-  await type(walker, "Expiration date", "04/30");
-  await type(walker, "CVV", "123");
-  await type(walker, "Zip code", "12180");
+  await walker.fillCard();
   await type(walker, "Promo code", "gift20");
   await press("Apply");
   await see("GIFT20 promo applied!");

@@ -43,10 +43,7 @@ walk("a visitor becomes a member with a promo code, and pays the price that was 
   await see(/billing info\./);
   await press("Review your order");
   await see("Oops! Please enter valid credit card information and try again.");
-  await fill("Credit card number", "4242424242424242");
-  await fill("Expiration date", "04/30");
-  await fill("CVV", "123");
-  await fill("Zip code", "12180");
+  await walker.fillCard();
   await press("Review your order");
 
   await see("One last look.");
@@ -92,13 +89,13 @@ walk("whoever goes back while the address is being saved stays where they are", 
   await page.getByLabel("State").selectOption("NY");
   await fill("JoinZipAddress", "12180");
   club.rules = [{ method: "PUT", path: "/api/v1/account", times: 1, delayMs: 1000 }];
-  const isSave = (method: string, url: string) => method === "PUT" && url.endsWith("/account");
-  const saved = page.waitForResponse((answer) => isSave(answer.request().method(), answer.url()));
+  const sent = page.waitForRequest(
+    (request) => request.method() === "PUT" && request.url().endsWith("/account"),
+  );
   await press("JoinAddressCta");
-  await page.waitForRequest((request) => isSave(request.method(), request.url()));
+  await sent;
   await page.goBack();
-  await saved;
-  await page.waitForTimeout(1000);
+  await page.waitForTimeout(2000);
   await see("Review your order.");
   assert.equal(changes("PUT account").length, 1);
 });

@@ -64,7 +64,7 @@ walk("the introductory offer brings the issue and the subscription", async (walk
 });
 
 walk("a member saves a card, agrees to the terms and subscribes once", async (walker) => {
-  const { club, month, member, signIn, open, see, gone, press, fill, page, changes, expectError } = walker;
+  const { club, month, member, signIn, open, see, gone, press, page, changes, expectError } = walker;
   expectError("500");
   month({ features: [] });
   const { account } = member(friend);
@@ -75,10 +75,7 @@ walk("a member saves a card, agrees to the terms and subscribes once", async (wa
   await see("Order Summary");
   await see("QUILLET");
   assert.equal(await page.getByRole("button", { name: "HamburgerMenu" }).count(), 0);
-  await fill("Credit card number", "4242424242424242");
-  await fill("CVV", "123");
-  await fill("Expiration date", "1230");
-  await fill("Zip code", "12180");
+  await walker.fillCard();
   await press("Save");
   await press("I agree to the terms listed below");
 

@@ -40,7 +40,7 @@ walk("a member moves to the address that the post office knows", async (walker) 
 });
 
 walk("whose card failed agrees to the terms, and renews with another card once", async (walker) => {
-  const { club, month, member, press, see, gone, fill, page, changes } = walker;
+  const { club, month, member, press, see, gone, fillCard, page, changes } = walker;
   month();
   club.state.experiments = [
     { id: 159, type: "loggedin", expKey: 7, buckets: [{ low: -1, high: 65537, variant: 1 }] },
@@ -56,18 +56,12 @@ walk("whose card failed agrees to the terms, and renews with another card once",
   await see("Please agree to the terms below to confirm your purchase.");
   assert.equal(await page.getByRole("button", { name: "Save" }).count(), 0);
 
-  const fillCard = async (number: string) => {
-    await fill("Card number", number);
-    await fill("Expiration date", "04/30");
-    await fill("CVC", "123");
-    await fill("Zip code", "12180");
-  };
   await fillCard("4000000000000002");
   await press("I agree to the terms listed below");
   await gone("Please agree to the terms below to confirm your purchase.");
   await renew.click();
   await see("Oops. Something went wrong.");
-  await fillCard("4242424242424242");
+  await fillCard();
   await renew.dblclick();
   await gone("Edit payment method");
   assert.equal(member("cardfail@example.com").account.policy?.type, "Member");

@@ -6,13 +6,6 @@ const SALT_ROAD = 9001;
 
 const agree = async ({ press }: Walker) => press("I agree to the terms listed below");
 
-const fillCard = async ({ fill }: Walker, number: string) => {
-  await fill("Card number", number);
-  await fill("Expiration date", "04/30");
-  await fill("CVC", "123");
-  await fill("Zip code", "12180");
-};
-
 walk("a lapsed member agrees, rejoins once for the price that was shown, and says why", async (walker) => {
   const { month, signIn, open, press, see, gone, fill, page, changes } = walker;
   month();
@@ -86,11 +79,11 @@ walk("whose card failed renews membership and magazine with another one, each on
   await see(/^Your membership failed to renew\. Update your default payment method/);
   await see("Maybe later");
   const renew = page.getByRole("button", { name: "Renew now" }).filter({ visible: true });
-  await fillCard(walker, "4000000000000002");
+  await walker.fillCard("4000000000000002");
   await agree(walker);
   await renew.click();
   await see("Oops. Something went wrong.");
-  await fillCard(walker, "4242424242424242");
+  await walker.fillCard();
   await renew.dblclick();
 
   await see("Your QUILLET subscription failed to renew, please renew now.");
@@ -106,7 +99,7 @@ walk("an old e-mail about the magazine's card sells nothing twice", async (walke
   month();
   await signIn("quillet@example.com");
   await open("/quillet-CCfix");
-  await fillCard(walker, "4242424242424242");
+  await walker.fillCard();
   await agree(walker);
   // The club renews, but its answer gets lost.
   expectError("Failed to load resource");

@@ -287,11 +287,17 @@ for (const { member, features = [], screens } of visits) {
       await way?.(walker);
       await see(text);
       await quiet();
-      const unreachable = await page.evaluate<string[]>("unreachable()");
-      assert.deepEqual(
-        { [name]: unreachable.filter((control) => !behind.includes(control)) },
-        { [name]: [] },
-      );
+      const findUnreachable = async () => {
+        const controls = await page.evaluate<string[]>("unreachable()");
+        return controls.filter((control) => !behind.includes(control));
+      };
+      let unreachable = await findUnreachable();
+      if (unreachable.length) {
+        // What has just taken the place of a button takes no press for half a second.
+        await page.waitForTimeout(600);
+        unreachable = await findUnreachable();
+      }
+      assert.deepEqual({ [name]: unreachable }, { [name]: [] });
       await checkAccess();
     }
   });

@@ -1,15 +1,8 @@
 import assert from "node:assert/strict";
 import { changeBox } from "./harness/prepare";
-import { type Walker, walk } from "./harness/walk";
+import { walk } from "./harness/walk";
 
 const email = "lapsedbff@example.com";
-
-const fillCard = async ({ fill }: Walker) => {
-  await fill("Credit card number", "4242424242424242");
-  await fill("Expiration date", "04/30");
-  await fill("CVV", "123");
-  await fill("Zip code", "12180");
-};
 
 walk("a lapsed BFF comes back by the link of their tier, for the price that was shown", async (walker) => {
   const { month, open, see, gone, press, fill, page, changes } = walker;
@@ -34,7 +27,7 @@ walk("a lapsed BFF comes back by the link of their tier, for the price that was 
   const rejoin = page.getByRole("button", { name: "Rejoin", exact: true });
   await rejoin.click();
   await see("Oops! Please enter valid credit card information and try again.");
-  await fillCard(walker);
+  await walker.fillCard();
   await rejoin.dblclick();
   await see(/^Welcome back to the BFF life, Gideon!/);
   await see("Browse books");
@@ -61,7 +54,7 @@ walk(
     await open("/bff1/bff1");
     await press("JoinAddressCta");
     await see("Today's total");
-    await fillCard(walker);
+    await walker.fillCard();
     await press("Rejoin");
     await see("Oops. Something went wrong.");
     await press("Rejoin");

@@ -1,7 +1,9 @@
 import type { BoxRecord, Plan, Promo, Quote } from "@/types";
+import { reprice } from "../box";
 import { signedIn, visitor } from "../identity";
 import { litMagPlan } from "../seed/members";
 import { holdsFor } from "../seed/offers";
+import type { Member } from "../state";
 import type { Routers } from ".";
 
 const dollars = (amount = 0) => `$${amount.toFixed(2)}`;
@@ -25,23 +27,40 @@ export const discounted = (price: number, { adjustmentType, value = 0 }: Promo) 
   return adjustmentType === "Fixed Off" ? Math.max(0, price - value) : value;
 };
 
+/** What a box costs that ships with the joining, beside what the plan's credits pay for. */
+const firstBoxPrice = (member: Member | undefined, plan: Plan | undefined) => {
+  const { account, address, box } = member ?? {};
+  const isJoining = account?.policy?.type !== "Member" && account?.policy?.subType !== "CC Fail";
+  if (!account || !isJoining || !box?.items?.some(({ isSelection }) => isSelection)) return 0;
+  const credits = (account.credits ?? 0) + (plan?.credits ?? 0);
+  const joined = {
+    ...member,
+    account: { ...account, credits },
+    address,
+    box: structuredClone(box),
+  } as Member;
+  reprice(joined);
+  return joined.box.lines?.find(({ resourceType }) => resourceType === "Product")?.amount ?? 0;
+};
+
 const planQuote = (
   plan: Plan | undefined,
   promo: Promo | undefined,
   country: string,
-  taxRate: number,
+  member: Member | undefined,
 ): Quote => {
   const price = (country === "CA" ? plan?.cadPrice : plan?.price) ?? 0;
   const charge = promo ? discounted(price, promo) : price;
-  const tax = charge * taxRate;
+  const subtotal = charge + firstBoxPrice(member, plan);
+  const tax = subtotal * (member?.address?.taxRate ?? 0);
   return {
     lines: {
       subscription: { description: `${plan?.name ?? ""} membership`, price: dollars(price) },
       ...(promo ? { promo: { description: "Promo", code: promo.code, price: dollars(charge) } } : {}),
-      subtotal: { description: "Subtotal", price: dollars(charge) },
+      subtotal: { description: "Subtotal", price: dollars(subtotal) },
       additionalFees: [],
       tax: { description: "Tax", price: dollars(tax) },
-      total: { description: "Total", price: dollars(charge + tax) },
+      total: { description: "Total", price: dollars(subtotal + tax) },
     },
   };
 };
@@ -60,7 +79,7 @@ export const quoteRoutes = ({ v1, club }: Routers) => {
       : club.state.plans.find(({ id }) => String(id) === planId);
     const promo = Object.values(club.state.promos).find(({ id }) => String(id) === promoId);
     const holding = promo && plan && holdsFor(promo, plan) ? promo : undefined;
-    return c.json(planQuote(plan ?? undefined, holding, countryCode, member?.address?.taxRate ?? 0));
+    return c.json(planQuote(plan ?? undefined, holding, countryCode, member));
   });
   v1.get("/quote/litMagSubscription", (c) => {
     const member = visitor(c, club);

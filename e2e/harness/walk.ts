@@ -35,6 +35,8 @@ export interface Walker {
   press: (name: string | RegExp) => Promise<void>;
   /** Types into the field of this label or placeholder. */
   fill: (field: string | RegExp, text: string) => Promise<void>;
+  /** Types a card into the form on the page, whichever of the two it is; one that is accepted if none is named. */
+  fillCard: (number?: string) => Promise<void>;
   /** Tab, Enter, "Shift+Tab" and so on, in order. */
   keys: (...keys: string[]) => Promise<void>;
   /** Presses Tab until the control of this name has the focus. */

@@ -35,6 +35,8 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
     if (!found) throw new Error("No such member in the seed");
     return found;
   };
+  const fill: Walker["fill"] = (field, text) =>
+    page.getByLabel(field).or(page.getByPlaceholder(field)).filter({ visible: true }).first().fill(text);
   const lines = (start: string, describe: (request: (typeof club.requests)[number]) => string) =>
     club.requests
       .map(
@@ -86,13 +88,12 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
         .first()
         .click();
     },
-    fill: async (field, text) => {
-      await page
-        .getByLabel(field)
-        .or(page.getByPlaceholder(field))
-        .filter({ visible: true })
-        .first()
-        .fill(text);
+    fill,
+    fillCard: async (number = "4242424242424242") => {
+      await fill(/^(credit )?card number$/i, number);
+      await fill("Expiration date", "04/30");
+      await fill(/^CV[VC]$/, "123");
+      await fill("Zip code", "12180");
     },
     ...keyboard(page),
     checkAccess: () => checkAccess(page),

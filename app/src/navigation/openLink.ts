@@ -1,16 +1,14 @@
 import { appPath, linkTarget } from "@/navigation/linkTarget";
 import { navigateTo } from "@/navigation/navigateTo";
 import { rootNavigation } from "@/navigation/navigationRef";
-import { isFeatureStatusOn } from "@/services/features/showAppFeature";
 import { store } from "@/store";
+import { selectHasTiers } from "@/store/slices/ui";
 
 let isOpen = false;
 let held: string | undefined;
 
 const follow = (path: string) => {
-  const features = store.getState().ui.appFeatures ?? [];
-  const loyaltyTier = features.find(({ feature }) => feature === "Loyalty Tier");
-  const target = linkTarget(path, isFeatureStatusOn(loyaltyTier));
+  const target = linkTarget(path, selectHasTiers(store.getState()));
   if (target) navigateTo(rootNavigation, target.name, target.params);
 };
 

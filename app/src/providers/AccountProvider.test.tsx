@@ -74,6 +74,16 @@ describe("a stored sign-in", () => {
     expect(current.isMember).toBe(true);
   });
 
+  it("outlasts a lost answer", async () => {
+    await signInKeys();
+    const lostOnce = jest
+      .fn(() => answerFor(member(1)))
+      .mockRejectedValueOnce(new TypeError("Lost") as never);
+    start({ "GET account/check_token": { accountId: 1 }, "GET account/login": lostOnce });
+    await act(async () => expect(await current.authenticate()).toBe(true));
+    expect(current.account?.id).toBe(1);
+  });
+
   it.each([
     ["another member's token", { accountId: 2 }, null],
     ["an id given as text", { accountId: "1" }, null],
@@ -256,14 +266,16 @@ describe("joining", () => {
     );
 
   it("succeeds once the member is charged, whatever cannot be read afterwards", async () => {
-    const { club } = start({
+    const { club, store } = start({
       "POST account/join": {},
       "PUT account": member(1),
       "GET account_message": new Refusal(500, "down"),
+      "GET box": new Refusal(500, "down"),
     });
-    await act(() => current.setLogin(answerFor(member(1))));
+    await act(() => current.setLogin({ ...answerFor(member(1)), box: { items: [{}] } as never }));
     const onSuccess = jest.fn();
     await join({ onSuccess });
+    expect(store.getState().box?.items).toEqual([]);
     expect(onSuccess).toHaveBeenCalledTimes(1);
     expect(club.count("POST account/join")).toBe(1);
   });

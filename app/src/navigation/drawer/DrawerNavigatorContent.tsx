@@ -8,11 +8,10 @@ import { DrawerNavSecondaryLinkGroup } from "@/navigation/drawer/DrawerNavSecond
 import { focus } from "@/platform/focus";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppStatus } from "@/providers/AppStatusProvider";
-import { isFeatureStatusOn } from "@/services/features/showAppFeature";
 import { settings } from "@/settings";
 import { useAppSelector } from "@/store";
 import { selectEntryPoint } from "@/store/slices/entryPoint";
-import { selectAppFeatures } from "@/store/slices/ui";
+import { selectAppFeatures, selectHasTiers } from "@/store/slices/ui";
 import { BrowserLink } from "@/ui/elements/navigation/BrowserLink";
 import { CloseButton } from "@/ui/elements/shared/CloseButton";
 import { EmojiAvatar } from "@/ui/elements/shared/EmojiAvatar";
@@ -54,7 +53,7 @@ export const DrawerNavigatorContent = ({ navigation }: Pick<DrawerContentCompone
   }, [isOpen]);
 
   const { firstName, lastName, credits } = account ?? {};
-  const isTierOn = isFeatureStatusOn(appFeatures.find((f) => f.feature === "Loyalty Tier"));
+  const isTierOn = useAppSelector(selectHasTiers);
 
   return (
     <ErrorBoundary>

@@ -5,10 +5,12 @@ import { nativeDriver } from "@/platform/nativeDriver";
 import { useAppSelector } from "@/store";
 import { selectUi } from "@/store/slices/ui";
 import { AudioPlayer } from "@/ui/components/audio-books/AudioPlayer";
+import { useActionBarHeight } from "@/ui/containers/banners/actionBar";
 
-/** Holds the one audio player over all screens, clear of the tab bar or an open tray, while the menu is closed. */
+/** Holds the one audio player over all screens, clear of the tab bar, an open tray or a bar of actions, while the menu is closed. */
 export const PlayerLayer = () => {
   const { showMiniTray, hideNavigationTabBar } = useAppSelector(selectUi);
+  const actionBar = useActionBarHeight();
   const isMenuOpen = useDrawerStatus() === "open";
   const opacity = useRef(new Animated.Value(1)).current;
 
@@ -20,7 +22,7 @@ export const PlayerLayer = () => {
     }).start();
   }, [isMenuOpen, opacity]);
 
-  const bottom = showMiniTray ? 170 : hideNavigationTabBar ? 20 : 80;
+  const bottom = actionBar || (showMiniTray ? 170 : hideNavigationTabBar ? 20 : 80);
   return (
     <Animated.View
       pointerEvents={isMenuOpen ? "none" : "box-none"}

@@ -5,6 +5,7 @@ import type { Join } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
 import type { Run } from "@/providers/account/accountHolder";
 import { refreshAccount } from "@/providers/account/refreshAccount";
+import { readAccount } from "@/services/account/readAccount";
 import { logger } from "@/services/logger";
 import { mayHaveArrived, tryRead } from "@/services/outcome";
 import { setBox, setNewOrderHistory } from "@/store/actions";
@@ -39,8 +40,7 @@ const hasOwnMembership = ({ policy }: Account) => policy?.type === "Member" && p
  * the club has renewed them by itself.
  */
 const hasJoinedMeanwhile = async ({ account, plan, isUpsell }: JoinRequest) => {
-  const answer = await tryRead(line, () => accountApi.login({ accountId: account.id }));
-  const latest = answer?.account;
+  const latest = await readAccount(account.id);
   if (!latest) return false;
   if (isUpsell) return latest.lastPlan?.id === plan.id && account.lastPlan?.id !== plan.id;
   return hasOwnMembership(latest) || (isRunning(latest) && !isRunning(account));
@@ -63,11 +63,12 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
   let unfinished: Unfinished | undefined;
   let underWay: { key: string; outcome: Promise<boolean> } | undefined;
 
-  const readAgain = async (run: Run, accountId: number) => {
+  const readAgain = async (run: Run, accountId: number, hasShipped: boolean) => {
     const history = await tryRead(line, () => accountHistoryApi.getOrderHistory());
     const messages = await tryRead(line, () => accountApi.getMessagesByMember());
     if (history && run.isCurrent()) store.dispatch(setNewOrderHistory(history));
-    const box = await tryRead(line, () => boxApi.get());
+    // What was in the box has left; the next one starts empty.
+    const box = (await tryRead(line, boxApi.get)) ?? (hasShipped ? { items: [], books: [] } : undefined);
     if (box && run.isCurrent()) store.dispatch(setBox(box));
     const answer = await tryRead(line, () => accountApi.login({ accountId }));
     run.overlay({ ...answer?.account, ...(messages ? { messages } : {}) });
@@ -142,7 +143,7 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
       });
       if (ships) await once("ship", () => shipOnce(account.id, run.overlay, true));
       unfinished = undefined;
-      await readAgain(run, account.id);
+      await readAgain(run, account.id, ships);
       isDone = true;
     } catch (e) {
       logger.warn(line, e);

@@ -1,4 +1,5 @@
 import { accountApi } from "@/api/accountApi";
+import { ApiError } from "@/api/apiClient";
 import { device } from "@/platform/device";
 import { FBAnalyticsBridge, Klaviyo, NotificationBridge } from "@/platform/nativeBridges";
 import type { AccountOperations } from "@/providers/account/accountContext";
@@ -22,6 +23,10 @@ import { clearQuotes, getShipmentQuote, getShipmentQuoteFromAccountHistory } fro
 import type { Account, LoginResponse } from "@/types";
 
 type SignInOperations = Pick<AccountOperations, "authenticate" | "setLogin" | "setLogout" | "logout">;
+
+/** What is stored signs nobody in, however often it is tried. */
+const isNoSignIn = (e: unknown) =>
+  e instanceof Error && ["Not logged in", "Invalid token"].includes(e.message);
 
 const accountOf = (answer: LoginResponse): Account => ({
   ...answer.account,
@@ -135,12 +140,19 @@ export const createSignInOperations = (
     return answer;
   };
 
+  /** One lost answer would show a member the pages for visitors until the app's next start. */
+  const signInPatiently = (token: string | null) =>
+    signInFromStorage(token).catch((e: unknown) => {
+      if (isNoSignIn(e) || (e instanceof ApiError && e.status === 403)) throw e;
+      return signInFromStorage(token);
+    });
+
   const authenticate = async () => {
     const run = holder.run();
     let token: string | null = null;
     try {
       token = await stored.token.read();
-      const answer = await signInFromStorage(token);
+      const answer = await signInPatiently(token);
       await FBAnalyticsBridge?.logEvent("LoggedIn").catch(() => {});
       const account = await hold(answer, run.isCurrent);
       if (!account) return holder.get() !== undefined;
@@ -148,7 +160,7 @@ export const createSignInOperations = (
       reportAppOpen(account);
       return true;
     } catch (e) {
-      if (!(e instanceof Error && ["Not logged in", "Invalid token"].includes(e.message))) return false;
+      if (!isNoSignIn(e)) return false;
       // A sign-in that has stored its token in the meantime is not the one that was refused.
       const isSameToken = (await stored.token.read().catch(() => token)) === token;
       // A newcomer has no token before the password is set.

@@ -1,4 +1,3 @@
-import { pick } from "es-toolkit/object/pick";
 import type { Account, GiftPurchase, GiftPurchaseRequest, PaymentMethodRecord, Theme } from "@/types";
 
 /** The postal code that the tax is reckoned for: that of the saved card, else the member's own. */
@@ -13,16 +12,6 @@ export const giftPurchaseRequest = (
   theme?: Theme,
 ): GiftPurchaseRequest => {
   const { shippingAddress } = recipient;
-  const place = pick(shippingAddress ?? {}, [
-    "firstName",
-    "lastName",
-    "street1",
-    "street2",
-    "city",
-    "state",
-    "zip",
-    "countryCode",
-  ]);
   return {
     gift: {
       giverName: sender.name || account.firstName,
@@ -33,7 +22,7 @@ export const giftPurchaseRequest = (
       message: recipient.message,
       deliveryMethod: method,
       deliveryDate: recipient.deliveryDate,
-      deliveryAddress: shippingAddress ? { ...place, name: recipient.name } : null,
+      deliveryAddress: shippingAddress ? { ...shippingAddress, name: recipient.name } : null,
       giftStyle: theme?.giftStyle === "holiday" ? "holiday" : "generic",
       ...(promo.code ? { promo: promo.code } : {}),
     },

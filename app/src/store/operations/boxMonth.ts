@@ -5,6 +5,7 @@ import { type BoxAnswer, boxApi } from "@/api/boxApi";
 import { messageApi } from "@/api/messageApi";
 import { trancheApi } from "@/api/trancheApi";
 import { wishlistApi } from "@/api/wishlistApi";
+import { readAccount } from "@/services/account/readAccount";
 import { signedInMember } from "@/services/account/signedInMember";
 import { logger } from "@/services/logger";
 import { mayHaveArrived, type OnFailure, sendCommand, tryRead } from "@/services/outcome";
@@ -31,12 +32,6 @@ const readBoxStatus =
     const status = await tryRead(line, messageApi.getBoxStatus);
     if (isSameMember()) dispatch(setBoxStatus(status ?? null));
   };
-
-const readAccount = (accountId: number) =>
-  accountApi.login({ accountId }).then(
-    ({ account }) => account,
-    () => undefined,
-  );
 
 const changeMonth =
   (

@@ -1,11 +1,11 @@
-import { accountApi } from "@/api/accountApi";
 import { giftApi } from "@/api/giftApi";
+import { readAccount } from "@/services/account/readAccount";
 import { INVALID_CARD, savedCard } from "@/services/account/savedCard";
 import { signedInMember } from "@/services/account/signedInMember";
 import { atMost } from "@/services/atMost";
 import { giftPurchaseRequest } from "@/services/gifts/giftRequest";
 import { logger } from "@/services/logger";
-import { mayHaveArrived, messageOf, tryRead } from "@/services/outcome";
+import { mayHaveArrived, messageOf } from "@/services/outcome";
 import type { AppThunk } from "@/store";
 import { setGiftError, setGiftOrder } from "@/store/actions";
 import type { Account, PaymentMethodRecord } from "@/types";
@@ -41,14 +41,8 @@ export const buyGift =
       dispatch(setGiftError(error));
       return false;
     };
-    const read = async () =>
-      (
-        await tryRead("The account was not read after a gift", () =>
-          accountApi.login({ accountId: account.id }),
-        )
-      )?.account;
     /** The first gift earns a coupon, the one trace of it that the app can see. */
-    const hasArrived = async () => giftCoupons(await read()) > coupons;
+    const hasArrived = async () => giftCoupons(await readAccount(account.id)) > coupons;
 
     const { paymentMethod } = account;
     const card = savedCard(paymentMethod)
@@ -70,7 +64,7 @@ export const buyGift =
     dispatch(setGiftOrder({ stage: "done", coupons }));
     setAccount({ showCoupon: getCoupon });
     const readAgain = async () => {
-      const bought = await read();
+      const bought = await readAccount(account.id);
       if (bought && isSameMember()) setAccount({ ...bought, showCoupon: getCoupon });
     };
     // Whoever has paid is told so, also while the club is slow.

@@ -1,3 +1,4 @@
+import { isFeatureStatusOn } from "@/services/features/showAppFeature";
 import type { RootState } from "@/store";
 import type { AppFeature, AudioPlayerState } from "@/types";
 import { withField } from "./helpers";
@@ -100,3 +101,6 @@ export const ui = (state = initialState, action: UiAction): UiState => {
 
 export const selectUi = (state: RootState) => state.ui;
 export const selectAppFeatures = (state: RootState) => state.ui.appFeatures;
+/** Whether the club speaks of loyalty tiers yet, not of BFFs alone. */
+export const selectHasTiers = (state: RootState) =>
+  isFeatureStatusOn(selectAppFeatures(state)?.find(({ feature }) => feature === "Loyalty Tier"));

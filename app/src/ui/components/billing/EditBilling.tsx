@@ -41,7 +41,7 @@ const DisconnectedEditBilling = ({
   const [ownError, setOwnError] = useState(reason);
   const { isBusy: isSaving, begin, end } = useBusy();
   const [isStripeCardComplete, setIsStripeCardComplete] = useState(false);
-  const [consent, setConsent] = useState<"primary" | "disabled">("primary");
+  const [lacksConsent, setLacksConsent] = useState(false);
 
   const isRenewalShown = isCCFail && (exp159 === 1 || exp159 === 2);
   const asksConsent = isRenewalShown && mustConsent(account);
@@ -100,7 +100,7 @@ const DisconnectedEditBilling = ({
             <Button
               isFullWidth
               accessibilityLabel="Save"
-              isDisabled={consent === "disabled" || !formIsValid}
+              isDisabled={lacksConsent || !formIsValid}
               isLoading={isSaving}
               onPress={save}
             >
@@ -117,14 +117,12 @@ const DisconnectedEditBilling = ({
             left={20}
             right={20}
             formIsValid={hasStripeCard ? isStripeCardComplete : formIsValid}
-            purchaseConsentCB={(isChecked, isValid) =>
-              setConsent(isChecked && isValid ? "primary" : "disabled")
-            }
+            purchaseConsentCB={(isChecked, isValid) => setLacksConsent(!(isChecked && isValid))}
             primaryCTA={
               <Button
                 isFullWidth
                 accessibilityLabel="Renew Now"
-                isDisabled={consent === "disabled"}
+                isDisabled={lacksConsent}
                 isLoading={isSaving}
                 onPress={save}
               >

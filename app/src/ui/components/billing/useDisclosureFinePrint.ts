@@ -35,7 +35,7 @@ const monthAfter = (value: Account["renewalDate"]) => {
 
 const trackPlans = (account?: Account) => account?.policy?.planSet?.tracks[1] ?? [];
 
-const renewalPlanOf = (account?: Account) =>
+const nextPlanOf = (account?: Account) =>
   account?.renewalPlan ??
   (account?.policy?.type === "Rejoin" ? trackPlans(account).find(({ cycles }) => cycles === 1) : undefined);
 
@@ -59,7 +59,7 @@ const afterGift = (account: Account | undefined, plan: Partial<Plan>) => {
 const renewal = (account?: Account, selectedPlan?: Partial<Plan>) => {
   // Whoever comes back renews into what they buy now: no other plan's price may stand there.
   const isComingBack = account?.policy?.type === "Rejoin" || account?.policy?.subType === "CC Fail";
-  const plan = (isComingBack && selectedPlan) || renewalPlanOf(account);
+  const plan = (isComingBack && selectedPlan) || nextPlanOf(account);
   const country = account?.countryCode;
   const price = dollars(countryFuturePlanPrice(plan, country) ?? countryPlanPrice(plan, country));
   if (!plan || !price) return "";

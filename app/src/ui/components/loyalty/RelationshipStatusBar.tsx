@@ -1,10 +1,9 @@
-import { useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { device } from "@/platform/device";
-import { useReducedMotion } from "@/platform/reducedMotion";
 import { HeartIcon } from "@/ui/elements/icons/HeartIcon";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { styles } from "@/ui/theme/textStyles";
+import { BFF_SEGMENTS, FRIEND_SEGMENTS, useBarFill } from "./useBarFill";
 
 type RelationshipStatusBarProps = {
   boxesShipped?: number;
@@ -12,62 +11,12 @@ type RelationshipStatusBarProps = {
   animationDelay?: number;
 };
 
-/** Milliseconds per segment. */
-export const ANIMATION_SPEED = 200;
-/** The rest after the first badge has lit, before the bar goes on. */
-export const BADGE_PAUSE = 700;
-export const BADGE_ANIMATION_DURATION = 300;
-export const FRIEND_SEGMENTS = 3;
-export const BFF_SEGMENTS = 12;
-
-const to = (value: Animated.Value, toValue: number, duration: number) =>
-  Animated.timing(value, { toValue, duration, easing: (time) => time, useNativeDriver: false });
-
-const useFill = (boxesShipped: number, animationDelay: number) => {
-  const [{ progress, friend, bff }] = useState(() => ({
-    progress: new Animated.Value(0),
-    friend: new Animated.Value(0),
-    bff: new Animated.Value(0),
-  }));
-
-  const isStill = useReducedMotion();
-
-  useEffect(() => {
-    if (boxesShipped === 0) {
-      for (const value of [progress, friend, bff]) value.setValue(0);
-      return;
-    }
-    const end = Math.min(boxesShipped, BFF_SEGMENTS);
-    if (isStill) {
-      progress.setValue(end);
-      friend.setValue(end >= FRIEND_SEGMENTS ? 1 : 0);
-      bff.setValue(end === BFF_SEGMENTS ? 1 : 0);
-      return;
-    }
-    const first = Math.min(end, FRIEND_SEGMENTS);
-    const steps = [to(progress, first, first * ANIMATION_SPEED)];
-    if (end >= FRIEND_SEGMENTS) steps.push(to(friend, 1, BADGE_ANIMATION_DURATION));
-    if (end > FRIEND_SEGMENTS) {
-      steps.push(Animated.delay(BADGE_PAUSE), to(progress, end, (end - FRIEND_SEGMENTS) * ANIMATION_SPEED));
-    }
-    if (end === BFF_SEGMENTS) steps.push(to(bff, 1, BADGE_ANIMATION_DURATION));
-    const filling = Animated.sequence(steps);
-    const timer = setTimeout(() => filling.start(), animationDelay);
-    return () => {
-      clearTimeout(timer);
-      filling.stop();
-    };
-  }, [boxesShipped, animationDelay, isStill, progress, friend, bff]);
-
-  return { progress, friend, bff };
-};
-
 /** The way from the first box to a Friend and on to a BFF. */
 export const RelationshipStatusBar = ({
   boxesShipped = 0,
   animationDelay = 800,
 }: RelationshipStatusBarProps) => {
-  const { progress, friend, bff } = useFill(boxesShipped, animationDelay);
+  const { progress, friend, bff } = useBarFill(boxesShipped, animationDelay);
   return (
     <View
       accessible

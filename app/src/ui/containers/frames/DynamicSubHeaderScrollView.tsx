@@ -13,6 +13,7 @@ import {
 import type { RouteName } from "@/navigation/routeNames";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { settings } from "@/settings";
+import { usePlayerHeight } from "@/ui/containers/banners/actionBar";
 import { BoxNav } from "@/ui/elements/navigation/BoxNav";
 import { type BackAction, LeftIconActions } from "@/ui/elements/navigation/LeftIconActions";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
@@ -74,6 +75,7 @@ export const DynamicSubHeaderScrollView = ({
   pageTitleImage = "",
   onScrollListener,
 }: DynamicSubHeaderScrollViewProps) => {
+  const playerHeight = usePlayerHeight();
   const { connectionStatus } = useAppStatus();
   const { header, rowPaddingBottom, contentTop, contentBottom } = useFrameSizes();
   const scrollView = useRef<ScrollView>(null);
@@ -142,6 +144,7 @@ export const DynamicSubHeaderScrollView = ({
           ]}
         >
           {children}
+          {playerHeight > 0 && <View style={{ height: playerHeight }} />}
         </View>
       </Animated.ScrollView>
       {!noHeader && (

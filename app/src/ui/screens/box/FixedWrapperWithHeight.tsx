@@ -1,5 +1,6 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useClearActionBar } from "@/ui/containers/banners/actionBar";
 import { FixedWrapper } from "@/ui/containers/banners/FixedWrapper";
 
 type FixedWrapperWithHeightProps = {
@@ -17,10 +18,19 @@ export const FixedWrapperWithHeight = ({
   paddingTop = 20,
   paddingBottom = 40,
   style,
-}: FixedWrapperWithHeightProps) => (
-  <FixedWrapper position={position} top={paddingTop} bottom={paddingBottom}>
-    <View style={[styles.content, style]}>{children}</View>
-  </FixedWrapper>
-);
+}: FixedWrapperWithHeightProps) => {
+  const [height, setHeight] = useState(0);
+  useClearActionBar(position === "bottom" && height ? height + paddingTop + paddingBottom : 0);
+  return (
+    <FixedWrapper position={position} top={paddingTop} bottom={paddingBottom}>
+      <View
+        style={[styles.content, style]}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        {children}
+      </View>
+    </FixedWrapper>
+  );
+};
 
 const styles = StyleSheet.create({ content: { flex: 1 } });

@@ -6,6 +6,9 @@ import { FixedWrapper } from "@/ui/containers/banners/FixedWrapper";
 import { Button } from "@/ui/elements/form/Button";
 import { Checkbox } from "@/ui/elements/form/Checkbox";
 
+const PADDING = { top: 16, bottom: 24 };
+export const BAR_PADDINGS = PADDING.top + PADDING.bottom;
+
 type BuyGiftBarProps = { submit: () => void; setHeight: (height: number) => void };
 
 /** The button that buys the gift. After an order without an answer it waits for a look into the post. */
@@ -18,7 +21,7 @@ export const BuyGiftBar = ({ submit, setHeight }: BuyGiftBarProps) => {
     submit();
   };
   return (
-    <FixedWrapper position="bottom" top={16} bottom={24}>
+    <FixedWrapper position="bottom" {...PADDING}>
       <View style={look.bar} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         {isUnanswered && (
           <Checkbox initialValue={hasLooked} action={setHasLooked}>

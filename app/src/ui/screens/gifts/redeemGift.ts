@@ -1,6 +1,6 @@
-import { accountApi } from "@/api/accountApi";
 import { giftApi } from "@/api/giftApi";
-import { mayHaveArrived, tryRead } from "@/services/outcome";
+import { readAccount } from "@/services/account/readAccount";
+import { mayHaveArrived } from "@/services/outcome";
 import type { Account, Plan } from "@/types";
 
 /**
@@ -12,11 +12,6 @@ let untold: { code: string; accountId: number; credits: number } | undefined;
 export const forgetRedemption = () => {
   untold = undefined;
 };
-
-const readAccount = (accountId: number) =>
-  tryRead("The account was not read after a gift was redeemed", async () => {
-    return (await accountApi.login({ accountId })).account;
-  });
 
 /** Every gift brings credits: the one trace of such a redemption. */
 export const wasRedeemed = async (code: string, { id }: Account) => {

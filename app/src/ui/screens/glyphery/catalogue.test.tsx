@@ -125,6 +125,18 @@ it("takes tabs of one title, and removes them together", () => {
   expect(error).not.toHaveBeenCalled();
 });
 
+it("brings a banner again that is called while it slides away", () => {
+  jest.useFakeTimers();
+  renderInApp(<SectionPage {...sections.banners!} first="dismissibleBanners" />);
+  const show = () => fireEvent.press(screen.getByRole("button", { name: "Show Banner" }));
+  show();
+  fireEvent.press(screen.getByRole("button", { name: "Close" }));
+  show();
+  act(() => jest.advanceTimersByTime(1000));
+  screen.getByRole("button", { name: "Close" });
+  jest.useRealTimers();
+});
+
 it("sends a reaction's chip as it looks", async () => {
   const club = fakeClub({});
   jest.spyOn(console, "warn").mockImplementation(() => {});

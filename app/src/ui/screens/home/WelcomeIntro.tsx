@@ -5,13 +5,12 @@ import { nativeDriver } from "@/platform/nativeDriver";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { useAccount } from "@/providers/AccountProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
-import { isFeatureStatusOn } from "@/services/features/showAppFeature";
 import { logger } from "@/services/logger";
 import { stored } from "@/services/storedValues";
 import { settings } from "@/settings";
 import { useAppSelector } from "@/store";
 import { selectTempData } from "@/store/slices/tempData";
-import { selectAppFeatures } from "@/store/slices/ui";
+import { selectHasTiers } from "@/store/slices/ui";
 import type { Account, TempData } from "@/types";
 import { Button } from "@/ui/elements/form/Button";
 import { PageModal } from "@/ui/elements/shared/modals/PageModal";
@@ -36,7 +35,7 @@ const isTutorialFor = (account: Account | null | undefined, tempData: TempData |
 export const WelcomeIntro = () => {
   const { account } = useAccount();
   const tempData = useAppSelector(selectTempData);
-  const loyaltyTier = useAppSelector(selectAppFeatures)?.find((f) => f.feature === "Loyalty Tier");
+  const hasTiers = useAppSelector(selectHasTiers);
   const { width } = useWindowDimensions();
   const [showModal, setShowModal] = useState(false);
   const [pageNumber, setPageNumber] = useState(1);
@@ -137,7 +136,7 @@ export const WelcomeIntro = () => {
                         {page.headline}
                       </H1>
                     )}
-                    <P1 center>{(isFeatureStatusOn(loyaltyTier) && page.loyaltyDek) || page.dek}</P1>
+                    <P1 center>{(hasTiers && page.loyaltyDek) || page.dek}</P1>
                     <Button
                       isFullWidth
                       top={24}

@@ -119,6 +119,14 @@ test.each([
   expect(went()).toEqual(destinations);
 });
 
+test.each([
+  ["swagPdp", "swagShop"],
+  ["hatPdp", "MainTabNavigator"],
+])("the way back from %s leads to %s", async (route, backPath) => {
+  const { params } = await open(route, { itemId: 1 });
+  expect(params()).toMatchObject({ backPath });
+});
+
 test.each<[string, Partial<Account>, string[]]>([
   ["a BFF", { loyaltyStats: { qualified: true } }, ["$24", "$19.00"]],
   [

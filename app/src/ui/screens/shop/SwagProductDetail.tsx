@@ -7,8 +7,8 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useSwagProductDetail } from "@/providers/catalogueLoaders";
 import { useRegion } from "@/providers/RegionProvider";
 import { countryProductBffPrice, countryProductPrice } from "@/services/catalogue/prices";
-import { isFeatureStatusOn } from "@/services/features/showAppFeature";
-import { useAppFeatures } from "@/services/features/useAppFeatures";
+import { useAppSelector } from "@/store";
+import { selectHasTiers } from "@/store/slices/ui";
 import type { SwagProduct, SwagVariant } from "@/types";
 import { DetailPageBlurb } from "@/ui/components/product/details/DetailPageBlurb";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
@@ -43,7 +43,8 @@ interface ProductPageProps {
 
 const ProductPage = ({ itemId, promoCode, mode }: ProductPageProps) => {
   const { pending, error, data: product } = useSwagProductDetail(itemId);
-  useFloatingAppHeader({ title: product?.name });
+  // The shop's own page lies among the tabs already: the way back from it is the shop.
+  useFloatingAppHeader({ title: product?.name, backPath: mode === "shop" ? "swagShop" : undefined });
   return (
     <ScrollViewWithAnimatedPosition contentContainerStyle={styles.page}>
       {!product && (
@@ -130,7 +131,7 @@ const Pictures = ({
 const Price = ({ variant }: { variant?: SwagVariant }) => {
   const { account } = useAccount();
   const { countryHeader } = useRegion();
-  const { featuresbyFeatureName } = useAppFeatures();
+  const hasTiers = useAppSelector(selectHasTiers);
   if (!variant) return null;
   const country = account?.countryCode || countryHeader;
   const isQualified = account?.loyaltyStats?.qualified;
@@ -140,7 +141,7 @@ const Price = ({ variant }: { variant?: SwagVariant }) => {
       promoPrice={countryProductBffPrice(variant, country)?.toFixed(2) ?? ""}
       hasPromoPrice={isQualified}
       isBff={isQualified}
-      showLoyaltyTier={isFeatureStatusOn(featuresbyFeatureName["Loyalty Tier"])}
+      showLoyaltyTier={hasTiers}
       account={account}
     />
   );

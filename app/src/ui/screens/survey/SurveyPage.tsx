@@ -1,9 +1,8 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { surveyApi } from "@/api/surveyApi";
 import type { Survey } from "@/types";
-import { SurveyQuestions, type SurveyQuestionsProps } from "@/ui/components/survey/SurveyQuestions";
+import { SurveyForm, type SurveyFormProps } from "@/ui/components/survey/SurveyForm";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -24,23 +23,16 @@ export const SurveyFrame = ({ children }: { children: ReactNode }) => {
 };
 
 type SurveyPageProps = Pick<
-  SurveyQuestionsProps,
+  SurveyFormProps,
   "headline" | "dek" | "buttonText" | "nextStep" | "multipleChoice"
 > & { survey: Survey | undefined; step: number; steps: number };
 
 /** One question with its place among the others. */
 export const SurveyPage = ({ survey, step, steps, ...question }: SurveyPageProps) => (
   <SurveyFrame>
-    <SurveyQuestions
-      key={survey?.id}
+    <SurveyForm
       {...question}
-      surveyId={survey?.id}
-      surveyName={survey?.name}
-      surveyQuestions={{
-        parents: survey?.surveyQuestions.parents ?? [],
-        children: survey?.surveyQuestions.children ?? [],
-      }}
-      setSurveyResponse={(answer) => void surveyApi.setSurveyResponse(answer)}
+      survey={survey}
       mustComplete
       maxChoice={question.multipleChoice ? undefined : 1}
     />

@@ -3,7 +3,7 @@ import { leaveHistory } from "@/navigation/leaveHistory";
 import { navigateTo } from "@/navigation/navigateTo";
 import { rootNavigation } from "@/navigation/navigationRef";
 import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
-import { AccountContext, useAccount } from "@/providers/AccountProvider";
+import { useAccount } from "@/providers/AccountProvider";
 import { isRunningMember } from "@/services/account/accountRules";
 import { INVALID_CARD } from "@/services/account/savedCard";
 import { countryFuturePlanPrice } from "@/services/catalogue/prices";
@@ -13,8 +13,10 @@ import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
 import { selectBox } from "@/store/slices/box";
 import { selectSubscriptionQuote } from "@/store/slices/quote";
+import { selectHasTiers } from "@/store/slices/ui";
 import type { Plan } from "@/types";
 import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
+import { HeldStanding } from "@/ui/components/billing/HeldStanding";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
 import { useNextPlan } from "@/ui/components/billing/useNextPlan";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
@@ -26,17 +28,15 @@ import { Error as FormError } from "@/ui/elements/form/Error";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { BFFRejoinWrapper } from "./BFFRejoinWrapper";
 import { NotNow } from "./NotNow";
-import { useHasTiers } from "./useHasTiers";
 
 const ignore = () => {};
 
 /** The second step back: the card, and the purchase. */
-const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
-  const current = useAccount();
+const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps) => {
   const isPriced = useIsPriced();
   // The card's fields stand beside the price, and wait for it.
   const hasFields = Boolean(useAppSelector(selectSubscriptionQuote)?.lines);
-  const hasTiers = useHasTiers();
+  const hasTiers = useAppSelector(selectHasTiers);
   const selection = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);
   const { isPaying, buy, leaveScreens } = useMembershipPurchase();
   const { isBusy, run } = useBusy();
@@ -44,10 +44,6 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
   const getNextPlan = useNextPlan(plan);
   const [error, setError] = useState("");
   const [topRequest, setTopRequest] = useState({ animated: true });
-  /** The purchase makes a member of them before it has ended. The page goes on speaking to who pressed its button. */
-  const [atPress, setAtPress] = useState<typeof current>();
-  const shown = atPress ?? current;
-  useLeaveUnlessNeeded("bffRejoinBilling", !isRunningMember(current.account));
 
   // It stands above everything, and the button below.
   const fail = (text: string) => {
@@ -72,7 +68,6 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
     setError("");
     const card = await saveCard();
     if (!card) return;
-    setAtPress(shown);
     const purchase = { plan, nonce: card.nonce, promoCode: "BFF", shipBox: Boolean(selection) };
     if (!(await buy({ type: "rejoin", ...purchase, renewalPlan: await getNextPlan() }))) {
       fail("Oops. Something went wrong.");
@@ -89,32 +84,40 @@ const Billing = ({ BillingFieldset, updatePaymentMethod }: BillingProps) => {
 
   const isUnderWay = isBusy || isPaying;
   return (
-    <AccountContext value={shown}>
-      <BFFRejoinWrapper activeStep="Billing" scrollItToTop={topRequest}>
-        <PageSection top={0} bottom={0}>
-          {error && !isUnderWay ? <FormError top={0}>{error}</FormError> : null}
-          <JoinOrderSummaryWrapper isBFFRejoin setPlan={setPlan} BillingFieldset={BillingFieldset} />
-          <TermsAgreementBlock cta="Rejoin" mustShowTerms paddingHorizontal={0} />
-          <AutoRenewFinePrintBlock
-            customPlan={{ type: "Rejoin", plan }}
-            planPrice={countryFuturePlanPrice(plan, shown.account?.countryCode)}
-            showCancelLink={false}
-            bottom={20}
-            paddingHorizontal={0}
-          />
-          <Button
-            isFullWidth
-            isDisabled={!plan || !isPriced || !hasFields}
-            isLoading={isUnderWay}
-            onPress={() => run(rejoin)}
-          >
-            Rejoin
-          </Button>
-        </PageSection>
-        <NotNow isOff={isUnderWay} />
-      </BFFRejoinWrapper>
-    </AccountContext>
+    <BFFRejoinWrapper activeStep="Billing" scrollItToTop={topRequest}>
+      <PageSection top={0} bottom={0}>
+        {error && !isUnderWay ? <FormError top={0}>{error}</FormError> : null}
+        <JoinOrderSummaryWrapper isBFFRejoin setPlan={setPlan} BillingFieldset={BillingFieldset} />
+        <TermsAgreementBlock cta="Rejoin" mustShowTerms paddingHorizontal={0} />
+        <AutoRenewFinePrintBlock
+          customPlan={{ type: "Rejoin", plan }}
+          planPrice={countryFuturePlanPrice(plan, account?.countryCode)}
+          showCancelLink={false}
+          bottom={20}
+          paddingHorizontal={0}
+        />
+        <Button
+          isFullWidth
+          isDisabled={!plan || !isPriced || !hasFields}
+          isLoading={isUnderWay}
+          onPress={() => run(rejoin)}
+        >
+          Rejoin
+        </Button>
+      </PageSection>
+      <NotNow isOff={isUnderWay} />
+    </BFFRejoinWrapper>
   );
 };
 
-export const BFFRejoinBilling = withBilling(Billing);
+const ConnectedBilling = withBilling(Billing);
+
+export const BFFRejoinBilling = () => {
+  const { account } = useAccount();
+  useLeaveUnlessNeeded("bffRejoinBilling", !isRunningMember(account));
+  return (
+    <HeldStanding>
+      <ConnectedBilling />
+    </HeldStanding>
+  );
+};

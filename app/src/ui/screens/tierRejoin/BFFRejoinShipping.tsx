@@ -3,12 +3,13 @@ import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
 import { isRunningMember } from "@/services/account/accountRules";
+import { useAppSelector } from "@/store";
+import { selectHasTiers } from "@/store/slices/ui";
 import { ShippingAddressForm } from "@/ui/components/address/ShippingAddressForm";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { BFFRejoinWrapper } from "./BFFRejoinWrapper";
 import { NotNow } from "./NotNow";
 import { signInText } from "./rejoinCopy";
-import { useHasTiers } from "./useHasTiers";
 
 const Shipping = () => {
   const { account } = useAccount();
@@ -31,7 +32,7 @@ const Shipping = () => {
 export const BFFRejoinShipping = () => {
   const { account } = useAccount();
   const { originalPath } = useRouteParams("bffRejoinShipping");
-  const hasTiers = useHasTiers();
+  const hasTiers = useAppSelector(selectHasTiers);
   return account ? (
     <Shipping />
   ) : (

@@ -4,6 +4,7 @@ import { useRouteParams } from "@/navigation/useRouteParams";
 import { settings } from "@/settings";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { isLoyaltyEntry, selectEntryPoint, setEntryPoint } from "@/store/slices/entryPoint";
+import { selectHasTiers } from "@/store/slices/ui";
 import {
   DynamicSubHeaderScrollView,
   type DynamicSubHeaderScrollViewProps,
@@ -16,7 +17,6 @@ import { HiddenTitle } from "@/ui/elements/text/HiddenTitle";
 import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 import { _ORIG_BBF_ENTRY_DATA, _TIER_ENTRY_DATA } from "./rejoinCopy";
 import { StepIndicator } from "./StepIndicator";
-import { useHasTiers } from "./useHasTiers";
 
 const steps = [
   { step: "Shipping", path: "bffRejoinShipping" },
@@ -64,7 +64,7 @@ export const BFFRejoinWrapper = ({
 
 const Hero = () => {
   const entryPoint = useAppSelector(selectEntryPoint) ?? "";
-  const hero = (useHasTiers() ? _TIER_ENTRY_DATA : _ORIG_BBF_ENTRY_DATA)[entryPoint];
+  const hero = (useAppSelector(selectHasTiers) ? _TIER_ENTRY_DATA : _ORIG_BBF_ENTRY_DATA)[entryPoint];
   if (!hero) return <HiddenTitle>Rejoin</HiddenTitle>;
   const uri = settings.staticAssetHost + hero.image;
   return (

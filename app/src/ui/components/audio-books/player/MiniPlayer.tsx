@@ -3,6 +3,7 @@ import { usePlayer } from "@/providers/PlayerContextProvider";
 import { useAppSelector } from "@/store";
 import { selectUi } from "@/store/slices/ui";
 import type { Playlist } from "@/types";
+import { useActionBarHeight } from "@/ui/containers/banners/actionBar";
 import { CloseX } from "@/ui/elements/icons/CloseX";
 import { PauseIcon } from "@/ui/elements/icons/PauseIcon";
 import { PlayIcon } from "@/ui/elements/icons/PlayIcon";
@@ -25,6 +26,7 @@ export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
   const { currentTrack, progress, isPlaying, handleClickTrack } = player;
   const controls = usePlayerControls();
   const { showMiniTray, hideNavigationTabBar } = useAppSelector(selectUi);
+  const isOverActions = useActionBarHeight() > 0;
   const iconSize = playlist.podcastType ? 20 : 15;
   const open = () => {
     if (playlist.isPreview && !isRedeemMode) handleClickTrack("minimize_player", controls.showPdp);
@@ -67,7 +69,7 @@ export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
             </ControlButton>
           </View>
         </View>
-        {hideNavigationTabBar && !showMiniTray && <View style={styles.foot} />}
+        {hideNavigationTabBar && !showMiniTray && !isOverActions && <View style={styles.foot} />}
       </View>
     </ErrorBoundary>
   );

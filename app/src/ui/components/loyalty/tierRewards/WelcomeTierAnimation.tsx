@@ -5,26 +5,13 @@ import { useReducedMotion } from "@/platform/reducedMotion";
 import { useAccount } from "@/providers/AccountProvider";
 import { ConfettiBlock } from "@/ui/elements/shared/ConfettiBlock";
 import { Label3 } from "@/ui/elements/text";
-import {
-  ANIMATION_SPEED,
-  BADGE_ANIMATION_DURATION,
-  BADGE_PAUSE,
-  BFF_SEGMENTS,
-  FRIEND_SEGMENTS,
-} from "../RelationshipStatusBar";
 import { StatusBands } from "../StatusCard";
+import { timeToBadge } from "../useBarFill";
 
 export const SLIDE_DURATION = 1700;
 
 const AWAY = 1000;
 const CELEBRATION = 4500;
-
-/** How long the card's bar takes to reach the badge of the tier. */
-const toFriend = FRIEND_SEGMENTS * ANIMATION_SPEED + BADGE_ANIMATION_DURATION;
-const barTime: Record<string, number | undefined> = {
-  Friend: toFriend,
-  BFF: toFriend + BADGE_PAUSE + (BFF_SEGMENTS - FRIEND_SEGMENTS) * ANIMATION_SPEED + BADGE_ANIMATION_DURATION,
-};
 
 type WelcomeTierAnimationProps = { shouldAnimate?: boolean; customStyle?: StyleProp<ViewStyle> };
 
@@ -47,7 +34,7 @@ export const WelcomeTierAnimation = ({ shouldAnimate = true, customStyle }: Welc
         duration: SLIDE_DURATION,
         useNativeDriver: nativeDriver,
       }).start();
-    const arrival = SLIDE_DURATION + (barTime[loyaltyTier] ?? 0);
+    const arrival = SLIDE_DURATION + (timeToBadge[loyaltyTier] ?? 0);
     const departure = arrival + CELEBRATION;
     const timers = [
       setTimeout(() => setIsCelebrating(true), arrival),

@@ -52,7 +52,7 @@ export const AllBooksCarousel = () => {
         onScroll={follow}
       >
         {cards.map((card, index) => (
-          <View key={`${index}-${card.type}`} style={{ width }}>
+          <View key={`${index}-${card.type}`} style={{ width, flexGrow: 1 }}>
             <AllBooksCarouselCard card={card} />
           </View>
         ))}

@@ -53,6 +53,8 @@ const BannerOnPress = ({ presses, message, bottom, ...banner }: DismissableDemoP
   if (presses === seen) return null;
   return (
     <DismissableBanner
+      // A press while it slides away brings a new one.
+      key={seen}
       {...banner}
       icon={banner.style === "icon" && <ChallengeIcon />}
       bottom={Number(bottom) || 0}

@@ -51,5 +51,6 @@ const RelationshipStatusCardGlyphery = demo({
 export const loyalty: Section = {
   title: "Loyalty",
   hasBlank: true,
+  first: "",
   demos: [RelationshipStatusBarGlyphery, RelationshipStatusCardGlyphery],
 };

@@ -1,0 +1,23 @@
+import { surveyApi } from "@/api/surveyApi";
+import type { Survey } from "@/types";
+import { SurveyQuestions, type SurveyQuestionsProps } from "./SurveyQuestions";
+
+export type SurveyFormProps = Omit<
+  SurveyQuestionsProps,
+  "surveyId" | "surveyName" | "surveyQuestions" | "setSurveyResponse"
+>;
+
+/** Asks what a survey of the club asks, and sends the answer. Until it is read there is the button alone. */
+export const SurveyForm = ({ survey, ...question }: SurveyFormProps & { survey: Survey | undefined }) => {
+  const { parents = [], children = [] } = survey?.surveyQuestions ?? {};
+  return (
+    <SurveyQuestions
+      key={survey?.id}
+      {...question}
+      surveyId={survey?.id}
+      surveyName={survey?.name}
+      surveyQuestions={{ parents, children }}
+      setSurveyResponse={(answer) => void surveyApi.setSurveyResponse(answer)}
+    />
+  );
+};

@@ -1,0 +1,23 @@
+import { act, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { renderInApp } from "@/testing/renderInApp";
+import { useActionBarHeight } from "@/ui/containers/banners/actionBar";
+import { FixedWrapperWithHeight } from "./FixedWrapperWithHeight";
+
+const Height = () => <Text>{`clear of ${useActionBarHeight()}`}</Text>;
+
+it("the player learns the height of the box's bar, and when it has gone", () => {
+  const { rerender } = renderInApp(
+    <>
+      <Height />
+      <FixedWrapperWithHeight paddingTop={20} paddingBottom={50}>
+        <Text>Ship my box</Text>
+      </FixedWrapperWithHeight>
+    </>,
+  );
+  const content = screen.getByText("Ship my box").parent?.parent;
+  act(() => content?.props.onLayout({ nativeEvent: { layout: { height: 44 } } }));
+  screen.getByText("clear of 114");
+  rerender(<Height />);
+  screen.getByText("clear of 0");
+});
