@@ -17,6 +17,7 @@ import { PressableLink } from "@/ui/elements/navigation/PressableLink";
 import { P2Alt, P2AltBold } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
+import { useClearBanner } from "./footHeights";
 
 export type DismissableBannerStyle = "default" | "error" | "error-alt" | "icon";
 
@@ -31,6 +32,9 @@ type DismissableBannerProps = {
   bottom?: number;
 };
 
+/** Between a page scrolled to its end and the banner. */
+const SPACE_ABOVE = 10;
+
 export const DismissableBanner = ({
   children,
   style = "default",
@@ -44,6 +48,8 @@ export const DismissableBanner = ({
   const [position] = useState(() => new Animated.Value(0));
   const [stage, setStage] = useState<"shown" | "leaving" | "gone">("shown");
   const duration = useReducedMotion() ? 0 : 500;
+  const [height, setHeight] = useState(0);
+  useClearBanner(stage === "shown" && height ? height + bottom + SPACE_ABOVE : 0);
   const look = looks[style] ?? looks.default;
 
   useEffect(() => {
@@ -72,6 +78,7 @@ export const DismissableBanner = ({
   return (
     <Animated.View
       accessibilityRole="alert"
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[styles.holder, { width: width - 40, transform: [{ translateY }] }]}
     >
       <Pressable accessible={false} tabIndex={-1} onPress={pressMessage}>

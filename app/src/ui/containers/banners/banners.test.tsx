@@ -3,6 +3,8 @@ import { Provider } from "react-redux";
 import { emptyPlayer, PlayerContext } from "@/providers/PlayerContextProvider";
 import { createAppStore } from "@/store";
 import { setHideNavigationTabBar, setShowMiniTray } from "@/store/actions";
+import { renderInApp } from "@/testing/renderInApp";
+import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { DismissableBanner } from "./DismissableBanner";
 import { MessageBanner } from "./MessageBanner";
 
@@ -13,12 +15,27 @@ afterEach(() => jest.useRealTimers());
 
 test("a dismissable banner tells its owner once that it has slid away", () => {
   const onClose = jest.fn();
-  render(<DismissableBanner onClose={onClose}>Offline</DismissableBanner>);
+  renderInApp(<DismissableBanner onClose={onClose}>Offline</DismissableBanner>);
   const close = screen.getByLabelText("Close");
   fireEvent.press(close);
   fireEvent.press(close);
   act(() => jest.advanceTimersByTime(600));
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test("the end of a page can be scrolled out from under a banner, until it is closed", () => {
+  const endOfPage = () => screen.queryByTestId("footRoom")?.props.style.height ?? 0;
+  renderInApp(
+    <>
+      <ScrollViewWithAnimatedPosition />
+      <DismissableBanner bottom={90}>Offline</DismissableBanner>
+    </>,
+  );
+  expect(endOfPage()).toBe(0);
+  fireEvent(screen.getByText(/Offline/), "layout", { nativeEvent: { layout: { height: 120 } } });
+  expect(endOfPage()).toBeGreaterThanOrEqual(210);
+  fireEvent.press(screen.getByLabelText("Close"));
+  expect(endOfPage()).toBe(0);
 });
 
 test("only the words of a call to action are pressable, when there is one", () => {
@@ -28,7 +45,7 @@ test("only the words of a call to action are pressable, when there is one", () =
       Offline
     </DismissableBanner>
   );
-  const { rerender } = render(banner("Retry"));
+  const { rerender } = renderInApp(banner("Retry"));
   fireEvent.press(screen.getByText(/Offline/));
   expect(press).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText("Retry"));

@@ -22,6 +22,7 @@ import { MenuIcon } from "@/ui/elements/navigation/MenuIcon";
 import { LogoVnq } from "@/ui/elements/shared/LogoVnq";
 import { H5 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { FootRoom } from "./FootRoom";
 import { fade, fadeColor, HEADER_RULE } from "./headerFade";
 import { isPageHidden } from "./isPageHidden";
 import { useFrameSizes } from "./useFrameSizes";
@@ -58,7 +59,7 @@ export const DynamicHeaderScrollView = ({
   const { canJoin } = useAccount();
   const { goHome } = useAppNavigation();
   const { scrollToPosition, setScrollToPosition } = useUIContext();
-  const { header, rowPaddingBottom, contentTop, contentBottom } = useFrameSizes();
+  const { header, rowPaddingBottom, contentTop } = useFrameSizes();
   const scrollView = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
   /** What has not faded in must not take the presses meant for the page under it. */
@@ -100,10 +101,9 @@ export const DynamicHeaderScrollView = ({
         keyboardShouldPersistTaps="handled"
         onScroll={handleScroll}
       >
-        <View
-          style={[styles.content, { paddingTop: contentTop, paddingBottom: contentBottom }, customStyles]}
-        >
+        <View style={[styles.content, { paddingTop: contentTop }, customStyles]}>
           {children}
+          <FootRoom />
         </View>
       </Animated.ScrollView>
       <Animated.View

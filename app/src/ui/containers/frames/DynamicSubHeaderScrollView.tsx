@@ -13,12 +13,12 @@ import {
 import type { RouteName } from "@/navigation/routeNames";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { settings } from "@/settings";
-import { usePlayerHeight } from "@/ui/containers/banners/actionBar";
 import { BoxNav } from "@/ui/elements/navigation/BoxNav";
 import { type BackAction, LeftIconActions } from "@/ui/elements/navigation/LeftIconActions";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { H5 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { FootRoom } from "./FootRoom";
 import { fade, fadeColor, fadeShadow, HEADER_RULE } from "./headerFade";
 import { isPageHidden } from "./isPageHidden";
 import { StepIndicatorBar, type Steps } from "./StepIndicatorBar";
@@ -75,9 +75,8 @@ export const DynamicSubHeaderScrollView = ({
   pageTitleImage = "",
   onScrollListener,
 }: DynamicSubHeaderScrollViewProps) => {
-  const playerHeight = usePlayerHeight();
   const { connectionStatus } = useAppStatus();
-  const { header, rowPaddingBottom, contentTop, contentBottom } = useFrameSizes();
+  const { header, rowPaddingBottom, contentTop } = useFrameSizes();
   const scrollView = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
 
@@ -136,15 +135,9 @@ export const DynamicSubHeaderScrollView = ({
         keyboardShouldPersistTaps="handled"
         onScroll={handleScroll}
       >
-        <View
-          style={[
-            styles.content,
-            { paddingTop: onBackground ? 0 : contentTop, paddingBottom: contentBottom },
-            customStyles,
-          ]}
-        >
+        <View style={[styles.content, { paddingTop: onBackground ? 0 : contentTop }, customStyles]}>
           {children}
-          {playerHeight > 0 && <View style={{ height: playerHeight }} />}
+          <FootRoom />
         </View>
       </Animated.ScrollView>
       {!noHeader && (

@@ -1,5 +1,6 @@
 import type { ReactElement, Ref } from "react";
 import { Animated, FlatList, type FlatListProps } from "react-native";
+import { FootRoom } from "./FootRoom";
 import { type AnimatedPositionProps, useAnimatedPosition } from "./useAnimatedPosition";
 
 type ListWithAnimatedPositionProps<Row> = Omit<
@@ -37,7 +38,12 @@ export const ListWithAnimatedPosition = <Row,>({
       {...props}
       ref={customRef}
       ListHeaderComponent={header}
-      ListFooterComponent={footer}
+      ListFooterComponent={
+        <>
+          {footer}
+          <FootRoom />
+        </>
+      }
       scrollEventThrottle={scrollEventThrottle}
       onScroll={onScroll}
       // Only the scroll view is animated: an animated list would search all its rows for animated values.

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from "react";
 import { Animated, type ScrollView, type ScrollViewProps } from "react-native";
+import { FootRoom } from "./FootRoom";
 import { type AnimatedPositionProps, useAnimatedPosition } from "./useAnimatedPosition";
 
 type ScrollViewWithAnimatedPositionProps = ScrollViewProps &
@@ -28,6 +29,7 @@ export const ScrollViewWithAnimatedPosition = ({
       style={[divider, style]}
     >
       {children}
+      <FootRoom />
     </Animated.ScrollView>
   );
 };

@@ -1,7 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { renderInApp } from "@/testing/renderInApp";
-import { useActionBarHeight } from "@/ui/containers/banners/actionBar";
+import { useActionBarHeight } from "@/ui/containers/banners/footHeights";
 import { FixedWrapperWithHeight } from "./FixedWrapperWithHeight";
 
 const Height = () => <Text>{`clear of ${useActionBarHeight()}`}</Text>;

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { useClearActionBar } from "@/ui/containers/banners/actionBar";
 import { FixedWrapper } from "@/ui/containers/banners/FixedWrapper";
+import { useClearActionBar } from "@/ui/containers/banners/footHeights";
 
 type FixedWrapperWithHeightProps = {
   children?: ReactNode;

@@ -85,7 +85,6 @@ export const AddonsGridViewLanding = () => {
   const children = useCategory(parent, categoryFilter).data?.children ?? [];
   const sections = children.map(String).filter((url) => !(isMember && url === "audio-exclusives"));
   const isMagazineOffered = useIsMagazineOffered();
-  const hasBanner = useAppSelector(({ ui }) => ui.showPromoBanner && ui.hasPromoBanner);
 
   return (
     <ErrorBoundary>
@@ -114,7 +113,6 @@ export const AddonsGridViewLanding = () => {
         maxToRenderPerBatch={2}
         windowSize={5}
         showDividerOnScroll
-        contentContainerStyle={{ paddingBottom: hasBanner ? 40 : 0 }}
       />
     </ErrorBoundary>
   );

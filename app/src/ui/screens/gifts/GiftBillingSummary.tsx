@@ -12,7 +12,7 @@ import { BillingForm } from "@/ui/components/billing/BillingForm";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
 import { forMember } from "@/ui/components/entry/forMember";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
-import { useClearActionBar } from "@/ui/containers/banners/actionBar";
+import { useClearActionBar } from "@/ui/containers/banners/footHeights";
 import { Error as FormError } from "@/ui/elements/form/Error";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { P1 } from "@/ui/elements/text";

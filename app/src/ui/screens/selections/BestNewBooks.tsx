@@ -89,7 +89,6 @@ const Selections = ({ exp181, showSkipSurveyModal }: BestNewBooksProps & { exp18
   const currentMonthLabel = useAppSelector((state) => state.store?.currentCycle?.label) ?? "Current";
   const nextCycleLabel = useAppSelector((state) => state.store?.nextCycle?.label);
   const isPickingPeriodOpen = useAppSelector((state) => Boolean(state.store?.isPickingPeriodOpen));
-  const hasBanner = useAppSelector(({ ui }) => ui.showPromoBanner && ui.hasPromoBanner);
   const { showFeatureForRegion } = useAppFeatures();
   const { updateFilteredBy } = useContext(MerchExp118Context);
   const { tab, selectTab } = useMerchTab();
@@ -136,7 +135,7 @@ const Selections = ({ exp181, showSkipSurveyModal }: BestNewBooksProps & { exp18
       <ScrollViewWithAnimatedPosition
         customRef={scroller}
         stickyHeaderIndices={[1]}
-        contentContainerStyle={hasBanner ? look.aboveBanner : look.content}
+        contentContainerStyle={look.content}
       >
         <View>
           {hasPage && (
@@ -205,5 +204,4 @@ const look = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorPalette.white },
   content: { paddingBottom: 40 },
   noBooks: { alignItems: "center", paddingVertical: 60 },
-  aboveBanner: { paddingBottom: 130 },
 });

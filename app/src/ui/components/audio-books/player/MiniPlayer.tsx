@@ -1,9 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { useIsTabBarShown } from "@/navigation/useIsTabBarShown";
 import { usePlayer } from "@/providers/PlayerContextProvider";
 import { useAppSelector } from "@/store";
 import { selectUi } from "@/store/slices/ui";
 import type { Playlist } from "@/types";
-import { useActionBarHeight } from "@/ui/containers/banners/actionBar";
+import { useActionBarHeight } from "@/ui/containers/banners/footHeights";
 import { CloseX } from "@/ui/elements/icons/CloseX";
 import { PauseIcon } from "@/ui/elements/icons/PauseIcon";
 import { PlayIcon } from "@/ui/elements/icons/PlayIcon";
@@ -25,7 +26,8 @@ export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
   const player = usePlayer();
   const { currentTrack, progress, isPlaying, handleClickTrack } = player;
   const controls = usePlayerControls();
-  const { showMiniTray, hideNavigationTabBar } = useAppSelector(selectUi);
+  const { showMiniTray } = useAppSelector(selectUi);
+  const hasTabBar = useIsTabBarShown();
   const isOverActions = useActionBarHeight() > 0;
   const iconSize = playlist.podcastType ? 20 : 15;
   const open = () => {
@@ -69,7 +71,7 @@ export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
             </ControlButton>
           </View>
         </View>
-        {hideNavigationTabBar && !showMiniTray && !isOverActions && <View style={styles.foot} />}
+        {!hasTabBar && !showMiniTray && !isOverActions && <View style={styles.foot} />}
       </View>
     </ErrorBoundary>
   );

@@ -56,7 +56,7 @@ export const BoxCart = ({
   const isPickingPeriodOpen = Boolean(store.isPickingPeriodOpen);
   const isExp159 = exp159 === 1 || exp159 === 2;
   const scrollView = useRef<ScrollView>(null);
-  const { paddingTop, paddingBottom, totalFixedWrapperHeight, playerHeight } = useFixedWrapperHeight();
+  const { paddingTop, paddingBottom, totalFixedWrapperHeight } = useFixedWrapperHeight();
 
   const { displayedCycle, displayedBox, canShipBox, isCCFail, isRenewalCart, hasButton, hasSelection } =
     cartRules({ account, box, currentCycle, nextCycle, isPickingPeriodOpen, isExp159 });
@@ -101,7 +101,7 @@ export const BoxCart = ({
       <ScrollViewWithAnimatedPosition
         customRef={scrollView}
         showDividerOnScroll
-        contentContainerStyle={{ paddingBottom: totalFixedWrapperHeight + playerHeight + 80 }}
+        contentContainerStyle={{ paddingBottom: totalFixedWrapperHeight + 80 }}
       >
         {error ? (
           <FormError top={20} bottom={0} left={20} right={20}>

@@ -57,7 +57,7 @@ const BoxPreview = ({
   const nextMonth = useAppSelector((state) => state.store?.nextCycle?.label) ?? "next month";
   const isLoyaltyEntry = useAppSelector(selectIsLoyaltyEntry);
   const freeYrvnSlot = useFreeYrvnSlot(isPickingPeriodOpen, box);
-  const { paddingTop, paddingBottom, totalFixedWrapperHeight, playerHeight } = useFixedWrapperHeight();
+  const { paddingTop, paddingBottom, totalFixedWrapperHeight } = useFixedWrapperHeight();
   const scroller = useRef<ScrollView>(null);
   // The message goes when these are no longer the same lists.
   const sections = useMemo(() => getBoxSections(box), [box]);
@@ -98,7 +98,7 @@ const BoxPreview = ({
       <ScrollViewWithAnimatedPosition
         customRef={scroller}
         showDividerOnScroll
-        contentContainerStyle={{ paddingBottom: totalFixedWrapperHeight + playerHeight + BUTTON_AND_SPACE }}
+        contentContainerStyle={{ paddingBottom: totalFixedWrapperHeight + BUTTON_AND_SPACE }}
       >
         <BoxMessage key={errorCount} {...message} selection={selection} addons={addons} />
         <View style={look.contents}>

@@ -1,0 +1,49 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useSyncExternalStore } from "react";
+
+/** How far things reach up from the foot of the screen in front; those of other screens don't count. */
+class Heights {
+  private readonly heights = new Map<object, number>();
+  private readonly listeners = new Set<() => void>();
+
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  readonly highest = () => Math.max(0, ...this.heights.values());
+
+  hold(height: number) {
+    const holder = {};
+    this.heights.set(holder, height);
+    this.tell();
+    return () => {
+      this.heights.delete(holder);
+      this.tell();
+    };
+  }
+
+  private tell() {
+    for (const listener of this.listeners) listener();
+  }
+}
+
+const actionBars = new Heights();
+const banners = new Heights();
+
+const useHeld = (heights: Heights, height: number) => {
+  const isInFront = useIsFocused();
+  useEffect(() => (isInFront && height ? heights.hold(height) : undefined), [isInFront, heights, height]);
+};
+
+/** How high the bar of actions at the foot of the screen in front is; 0 where there is none. */
+export const useActionBarHeight = () => useSyncExternalStore(actionBars.subscribe, actionBars.highest);
+
+/** Keeps the small player off a bar of actions while its screen is in front. */
+export const useClearActionBar = (height: number) => useHeld(actionBars, height);
+
+/** How far the banner over the screen in front reaches up; 0 where there is none. */
+export const useBannerTop = () => useSyncExternalStore(banners.subscribe, banners.highest);
+
+/** Lets the end of a page be scrolled out from under its banner. */
+export const useClearBanner = (height: number) => useHeld(banners, height);
