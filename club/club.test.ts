@@ -255,6 +255,12 @@ it("sells an audiobook once, for a credit that the fifth Hearbit gives back", as
   });
   expect((await send("POST", path, order)).status).toBe(400);
   expect(member().account.credits).toBe(1);
+  // It was the month's pick: what goes into the box from now on is July's.
+  expect(member().account.cycleActions).toMatchObject({ cycleResponseIsAudiobook: true, canShip: false });
+  expect(member().history[130]).toMatchObject({
+    label: "June",
+    audioBookPurchases: [{ audiobook: { title: "The Salt Road", creditApplied: true } }],
+  });
 });
 
 describe("the reading challenge", () => {

@@ -180,7 +180,7 @@ export interface ClubState {
   /** Of both podcasts, the oldest first. */
   episodes: ReturnType<typeof episodes>;
   messages: {
-    box: Record<"open" | "shipped" | "skipped", BoxStatusMessage>;
+    box: Record<"open" | "shipped" | "skipped" | "listening", BoxStatusMessage>;
     /** By product id. */
     products: Record<string, HtmlNode[]>;
   };

@@ -1,6 +1,7 @@
 import dateFormat from "dateformat";
 import type { Context } from "hono";
 import { HTTPException } from "hono/http-exception";
+import { audiobookOrder } from "../audiobookOrder";
 import { reprice } from "../box";
 import { signedIn } from "../identity";
 import type { Member } from "../state";
@@ -36,8 +37,13 @@ export const listeningRoutes = ({ v1, v2, club }: Routers) => {
       };
     });
 
-  const deliver = (c: Context, member: Member, assetId: number, earnings: number) => {
+  const deliver = (c: Context, member: Member, assetId: number, earnings: number, isFree = false) => {
     member.audiobooks.unshift(assetId);
+    const { id, label } = club.currentCycle;
+    const month = member.history[id];
+    const order = audiobookOrder(member, audiobook(assetId)!, club.today, isFree);
+    const audioBookPurchases = [...(month?.audioBookPurchases ?? []), order];
+    member.history[id] = { label, ...month, audioBookPurchases };
     reprice(member);
     return c.json({ audioBooks: library(member), account: member.account, earnings, box: member.box });
   };
@@ -70,6 +76,7 @@ export const listeningRoutes = ({ v1, v2, club }: Routers) => {
         hasCycleResponse: true,
         cycleResponseIsAudiobook: true,
         bffMemberNoCycleResponse: false,
+        canShip: false,
       };
     }
     return deliver(c, member, digitalAssetId, earnings);
@@ -85,7 +92,7 @@ export const listeningRoutes = ({ v1, v2, club }: Routers) => {
       throw refuse("Your free audiobook has to be one of those on offer.");
     if (!coupon) throw refuse("You have no free audiobook to redeem.");
     Object.assign(coupon, { status: "Used", used: true });
-    return deliver(c, member, digitalAssetId, 0);
+    return deliver(c, member, digitalAssetId, 0, true);
   });
   v1.get("/digital_asset/:id/filename", (c) => {
     const fileName = audiobook(Number(c.req.param("id")))?.audiobook?.fileName;

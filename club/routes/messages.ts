@@ -13,9 +13,11 @@ export const setMessage = (member: Member, id: number, active: boolean) => {
 };
 
 export const boxMessage = (club: Club, member: Member): BoxStatusMessage => {
-  const { cycleResponseIsShipment, cycleResponseIsSkip } = member.account.cycleActions ?? {};
-  const { open, shipped, skipped } = club.state.messages.box;
-  return cycleResponseIsShipment ? shipped : cycleResponseIsSkip ? skipped : open;
+  const actions = member.account.cycleActions ?? {};
+  const { open, shipped, skipped, listening } = club.state.messages.box;
+  if (actions.cycleResponseIsShipment) return shipped;
+  if (actions.cycleResponseIsSkip) return skipped;
+  return actions.cycleResponseIsAudiobook ? listening : open;
 };
 
 export const messageRoutes = ({ v1, club }: Routers) => {

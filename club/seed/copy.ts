@@ -14,6 +14,10 @@ export const boxMessages: ClubState["messages"]["box"] = {
     hed: richText("You skipped this month."),
     dek: richText("Your credit stays right where it is. New books arrive on the first."),
   },
+  listening: {
+    hed: richText("You picked an audiobook."),
+    dek: richText("Headphones on, and enjoy. New books arrive on the first."),
+  },
 };
 
 export const rafContent: ClubState["rafContent"] = {

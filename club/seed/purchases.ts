@@ -1,4 +1,5 @@
 import type { OrderHistoryEntry, OrderTransaction } from "@/types";
+import { audiobookOrder } from "../audiobookOrder";
 import type { Member } from "../state";
 import { cycleFrom } from "./months";
 import type { Surroundings } from "./standings";
@@ -8,27 +9,22 @@ const cents = (amount: number) => Math.round(amount * 100) / 100;
 /** What one member has bought beside her boxes: an order of every kind, by how many months ago it was. */
 const purchases = (member: Member, { products, current }: Surroundings) => {
   const { card, address } = member;
+  const dayOf = (back: number) =>
+    new Date(Date.parse(cycleFrom(current, current.id - back).startDate) + 8.6 * 86_400_000);
   const order = (back: number, price: number, more: Partial<OrderTransaction> = {}): OrderTransaction => {
     const tax = cents(price * (address?.taxRate ?? 0));
-    const day = new Date(Date.parse(cycleFrom(current, current.id - back).startDate) + 8.6 * 86_400_000);
     return {
       type: "Purchase",
       orderId: member.account.id * 1000 + 500 + back,
-      transactionDate: day.toISOString(),
+      transactionDate: dayOf(back).toISOString(),
       summary: { subtotal: price, tax, total: cents(price + tax) },
       payment: card && { type: "Card", method: { cardType: card.brand, last4: card.last4 } },
       additionalFees: [],
       ...more,
     };
   };
-  const audiobook = (pdpId: number, isFreeAudiobook: boolean) => {
-    const { title, authors = [], audiobook: asset } = products[pdpId] ?? {};
-    const img = asset?.coverImage;
-    return {
-      ...{ id: pdpId, title, author: authors.join(", "), authors, img, productType: "audiobook" },
-      ...{ creditApplied: !isFreeAudiobook, isFreeAudiobook, price: "$14.99", promoPrice: "$0.00" },
-    };
-  };
+  const audiobook = (back: number, pdpId: number, isFree: boolean) =>
+    audiobookOrder(member, products[pdpId]!, dayOf(back), isFree);
   const plan = (planType: string, price: number, creditDelta: number) => ({
     ...{ planType, creditDelta, creditFloor: 0, price: `$${price.toFixed(2)}` },
   });
@@ -44,8 +40,8 @@ const purchases = (member: Member, { products, current }: Surroundings) => {
     ...{ img: issue?.products?.[0]?.img, price: "$14.99", promoPrice: "$0.00" },
   };
   const byMonth: Record<number, OrderHistoryEntry> = {
-    1: { audioBookPurchases: [order(1, 0, { audiobook: audiobook(2147, false) })] },
-    2: { audioBookPurchases: [order(2, 0, { audiobook: audiobook(2157, true) })] },
+    1: { audioBookPurchases: [audiobook(1, 2147, false)] },
+    2: { audioBookPurchases: [audiobook(2, 2157, true)] },
     3: { renewal: order(3, 179.99, plan("yearly", 179.99, 12)) },
     4: { litMagShipment: order(4, 0, { products: [quillet] }) },
     5: { upgrade: order(5, 163, plan("yearly", 179.99, 11)) },
