@@ -3,14 +3,11 @@ import { useEffect, useRef } from "react";
 import { Animated, StyleSheet } from "react-native";
 import { useIsTabBarShown } from "@/navigation/useIsTabBarShown";
 import { nativeDriver } from "@/platform/nativeDriver";
-import { useAppSelector } from "@/store";
-import { selectUi } from "@/store/slices/ui";
 import { AudioPlayer } from "@/ui/components/audio-books/AudioPlayer";
 import { useActionBarHeight } from "@/ui/containers/banners/footHeights";
 
-/** Holds the one audio player over all screens, clear of the tab bar, an open tray or a bar of actions, while the menu is closed. */
+/** Holds the one audio player over all screens, clear of the tab bar, a tray or a bar of actions, while the menu is closed. */
 export const PlayerLayer = () => {
-  const { showMiniTray } = useAppSelector(selectUi);
   const hasTabBar = useIsTabBarShown();
   const actionBar = useActionBarHeight();
   const isMenuOpen = useDrawerStatus() === "open";
@@ -24,7 +21,7 @@ export const PlayerLayer = () => {
     }).start();
   }, [isMenuOpen, opacity]);
 
-  const bottom = actionBar || (showMiniTray ? 170 : hasTabBar ? 80 : 20);
+  const bottom = actionBar || (hasTabBar ? 80 : 20);
   return (
     <Animated.View
       pointerEvents={isMenuOpen ? "none" : "box-none"}

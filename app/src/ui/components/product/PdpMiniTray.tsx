@@ -1,8 +1,10 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCategoryThumbnails } from "@/providers/catalogueLoaders";
 import { useRegion } from "@/providers/RegionProvider";
 import { useAppSelector } from "@/store";
 import type { CategoryFilter } from "@/types";
+import { useClearActionBar } from "@/ui/containers/banners/footHeights";
 import { getProductByCountryAttribute } from "@/ui/elements/product/countryImages";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
@@ -45,6 +47,7 @@ const Tray = ({
   isAudioSelectionCategory = false,
   showViewAll = false,
 }: PdpMiniTrayProps & { currentPdpId: number }) => {
+  const [height, setHeight] = useState(0);
   const month = useAppSelector(({ store }) => store?.currentCycle?.label) ?? "Current";
   const hideNavigationTabBar = useAppSelector(({ ui }) => ui.hideNavigationTabBar);
   const { canadaMode } = useRegion();
@@ -54,9 +57,10 @@ const Tray = ({
     ({ pending, data }) =>
       pending || (data && (!canadaMode || getProductByCountryAttribute(data.products, "CA"))),
   );
+  useClearActionBar(entries?.length ? height : 0);
   if (!entries?.length) return null;
   return (
-    <View style={styles.bar}>
+    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.bar}>
       <PdpMiniTrayHeader title={title} showViewAll={showViewAll} categoryUrl={url} />
       <TrayContent
         entries={entries}

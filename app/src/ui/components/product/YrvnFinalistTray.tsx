@@ -1,9 +1,11 @@
+import { useState } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useYrvn } from "@/providers/YrvnProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import type { YrvnFinalist } from "@/types";
 import { FinalistListItem } from "@/ui/components/loyalty/FinalistListItem";
+import { useClearActionBar } from "@/ui/containers/banners/footHeights";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
 import { PdpMiniTrayHeader } from "./PdpMiniTrayHeader";
@@ -14,6 +16,8 @@ export const YrvnFinalistTray = ({ currentPdpId }: { currentPdpId?: number | nul
   const { winnerSortedFinalists } = useYrvn();
   const { navigate } = useAppNavigation();
   const { width } = useWindowDimensions();
+  const [height, setHeight] = useState(0);
+  useClearActionBar(currentPdpId ? height : 0);
   if (!currentPdpId) return null;
   const row = trayRow(winnerSortedFinalists.length, width);
 
@@ -23,7 +27,7 @@ export const YrvnFinalistTray = ({ currentPdpId }: { currentPdpId?: number | nul
   };
 
   return (
-    <View style={styles.bar}>
+    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.bar}>
       <PdpMiniTrayHeader title="YRVN 2024 Finalists" />
       <ScrollView
         horizontal

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { RegionContext } from "@/providers/RegionProvider";
 import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
 import { YrvnContext } from "@/providers/YrvnProvider";
@@ -7,6 +7,7 @@ import { logEvent } from "@/services/analytics/analyticsService";
 import { fakeClub } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import type { Pdp } from "@/types";
+import { useActionBarHeight } from "@/ui/containers/banners/footHeights";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { BooksInSeries } from "./BooksInSeries";
 import { PdpMiniTray } from "./PdpMiniTray";
@@ -135,15 +136,22 @@ test.each([
   );
 });
 
-test("the finalists keep their tray from book to book", () => {
+const PlayerPlace = () => <Text>{`player at ${useActionBarHeight()}`}</Text>;
+
+test("the finalists keep their tray from book to book, and the small player stands on it", () => {
   const winnerSortedFinalists = [
     { pdp: { id: 9, title: "Won" }, isWinner: true, quoteMember: { image: "Won" } },
   ];
   const { went } = renderInApp(
     <YrvnContext.Provider value={{ winnerSortedFinalists } as never}>
       <YrvnFinalistTray currentPdpId={7} />
+      <PlayerPlace />
     </YrvnContext.Provider>,
   );
+  fireEvent(screen.getByRole("button", { name: "Won" }), "layout", {
+    nativeEvent: { layout: { height: 150 } },
+  });
+  screen.getByText("player at 150");
   fireEvent.press(screen.getByRole("button", { name: "Won" }));
   expect(went()).toEqual([["pdp", { itemId: 9, origin: "yrvnFinalists", isSelection: false }]]);
 });

@@ -36,10 +36,10 @@ const useHeld = (heights: Heights, height: number) => {
   useEffect(() => (isInFront && height ? heights.hold(height) : undefined), [isInFront, heights, height]);
 };
 
-/** How high the bar of actions at the foot of the screen in front is; 0 where there is none. */
+/** How high the bar of actions or the tray at the foot of the screen in front is; 0 where there is none. */
 export const useActionBarHeight = () => useSyncExternalStore(actionBars.subscribe, actionBars.highest);
 
-/** Keeps the small player off a bar of actions while its screen is in front. */
+/** Keeps the small player off a bar of actions, or a tray, while its screen is in front. */
 export const useClearActionBar = (height: number) => useHeld(actionBars, height);
 
 /** How far the banner over the screen in front reaches up; 0 where there is none. */

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { Survey } from "@/types";
 import { SurveyForm, type SurveyFormProps } from "@/ui/components/survey/SurveyForm";
+import { FootRoom } from "@/ui/containers/frames/FootRoom";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -17,6 +18,7 @@ export const SurveyFrame = ({ children }: { children: ReactNode }) => {
         <PageSection top={56} bottom={0}>
           {children}
         </PageSection>
+        <FootRoom />
       </ScrollView>
     </ErrorBoundary>
   );

@@ -1,8 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { useIsTabBarShown } from "@/navigation/useIsTabBarShown";
 import { usePlayer } from "@/providers/PlayerContextProvider";
-import { useAppSelector } from "@/store";
-import { selectUi } from "@/store/slices/ui";
 import type { Playlist } from "@/types";
 import { useActionBarHeight } from "@/ui/containers/banners/footHeights";
 import { CloseX } from "@/ui/elements/icons/CloseX";
@@ -26,7 +24,6 @@ export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
   const player = usePlayer();
   const { currentTrack, progress, isPlaying, handleClickTrack } = player;
   const controls = usePlayerControls();
-  const { showMiniTray } = useAppSelector(selectUi);
   const hasTabBar = useIsTabBarShown();
   const isOverActions = useActionBarHeight() > 0;
   const iconSize = playlist.podcastType ? 20 : 15;
@@ -71,7 +68,7 @@ export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
             </ControlButton>
           </View>
         </View>
-        {!hasTabBar && !showMiniTray && !isOverActions && <View style={styles.foot} />}
+        {!hasTabBar && !isOverActions && <View style={styles.foot} />}
       </View>
     </ErrorBoundary>
   );

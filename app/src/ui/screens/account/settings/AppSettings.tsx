@@ -9,6 +9,7 @@ import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { settings } from "@/settings";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
+import { FootRoom } from "@/ui/containers/frames/FootRoom";
 import { Link } from "@/ui/elements/navigation/Link";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
@@ -44,6 +45,7 @@ export const AppSettings = () => {
         <Link type="center" size={16} onPress={() => setIsDeletionAsked(true)}>
           Delete my personal information
         </Link>
+        <FootRoom />
       </ScrollView>
       <DeleteAccountModal isVisible={isDeletionAsked && !isMember} closeAction={closeDeletion} />
       <CancellationRequiredModal isVisible={isDeletionAsked && isMember} closeAction={closeDeletion} />

@@ -8,6 +8,7 @@ import { SinglePodcastProvider } from "@/providers/PodcastsLibraryProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import type { PodcastLibraryItem } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { FootRoom } from "@/ui/containers/frames/FootRoom";
 import { BackButton } from "@/ui/elements/navigation/BackButton";
 import { BoxNav } from "@/ui/elements/navigation/BoxNav";
 import { Link } from "@/ui/elements/navigation/Link";
@@ -40,6 +41,7 @@ export const TourlarkDetails = () => {
         {episode && <Episode episode={episode} />}
         {episode === undefined && <Spinner size="large" top={80} />}
         {episode === null && <ComponentErrorBlock />}
+        <FootRoom />
       </ScrollView>
     </SafeAreaView>
   );

@@ -9,6 +9,7 @@ import { tryRead } from "@/services/outcome";
 import { useAsyncEffect } from "@/services/useAsyncEffect";
 import type { LitMagUpsellScreenData } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { FootRoom } from "@/ui/containers/frames/FootRoom";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
 import { Checklist } from "@/ui/elements/listItems/Checklist";
@@ -97,6 +98,7 @@ const Offer = () => {
           <Block>
             <Actions onSubscribed={() => setIsSubscribed(true)} />
           </Block>
+          <FootRoom />
         </ScrollView>
       </KeyboardAvoidingView>
       <LitMagUpsellSuccessModal showSuccess={isSubscribed} />
