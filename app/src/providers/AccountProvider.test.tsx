@@ -74,6 +74,23 @@ describe("a stored sign-in", () => {
     expect(current.isMember).toBe(true);
   });
 
+  it.each([
+    ["the shipped box's price while the next one is empty", [], 0],
+    ["the next box's price once something lies in it", [{ product: { id: 3 } }], 24],
+  ])("brings %s", async (_case, items, price) => {
+    await signInKeys();
+    const cycleActions = { hasCycleResponse: true, shipmentTransactionDetails: { id: 90 } };
+    const { store } = start({
+      "GET account/check_token": { accountId: 1 },
+      "GET account/login": { ...answerFor(member(1, { cycleActions })), box: { id: 91, items } },
+      "GET quote/shipment?accountHistoryId=90": { lines: { total: { price: 0 } } },
+      "GET quote/shipment": { lines: { total: { price: 24 } } },
+    });
+    await act(async () => void (await current.authenticate()));
+    await settle();
+    expect(store.getState().quote.shipment?.lines?.total?.price).toBe(price);
+  });
+
   it("outlasts a lost answer", async () => {
     await signInKeys();
     const lostOnce = jest

@@ -88,7 +88,9 @@ export const createSignInOperations = (
     dispatch(setBoxStatus(answer.boxStatusMessage));
     dispatch(setWishlist(answer.wishlist ?? []));
     const { hasCycleResponse, shipmentTransactionDetails } = account.cycleActions ?? {};
-    const shippedId = hasCycleResponse && shipmentTransactionDetails?.id;
+    // What waits for next month has a price of its own, which its box shows.
+    const hasItems = Boolean(answer.box?.items?.length);
+    const shippedId = hasCycleResponse && !hasItems && shipmentTransactionDetails?.id;
     dispatch(shippedId ? getShipmentQuoteFromAccountHistory(shippedId) : getShipmentQuote()).catch(() => {});
     return account;
   };
