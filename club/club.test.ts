@@ -289,6 +289,17 @@ describe("the reading challenge", () => {
     expect(seen).toContainEqual({ ...popup, messageList: [{ active: false }] });
   });
 
+  it("shows others what a member writes, as last changed", async () => {
+    const { send } = open({ account: { firstName: "Robin", lastName: "Ashdown" } });
+    const reviews = async (rating: string) => (await send("GET", `/api/v1/review/1403/${rating}/5`)).body;
+    await send("PUT", "/api/v1/reading_challenge/1403/rating", rate("liked", "Warm."));
+    await send("PUT", "/api/v1/reading_challenge/1403/rating", rate("loved", "Warm, and wise."));
+    const written = { first_name: "Robin", last_name: "A", rating: "loved", review: "Warm, and wise." };
+    expect((await reviews("all"))[0]).toMatchObject(written);
+    expect(await reviews("all")).toHaveLength(5);
+    expect(await reviews("liked")).not.toContainEqual(expect.objectContaining({ first_name: "Robin" }));
+  });
+
   it("gives a prize once, and only to who has won it", async () => {
     const won = "Reading Challenge 2024 Tier 1";
     const { send, member } = open();

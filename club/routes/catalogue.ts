@@ -1,5 +1,6 @@
 import { HTTPException } from "hono/http-exception";
 import { findProduct } from "../catalogue";
+import type { Club } from "../club";
 import { visitor } from "../identity";
 import { monthUrl } from "../seed/categories";
 import { reviewsOf } from "../seed/reviews";
@@ -30,6 +31,23 @@ const trimmed = (product: Product) => ({
   id: product.pdpId,
   ...Object.fromEntries(TRIMMED.filter((field) => field in product).map((field) => [field, product[field]])),
 });
+
+/** What members of this club have written about a book, as others read it. */
+const writtenReviews = (club: Club, pdpId: number, wanted: string) =>
+  Object.values(club.state.accounts).flatMap(({ account, address, bookshelf }) => {
+    const entry = bookshelf.find((one) => one.pdpId === pdpId);
+    if (!entry?.review?.trim() || (wanted !== "all" && wanted !== entry.rating)) return [];
+    return {
+      first_name: account.firstName,
+      // Readers are shown by their initial.
+      last_name: account.lastName?.charAt(0),
+      loyalty_tier: account.loyaltyStats?.loyaltyTier,
+      rating: entry.rating,
+      city: address?.city,
+      state: address?.state,
+      review: entry.review,
+    };
+  });
 
 /** Books and shelves: open to visitors, and never a refusal that would end their visit. */
 export const catalogueRoutes = ({ v1, v2, club }: Routers) => {
@@ -70,9 +88,8 @@ export const catalogueRoutes = ({ v1, v2, club }: Routers) => {
     const { id, rating, limit } = c.req.param();
     const product = findProduct(club, id);
     if (!product) return c.json([]);
-    return c.json(
-      reviewsOf(product.pdpId, product.ratingsDistribution ?? {}, rating).slice(0, Number(limit)),
-    );
+    const others = reviewsOf(product.pdpId, product.ratingsDistribution ?? {}, rating);
+    return c.json([...writtenReviews(club, product.pdpId, rating), ...others].slice(0, Number(limit)));
   });
 
   /** Lists of audiobooks name the recordings' own pages, and leave out what nobody has read aloud. */
