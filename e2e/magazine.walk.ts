@@ -97,7 +97,7 @@ walk("a link that names no magazine leads home and asks for nothing else", async
   const { month, signIn, open, see, asked } = walker;
   month();
   await open("/quillet");
-  await see("Get started");
+  await see("Hey, you.");
   await signIn("member@example.com");
   await open("/quillet?itemId=..%2Faccount%2Fauthorization%3F");
   await see("Make my RDVN");
