@@ -19,7 +19,7 @@ import {
   setTranche,
   setWishlist,
 } from "@/store/actions";
-import { clearQuotes, getShipmentQuote, getShipmentQuoteFromAccountHistory } from "@/store/operations/quote";
+import { clearQuotes, getShipmentQuoteFromAccountHistory, refreshQuote } from "@/store/operations/quote";
 import type { Account, LoginResponse } from "@/types";
 
 type SignInOperations = Pick<AccountOperations, "authenticate" | "setLogin" | "setLogout" | "logout">;
@@ -91,7 +91,8 @@ export const createSignInOperations = (
     // What waits for next month has a price of its own, which its box shows.
     const hasItems = Boolean(answer.box?.items?.length);
     const shippedId = hasCycleResponse && !hasItems && shipmentTransactionDetails?.id;
-    dispatch(shippedId ? getShipmentQuoteFromAccountHistory(shippedId) : getShipmentQuote()).catch(() => {});
+    if (shippedId) dispatch(getShipmentQuoteFromAccountHistory(shippedId)).catch(() => {});
+    else void dispatch(refreshQuote());
     return account;
   };
 
