@@ -5,6 +5,7 @@ import { analyticsService } from "@/services/analytics/analyticsService";
 import { storage } from "@/services/storage";
 import { createAppStore } from "@/store";
 import {
+  setBox,
   setGiftDeliveryMethod,
   setOrderHistoryDetail,
   setShipmentQuote,
@@ -13,6 +14,8 @@ import {
 } from "@/store/actions";
 import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account, LoginResponse, Plan } from "@/types";
+
+jest.mock("@/services/wait", () => ({ wait: async () => {} }));
 
 const member = (id: number, more: Partial<Account> = {}): Account => ({
   id,
@@ -99,6 +102,29 @@ describe("a stored sign-in", () => {
     start({ "GET account/check_token": { accountId: 1 }, "GET account/login": lostOnce });
     await act(async () => expect(await current.authenticate()).toBe(true));
     expect(current.account?.id).toBe(1);
+  });
+
+  it("is read again when the member does something before its answer has come", async () => {
+    await signInKeys();
+    const slow = later();
+    const { club, store } = start({
+      "GET account/check_token": { accountId: 1 },
+      "GET account/login": { ...answerFor(member(1)), box: { id: 1, items: [] } },
+    });
+    await act(async () => void (await current.authenticate()));
+    const answers = [
+      slow.promise,
+      { ...answerFor(member(1)), box: { id: 1, items: [{ product: { id: 3 } }] } },
+    ];
+    club.answer({ "GET account/login": () => answers.shift() });
+    const isBack = current.authenticate();
+    await settle();
+    act(() => void store.dispatch(setBox({ id: 1, items: [{ product: { id: 3 } }] } as never)));
+    await act(async () => {
+      slow.resolve({ ...answerFor(member(1)), box: { id: 1, items: [] } });
+      await isBack;
+    });
+    expect(store.getState().box?.items).toHaveLength(1);
   });
 
   it.each([
