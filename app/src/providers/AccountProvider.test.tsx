@@ -8,6 +8,7 @@ import {
   setBox,
   setGiftDeliveryMethod,
   setOrderHistoryDetail,
+  setPromo,
   setShipmentQuote,
   setShippingStatus,
   setTempData,
@@ -192,16 +193,18 @@ describe("between two members", () => {
     expect(current.account?.id).toBe(1);
   });
 
-  it("leaves no quote of the former member, and of the flows under way only the typed address", async () => {
+  it("leaves no quote or promotion of the former member, and of the flows under way only the typed address", async () => {
     const { store } = start();
     await act(() => current.setLogin(answerFor(member(1))));
     act(() => {
       store.dispatch(setShipmentQuote({ lines: {} } as never));
+      store.dispatch(setPromo({ id: 9, code: "BACK5" }));
       store.dispatch(setTempData({ email: "next@example.com", postCycleSurvey: true }));
       store.dispatch(setGiftDeliveryMethod("email"));
     });
     await act(() => current.setLogout());
     expect(store.getState().quote.shipment).toBeNull();
+    expect(store.getState().promo.promo).toBeNull();
     expect(store.getState().tempData).toEqual({ email: "next@example.com" });
     expect(store.getState().giftPurchase.method).toBeNull();
   });

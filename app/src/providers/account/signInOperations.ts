@@ -16,6 +16,7 @@ import {
   setBoxStatus,
   setNewOrderHistory,
   setOrderHistoryDetail,
+  setPromo,
   setTempData,
   setTranche,
   setWishlist,
@@ -118,6 +119,7 @@ export const createSignInOperations = (
     if (!hadAccount) return;
     dispatch(resetGiftPurchase());
     dispatch(clearQuotes());
+    dispatch(setPromo(null));
     dispatch(setWishlist([]));
     // Whoever signs in next may have typed an address already.
     const { email, tokenEmailAddress } = store.getState().tempData ?? {};
