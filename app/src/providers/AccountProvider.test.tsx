@@ -5,14 +5,18 @@ import { analyticsService } from "@/services/analytics/analyticsService";
 import { storage } from "@/services/storage";
 import { createAppStore } from "@/store";
 import {
+  setBox,
   setGiftDeliveryMethod,
   setOrderHistoryDetail,
+  setPromo,
   setShipmentQuote,
   setShippingStatus,
   setTempData,
 } from "@/store/actions";
 import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account, LoginResponse, Plan } from "@/types";
+
+jest.mock("@/services/wait", () => ({ wait: async () => {} }));
 
 const member = (id: number, more: Partial<Account> = {}): Account => ({
   id,
@@ -101,6 +105,29 @@ describe("a stored sign-in", () => {
     expect(current.account?.id).toBe(1);
   });
 
+  it("is read again when the member does something before its answer has come", async () => {
+    await signInKeys();
+    const slow = later();
+    const { club, store } = start({
+      "GET account/check_token": { accountId: 1 },
+      "GET account/login": { ...answerFor(member(1)), box: { id: 1, items: [] } },
+    });
+    await act(async () => void (await current.authenticate()));
+    const answers = [
+      slow.promise,
+      { ...answerFor(member(1)), box: { id: 1, items: [{ product: { id: 3 } }] } },
+    ];
+    club.answer({ "GET account/login": () => answers.shift() });
+    const isBack = current.authenticate();
+    await settle();
+    act(() => void store.dispatch(setBox({ id: 1, items: [{ product: { id: 3 } }] } as never)));
+    await act(async () => {
+      slow.resolve({ ...answerFor(member(1)), box: { id: 1, items: [] } });
+      await isBack;
+    });
+    expect(store.getState().box?.items).toHaveLength(1);
+  });
+
   it.each([
     ["another member's token", { accountId: 2 }, null],
     ["an id given as text", { accountId: "1" }, null],
@@ -166,16 +193,18 @@ describe("between two members", () => {
     expect(current.account?.id).toBe(1);
   });
 
-  it("leaves no quote of the former member, and of the flows under way only the typed address", async () => {
+  it("leaves no quote or promotion of the former member, and of the flows under way only the typed address", async () => {
     const { store } = start();
     await act(() => current.setLogin(answerFor(member(1))));
     act(() => {
       store.dispatch(setShipmentQuote({ lines: {} } as never));
+      store.dispatch(setPromo({ id: 9, code: "BACK5" }));
       store.dispatch(setTempData({ email: "next@example.com", postCycleSurvey: true }));
       store.dispatch(setGiftDeliveryMethod("email"));
     });
     await act(() => current.setLogout());
     expect(store.getState().quote.shipment).toBeNull();
+    expect(store.getState().promo.promo).toBeNull();
     expect(store.getState().tempData).toEqual({ email: "next@example.com" });
     expect(store.getState().giftPurchase.method).toBeNull();
   });

@@ -8,6 +8,7 @@ import { signedInMember } from "@/services/account/signedInMember";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { atMost } from "@/services/atMost";
 import { forgetSignIn, stored } from "@/services/storedValues";
+import { wait } from "@/services/wait";
 import {
   resetGiftPurchase,
   resetShippingStatus,
@@ -15,6 +16,7 @@ import {
   setBoxStatus,
   setNewOrderHistory,
   setOrderHistoryDetail,
+  setPromo,
   setTempData,
   setTranche,
   setWishlist,
@@ -117,6 +119,7 @@ export const createSignInOperations = (
     if (!hadAccount) return;
     dispatch(resetGiftPurchase());
     dispatch(clearQuotes());
+    dispatch(setPromo(null));
     dispatch(setWishlist([]));
     // Whoever signs in next may have typed an address already.
     const { email, tokenEmailAddress } = store.getState().tempData ?? {};
@@ -130,6 +133,18 @@ export const createSignInOperations = (
     void setLogout();
   };
 
+  /** What the member does while the answer is on its way is newer than the answer: then the club is asked again. */
+  const readMember = async (accountId: number) => {
+    const read = () => accountApi.login({ accountId });
+    const shown = () => {
+      const { box, wishlist } = store.getState();
+      return [holder.get(), box, wishlist.wishlistItems];
+    };
+    const before = shown();
+    const answer = await read();
+    return shown().every((record, i) => record === before[i]) ? answer : read();
+  };
+
   const signInFromStorage = async (token: string | null) => {
     const accountId = await stored.accountId.read();
     if (!token || !accountId) throw new Error("Not logged in");
@@ -137,15 +152,19 @@ export const createSignInOperations = (
     if (typeof owner !== "number" || owner !== accountId) {
       throw new Error("Invalid token");
     }
-    const answer = await accountApi.login({ accountId });
+    const answer = await readMember(accountId);
     if (!answer?.account) throw new Error("Unable to login");
     return answer;
   };
 
-  /** One lost answer would show a member the pages for visitors until the app's next start. */
+  /**
+   * One lost answer would show a member the pages for visitors until the app's next start. A phone that has just
+   * woken up needs a moment before anything gets through.
+   */
   const signInPatiently = (token: string | null) =>
-    signInFromStorage(token).catch((e: unknown) => {
+    signInFromStorage(token).catch(async (e: unknown) => {
       if (isNoSignIn(e) || (e instanceof ApiError && e.status === 403)) throw e;
+      await wait(2);
       return signInFromStorage(token);
     });
 
