@@ -3,6 +3,7 @@ import { storeSignInClaims } from "@/api/signInClaims";
 import { device } from "@/platform/device";
 import { appEmitter } from "@/services/appEmitter";
 import { stored } from "@/services/storedValues";
+import { withAnswerLimit } from "@/services/withAnswerLimit";
 
 /** An unsuccessful answer. Its message is the server's own text. */
 export class ApiError extends Error {
@@ -40,18 +41,8 @@ const headers = async () => {
   };
 };
 
-/** Phones would wait for ever for an answer that got lost. */
-const ANSWER_LIMIT_MS = 60_000;
-
-const request = async <T>(...question: [Method, string, unknown, string, boolean, boolean?]): Promise<T> => {
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), ANSWER_LIMIT_MS);
-  try {
-    return await ask<T>(limit.signal, ...question);
-  } finally {
-    clearTimeout(timer);
-  }
-};
+const request = <T>(...question: [Method, string, unknown, string, boolean, boolean?]) =>
+  withAnswerLimit((signal) => ask<T>(signal, ...question));
 
 /** Waits for a part of the answer. One that is there and can't be read fails in the parser's own words. */
 const receive = async <T>(signal: AbortSignal, part: Promise<T>): Promise<T> => {

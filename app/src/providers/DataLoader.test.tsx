@@ -142,6 +142,14 @@ it("loads the month for a member who signs in, also when it takes another try", 
   expect(club.count("GET message/account_status")).toBe(2);
 });
 
+it("loads the month for a member who signs in after another one's sign-in was refused", async () => {
+  const { club } = await start();
+  await appOpened();
+  club.answer({ "GET message/account_status": { origin: "Cancelled" } });
+  await act(() => signIn({ account: { id: 2, policy: { type: "Member" } } }));
+  expect(await screen.findByText("notice")).toBeTruthy();
+});
+
 it("shows the app at once while offline", async () => {
   await start({}, { isConnected: false });
   expect(await screen.findByText("the app")).toBeTruthy();
