@@ -3,8 +3,9 @@ import { storeSignInClaims } from "@/api/signInClaims";
 import { device } from "@/platform/device";
 import { appEmitter } from "@/services/appEmitter";
 import { stored } from "@/services/storedValues";
+import { withAnswerLimit } from "@/services/withAnswerLimit";
 
-/** An unsuccessful answer. Its message is the server's own text. */
+/** An unsuccessful answer. Its message is the server's own text, where there is one. */
 export class ApiError extends Error {
   constructor(
     message: string,
@@ -40,18 +41,8 @@ const headers = async () => {
   };
 };
 
-/** Phones would wait for ever for an answer that got lost. */
-const ANSWER_LIMIT_MS = 60_000;
-
-const request = async <T>(...question: [Method, string, unknown, string, boolean, boolean?]): Promise<T> => {
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), ANSWER_LIMIT_MS);
-  try {
-    return await ask<T>(limit.signal, ...question);
-  } finally {
-    clearTimeout(timer);
-  }
-};
+const request = <T>(...question: [Method, string, unknown, string, boolean, boolean?]) =>
+  withAnswerLimit((signal) => ask<T>(signal, ...question));
 
 /** Waits for a part of the answer. One that is there and can't be read fails in the parser's own words. */
 const receive = async <T>(signal: AbortSignal, part: Promise<T>): Promise<T> => {
@@ -61,6 +52,10 @@ const receive = async <T>(signal: AbortSignal, part: Promise<T>): Promise<T> => 
     throw error instanceof SyntaxError ? error : new NoAnswerError(signal.aborted, error);
   }
 };
+
+/** What stands between the app and the club refuses with a page of its own, or with nothing. */
+const readableText = (text: string) =>
+  /^\s*(<|$)/.test(text) ? "Something went wrong. Please try again." : text;
 
 /** A member who has signed in since the question was sent is not the one it refuses. */
 const reportRefusedSignIn = async (sentToken: string | undefined) => {
@@ -88,7 +83,7 @@ const ask = async <T>(
   });
   const response = await receive(signal, question);
   if (!response.ok) {
-    const message = await receive(signal, response.text());
+    const message = readableText(await receive(signal, response.text()));
     if (response.status === 403 && endsSignIn) await reportRefusedSignIn(sent.Authorization);
     throw new ApiError(message, response.status);
   }

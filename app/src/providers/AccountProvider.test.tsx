@@ -5,14 +5,19 @@ import { analyticsService } from "@/services/analytics/analyticsService";
 import { storage } from "@/services/storage";
 import { createAppStore } from "@/store";
 import {
+  setBox,
   setGiftDeliveryMethod,
   setOrderHistoryDetail,
+  setPromo,
   setShipmentQuote,
   setShippingStatus,
   setTempData,
+  setWishlist,
 } from "@/store/actions";
 import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account, LoginResponse, Plan } from "@/types";
+
+jest.mock("@/services/wait", () => ({ wait: async () => {} }));
 
 const member = (id: number, more: Partial<Account> = {}): Account => ({
   id,
@@ -101,6 +106,29 @@ describe("a stored sign-in", () => {
     expect(current.account?.id).toBe(1);
   });
 
+  it("is read again when the member does something before its answer has come", async () => {
+    await signInKeys();
+    const slow = later();
+    const { club, store } = start({
+      "GET account/check_token": { accountId: 1 },
+      "GET account/login": { ...answerFor(member(1)), box: { id: 1, items: [] } },
+    });
+    await act(async () => void (await current.authenticate()));
+    const answers = [
+      slow.promise,
+      { ...answerFor(member(1)), box: { id: 1, items: [{ product: { id: 3 } }] } },
+    ];
+    club.answer({ "GET account/login": () => answers.shift() });
+    const isBack = current.authenticate();
+    await settle();
+    act(() => void store.dispatch(setBox({ id: 1, items: [{ product: { id: 3 } }] } as never)));
+    await act(async () => {
+      slow.resolve({ ...answerFor(member(1)), box: { id: 1, items: [] } });
+      await isBack;
+    });
+    expect(store.getState().box?.items).toHaveLength(1);
+  });
+
   it.each([
     ["another member's token", { accountId: 2 }, null],
     ["an id given as text", { accountId: "1" }, null],
@@ -138,22 +166,30 @@ describe("between two members", () => {
     expect(current.account?.referCode).toBeUndefined();
   });
 
-  it("replaces all records of a member who never signed out", async () => {
-    const { store } = start();
+  it.each([
+    ["member who signs in", async () => void current.setLogin(answerFor(member(2)))],
+    [
+      "newcomer",
+      () => current.createAccount({ account: { trackId: 1, email: "new@example.com", countryCode: "US" } }),
+    ],
+  ])("replaces all records of one who never signed out by those of the %s", async (_case, signInNext) => {
+    const { store } = start({ "POST account": member(5, { policy: { type: "Lead" } }) });
     await act(() => current.setLogin(answerFor(member(1, { renewalPlan: monthly }))));
     act(() => {
       store.dispatch(setShippingStatus({ status: { header: "On its way to 1 Main Street" } }));
       store.dispatch(setOrderHistoryDetail({ transaction: { orderId: 7 } }));
       store.dispatch(setGiftDeliveryMethod("card"));
+      store.dispatch(setWishlist([1403]));
     });
-    await act(async () => void current.setLogin(answerFor(member(2))));
+    await act(signInNext);
     expect(current.account?.renewalPlan).toBeUndefined();
-    const { shippingStatus, accountHistory, giftPurchase } = store.getState();
+    const { shippingStatus, accountHistory, giftPurchase, wishlist } = store.getState();
     expect([shippingStatus, accountHistory.orderHistoryDetail, giftPurchase.method]).toEqual([
       null,
       null,
       null,
     ]);
+    expect(wishlist.wishlistItems).toEqual([]);
   });
 
   it("keeps the one who signs in while the sign-out of a refused token is still being reported", async () => {
@@ -166,18 +202,28 @@ describe("between two members", () => {
     expect(current.account?.id).toBe(1);
   });
 
-  it("leaves no quote of the former member, and of the flows under way only the typed address", async () => {
+  it("leaves no quote or promotion of the former member, and of the flows under way only the typed address", async () => {
     const { store } = start();
     await act(() => current.setLogin(answerFor(member(1))));
     act(() => {
       store.dispatch(setShipmentQuote({ lines: {} } as never));
+      store.dispatch(setPromo({ id: 9, code: "BACK5" }));
       store.dispatch(setTempData({ email: "next@example.com", postCycleSurvey: true }));
       store.dispatch(setGiftDeliveryMethod("email"));
     });
     await act(() => current.setLogout());
     expect(store.getState().quote.shipment).toBeNull();
+    expect(store.getState().promo.promo).toBeNull();
     expect(store.getState().tempData).toEqual({ email: "next@example.com" });
     expect(store.getState().giftPurchase.method).toBeNull();
+  });
+
+  it("leaves a newcomer who types another address what they have chosen", async () => {
+    const { store } = start();
+    act(() => current.setAccount(member(5, { policy: { type: "Lead" } })));
+    act(() => void store.dispatch(setPromo({ id: 9, code: "HELLO5" })));
+    act(() => current.setAccount(member(6, { policy: { type: "Lead" } })));
+    expect(store.getState().promo.promo?.id).toBe(9);
   });
 
   it("takes nothing from a visitor, whose app signs out on each return to it", async () => {

@@ -68,9 +68,8 @@ const App = () => {
   }, []);
   return <Text>the app</Text>;
 };
-/** On a connected start the app is first drawn under the splash, before the connection is known. */
 const appOpened = async () => {
-  await waitFor(() => expect(mounts).toBe(2));
+  await waitFor(() => expect(mounts).toBe(1));
   expect(screen.getByText("the app")).toBeTruthy();
 };
 
@@ -140,6 +139,14 @@ it("loads the month for a member who signs in, also when it takes another try", 
   await act(() => signIn({ account: { id: 1, policy: { type: "Member" } } }));
   await waitFor(() => expect(store.getState().store?.currentCycle).toEqual({ id: 40, label: "June" }));
   expect(club.count("GET message/account_status")).toBe(2);
+});
+
+it("loads the month for a member who signs in after another one's sign-in was refused", async () => {
+  const { club } = await start();
+  await appOpened();
+  club.answer({ "GET message/account_status": { origin: "Cancelled" } });
+  await act(() => signIn({ account: { id: 2, policy: { type: "Member" } } }));
+  expect(await screen.findByText("notice")).toBeTruthy();
 });
 
 it("shows the app at once while offline", async () => {

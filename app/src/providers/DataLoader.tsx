@@ -128,12 +128,14 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     }
   };
 
+  /** After a refused sign-in another member may sign in without a sign-out before. */
+  const isRemembered = () => remembered.current?.id === account?.id;
+
   const loadForSignIn = () =>
-    persist(loadAll, () => !remembered.current && latest.current.account?.id === account?.id);
+    persist(loadAll, () => !isRemembered() && latest.current.account?.id === account?.id);
 
   const followAccount = async () => {
-    const isKnown = remembered.current !== undefined;
-    if (isLoaded && !isKnown && account && isConnected) await loadForSignIn();
+    if (isLoaded && account && !isRemembered() && isConnected) await loadForSignIn();
     else if (isLoaded && !account) {
       loads.current.signOuts += 1;
       setView("App");
@@ -194,6 +196,8 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
 
   const content = () => {
     if (!isLoaded) {
+      // Nobody can see the screens before the connection is known, and they would all be drawn for nothing.
+      if (isConnected === undefined) return null;
       return isConnected ? <LoadingContent hasFailed={hasFailed} onRetry={connect} /> : children;
     }
     if (view === "SiteEmergency") return <SitePizza />;

@@ -15,6 +15,7 @@ import { logger } from "@/services/logger";
 import { READLARK, TOURLARK, toPodcastLibraryObject } from "@/services/podcasts/toPodcastLibraryObject";
 import { stored } from "@/services/storedValues";
 import type { PodcastLibraryItem, PodcastOptions, PodcastsLibraryValue } from "@/types";
+import { claimKept } from "./libraries/createLibrary";
 import { playPodcast } from "./podcasts/playPodcast";
 import { playable, podcastMemoryLibrary } from "./podcasts/podcastLibrary";
 
@@ -23,12 +24,10 @@ const { dispatch, get, subscribe } = podcastMemoryLibrary;
 /** What was kept for this member, with nothing playing yet. */
 const restore = async (member: number) => {
   const isSameMember = signedInMember.mark();
-  const owner = await stored.podcastsOwner.read();
-  // What nobody owns belongs to the first who signs in.
-  const kept = owner === null || owner === member ? await stored.podcasts.read() : [];
+  await claimKept(stored.podcastsOwner, member, () => stored.podcasts.write([]));
+  const kept = await stored.podcasts.read();
   if (!isSameMember()) return;
   dispatch({ type: "replace", payload: kept.map((item) => ({ ...item, playerStatus: playable })) });
-  await stored.podcastsOwner.write(member);
 };
 
 const ALL: PodcastOptions = { sortOption: "newToOld", filterOption: "all" };

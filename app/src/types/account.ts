@@ -221,7 +221,6 @@ export interface JoinRequest {
   stripeInfo?: StripeInfo;
 }
 
-/** What the stored sign-in claims tell of the member while the server cannot be asked. */
 /** What the sign-in cookie says of the member. */
 export interface SignInClaims {
   sub?: number;
@@ -234,6 +233,7 @@ export interface SignInClaims {
   pap?: string;
 }
 
+/** What the stored sign-in claims tell of the member while the server cannot be asked. */
 export interface OfflineAccount {
   accountId?: number;
   policyType?: PolicyType;

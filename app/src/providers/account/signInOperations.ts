@@ -8,18 +8,9 @@ import { signedInMember } from "@/services/account/signedInMember";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { atMost } from "@/services/atMost";
 import { forgetSignIn, stored } from "@/services/storedValues";
-import {
-  resetGiftPurchase,
-  resetShippingStatus,
-  setBox,
-  setBoxStatus,
-  setNewOrderHistory,
-  setOrderHistoryDetail,
-  setTempData,
-  setTranche,
-  setWishlist,
-} from "@/store/actions";
-import { clearQuotes, getShipmentQuoteFromAccountHistory, refreshQuote } from "@/store/operations/quote";
+import { wait } from "@/services/wait";
+import { setBox, setBoxStatus, setTranche, setWishlist } from "@/store/actions";
+import { getShipmentQuoteFromAccountHistory, refreshQuote } from "@/store/operations/quote";
 import type { Account, LoginResponse } from "@/types";
 
 type SignInOperations = Pick<AccountOperations, "authenticate" | "setLogin" | "setLogout" | "logout">;
@@ -60,12 +51,6 @@ export const createSignInOperations = (
   const { dispatch } = store;
   let signIns = 0;
 
-  const forgetOrders = () => {
-    dispatch(setNewOrderHistory(null));
-    dispatch(setOrderHistoryDetail(null));
-    dispatch(resetShippingStatus());
-  };
-
   /** Ends once the account is held: the report, the quote and the card load on. */
   const hold = async (answer: LoginResponse, isWanted = () => true) => {
     await stored.claims.clear().catch(() => {});
@@ -74,13 +59,6 @@ export const createSignInOperations = (
     newcomer.forget();
     // The report may have to wait for the event log's settings, and no sign-in hangs on those.
     void analyticsService.login(answer.account);
-    // A refused token leads to the sign-in without a sign-out.
-    const former = holder.get()?.id;
-    if (former !== answer.account.id) forgetOrders();
-    if (former && former !== answer.account.id) {
-      dispatch(clearQuotes());
-      dispatch(resetGiftPurchase());
-    }
     const account = withNewerName(accountOf(answer), holder.get());
     holder.overlay(account);
     dispatch(setBox(answer.box));
@@ -107,21 +85,8 @@ export const createSignInOperations = (
     if (revoke) await accountApi.logout();
     // Whoever signed in while the report was under way stays.
     if (!run.isCurrent() || (!revoke && signIns !== signInsBefore)) return;
-    const hadAccount = holder.get() !== undefined;
     newcomer.forget();
     holder.clear();
-    dispatch(setBox(null));
-    dispatch(setTranche(null));
-    dispatch(setBoxStatus(null));
-    forgetOrders();
-    // What a visitor has chosen stays; what a member had is not for the next one to see.
-    if (!hadAccount) return;
-    dispatch(resetGiftPurchase());
-    dispatch(clearQuotes());
-    dispatch(setWishlist([]));
-    // Whoever signs in next may have typed an address already.
-    const { email, tokenEmailAddress } = store.getState().tempData ?? {};
-    dispatch(setTempData({ email, tokenEmailAddress }));
   };
 
   const logout = async () => {
@@ -131,6 +96,18 @@ export const createSignInOperations = (
     void setLogout();
   };
 
+  /** What the member does while the answer is on its way is newer than the answer: then the club is asked again. */
+  const readMember = async (accountId: number) => {
+    const read = () => accountApi.login({ accountId });
+    const shown = () => {
+      const { box, wishlist } = store.getState();
+      return [holder.get(), box, wishlist.wishlistItems];
+    };
+    const before = shown();
+    const answer = await read();
+    return shown().every((record, i) => record === before[i]) ? answer : read();
+  };
+
   const signInFromStorage = async (token: string | null) => {
     const accountId = await stored.accountId.read();
     if (!token || !accountId) throw new Error("Not logged in");
@@ -138,15 +115,19 @@ export const createSignInOperations = (
     if (typeof owner !== "number" || owner !== accountId) {
       throw new Error("Invalid token");
     }
-    const answer = await accountApi.login({ accountId });
+    const answer = await readMember(accountId);
     if (!answer?.account) throw new Error("Unable to login");
     return answer;
   };
 
-  /** One lost answer would show a member the pages for visitors until the app's next start. */
+  /**
+   * One lost answer would show a member the pages for visitors until the app's next start. A phone that has just
+   * woken up needs a moment before anything gets through.
+   */
   const signInPatiently = (token: string | null) =>
-    signInFromStorage(token).catch((e: unknown) => {
+    signInFromStorage(token).catch(async (e: unknown) => {
       if (isNoSignIn(e) || (e instanceof ApiError && e.status === 403)) throw e;
+      await wait(2);
       return signInFromStorage(token);
     });
 

@@ -1,4 +1,4 @@
-import { createLibrary, makeAudioStateRecorder } from "@/providers/libraries/createLibrary";
+import { claimKept, createLibrary, makeAudioStateRecorder } from "@/providers/libraries/createLibrary";
 import { followPlayer, heldItem } from "@/providers/libraries/followPlayer";
 import { player } from "@/providers/player/player";
 import { logEvent } from "@/services/analytics/analyticsService";
@@ -42,12 +42,6 @@ appEmitter.on("resumeFromPlayer", () => {
   }
 });
 
-/**
- * Makes the library this account's own, before anything is merged into it: another member's books leave. A list
- * that nobody owns belongs to the first who signs in.
- */
-export const claimLibrary = async (accountId: number) => {
-  const owner = await stored.audiobooksOwner.read();
-  if (owner !== null && owner !== accountId) dispatch({ type: "replace", payload: [] });
-  await stored.audiobooksOwner.write(accountId);
-};
+/** Another member's books leave before this one's are merged in. */
+export const claimLibrary = (member: number) =>
+  claimKept(stored.audiobooksOwner, member, () => dispatch({ type: "replace", payload: [] }));

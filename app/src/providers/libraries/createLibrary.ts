@@ -1,4 +1,5 @@
 import { lifecycle } from "@/platform/lifecycle";
+import { signedInMember } from "@/services/account/signedInMember";
 
 interface DispatchEvent<Item, Action> {
   action: Action;
@@ -63,4 +64,20 @@ export const makeAudioStateRecorder = <Item>(kept: { write: (items: Item[]) => P
     if (action.type !== "progress") write();
     else timer ??= setTimeout(write, PROGRESS_MS);
   };
+};
+
+/**
+ * Makes what this device keeps the member's own, before anything is added to it: `forget` empties what another one
+ * has left. What nobody owns belongs to the first who signs in.
+ */
+export const claimKept = async (
+  keptOwner: { read: () => Promise<number | null>; write: (owner: number) => Promise<void> },
+  member: number,
+  forget: () => void | Promise<void>,
+) => {
+  const isSameMember = signedInMember.mark();
+  const owner = await keptOwner.read();
+  if (owner === member || !isSameMember()) return;
+  if (owner !== null) await forget();
+  await keptOwner.write(member);
 };

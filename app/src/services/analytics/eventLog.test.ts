@@ -70,6 +70,16 @@ test("a batch that never gets through is tried seven times and goes first again"
   ).toBe(true);
 });
 
+test("a lost answer doesn't stop the log", async () => {
+  post.mockImplementationOnce(
+    (_address, { signal }) => new Promise((_, fail) => signal.addEventListener("abort", fail)),
+  );
+  const log = start(full);
+  await log.trackFarpointEvent("a", {}, {});
+  await jest.advanceTimersByTimeAsync(63_000);
+  expect(sent()).toEqual([["a"], ["a"]]);
+});
+
 test("settings that would stop or spin the queue are ignored", async () => {
   const log = start({ ...full, BATCH_SEND_COUNT: 0, TIME_INTERVAL: 0 });
   await log.trackFarpointEvent("a", {}, {});

@@ -2,6 +2,7 @@ import { analyticsApi, type EventLogSettings } from "@/api/analyticsApi";
 import { network } from "@/platform/network";
 import { randomUuid } from "@/services/randomUuid";
 import { wait } from "@/services/wait";
+import { withAnswerLimit } from "@/services/withAnswerLimit";
 import { settings as buildSettings } from "@/settings";
 
 export type EventProperties = Record<string, unknown>;
@@ -59,12 +60,16 @@ const findAddress = async () => {
 };
 
 const post = async (batch: EventLogEntry[]) => {
-  const response = await fetch(await findAddress(), {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    credentials: "omit",
-    body: JSON.stringify({ data: batch }),
-  });
+  const address = await findAddress();
+  const response = await withAnswerLimit((signal) =>
+    fetch(address, {
+      method: "POST",
+      headers: { "Content-Type": "application/json" },
+      credentials: "omit",
+      body: JSON.stringify({ data: batch }),
+      signal,
+    }),
+  );
   if (!response.ok) throw new Error("could not log events");
 };
 

@@ -110,6 +110,23 @@ it("takes a corrected address as it is, without another check", async () => {
   expect(updateAccount.mock.calls[0]?.[0]).toMatchObject({ address: { city: "Albany" } });
 });
 
+it("keeps all that a phone fills in at once", async () => {
+  const { updateAccount } = show({}, { account: { address: { state: "NY", countryCode: "US" } } });
+  act(() => {
+    type("First Name", "Wren");
+    type("Last Name", "Halloway");
+    type("JoinStreet1Address", "18 Orchard St");
+    type("JoinCityAddress", "Troy");
+    type("JoinZipAddress", "12180");
+  });
+  await save();
+  expect(updateAccount.mock.calls[0]?.[0]).toMatchObject({
+    firstName: "Wren",
+    lastName: "Halloway",
+    address,
+  });
+});
+
 it("judges state and postal code by a new country before anything is sent", async () => {
   const { club, updateAccount } = show();
   choose("Country", "Canada");

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type SetStateAction, useState } from "react";
 import type { Account, Address } from "@/types";
 import {
   type AddressField,
@@ -58,26 +58,25 @@ export const useAddressValues = ({ account, altAddress, justAddress, failCB }: S
   const isComplete =
     invalid.length === 0 && required.every((field) => field === "countryCode" || values[field] !== "");
 
-  const getAndSetInvalidFields = (fields: AddressField[], state: string) => {
+  const getAndSetInvalidFields = (fields: SetStateAction<AddressField[]>, state: string) => {
     setInvalid(fields);
-    const isRefused =
-      fields.includes("state") && !quebecExclusionValidation("state", state, values.countryCode);
-    if (isRefused) setFormError(quebecRefusal);
+    if (!quebecExclusionValidation("state", state, values.countryCode)) setFormError(quebecRefusal);
   };
 
   const checkIfValid = (field: AddressField, typed: string) => {
     const text = field === "zip" ? withoutBlanks(typed) : typed;
-    setValues({ ...values, [field]: text });
+    // A phone fills in several fields at once: none may take back what another has just been given.
+    setValues((now) => ({ ...now, [field]: text }));
     // State and postal code are judged by a new country's rules from now on.
     const isOutdated = (name: AddressField) =>
       name === field || (field === "countryCode" && decisive.includes(name));
-    const others = invalid.filter((name) => !isOutdated(name));
+    const others = (now: AddressField[]) => now.filter((name) => !isOutdated(name));
     if (validateInputData(field, text, values[field], values.countryCode)) {
       setInvalid(others);
       setFormError("");
       return;
     }
-    getAndSetInvalidFields([field, ...others], field === "state" ? text : values.state);
+    getAndSetInvalidFields((now) => [field, ...others(now)], field === "state" ? text : values.state);
     failCB?.();
   };
 

@@ -33,12 +33,14 @@ const show = async (account: Partial<Account>, operations: Record<string, jest.M
 };
 
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-const fillCard = (number = "4242424242424242") => {
-  type("Credit card number", number);
-  type("Expiration date", "0430");
-  type("CVV", "123");
-  type("Zip code", "12180");
-};
+/** All at once, as a phone fills in a card that it knows. */
+const fillCard = (number = "4242424242424242") =>
+  act(() => {
+    type("Credit card number", number);
+    type("Expiration date", "0430");
+    type("CVV", "123");
+    type("Zip code", "12180");
+  });
 const save = () => act(async () => fireEvent.press(screen.getByLabelText("Save")));
 
 it("saves the card, renews the membership with it, then closes", async () => {

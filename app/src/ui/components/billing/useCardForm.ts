@@ -65,8 +65,9 @@ export const useCardForm = () => {
     const text = input === "expiration" ? formatExpiration(typed, before) : typed;
     if (input === "number") setCodeLength(cardType(text)?.code.size ?? DEFAULT_CODE_LENGTH);
     const isRefused = input === "number" && canadaMode && canadianRefusal(text) !== "";
-    setJudgements({ ...judgements, [input]: isRefused ? refused : judge(input, text, codeLength) });
-    setTexts({ ...texts, [input]: input === "number" ? formatCC(text, before) : text });
+    // A phone fills in several fields at once: none may take back what another has just been given.
+    setJudgements((now) => ({ ...now, [input]: isRefused ? refused : judge(input, text, codeLength) }));
+    setTexts((now) => ({ ...now, [input]: input === "number" ? formatCC(text, before) : text }));
   };
 
   /** Yields the saved card, or nothing once the failure callback has been told. */

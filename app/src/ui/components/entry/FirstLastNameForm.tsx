@@ -67,9 +67,10 @@ export const FirstLastNameForm = ({
 
   const changeName = (field: Field, text: string) => {
     setSubmitError(undefined);
-    setNames({ ...names, [field]: text });
+    // A phone fills in both at once.
+    setNames((now) => ({ ...now, [field]: text }));
     if (passes(field, text)) {
-      setFailed(failed.filter((name) => name !== field));
+      setFailed((list) => list.filter((name) => name !== field));
       return;
     }
     markFailed(field);

@@ -38,8 +38,8 @@ export const useGiftDetails = ({ account, nextAction, isModal = false }: GiftDet
   const [flagged, setFlagged] = useState<GiftField[]>([]);
 
   const required = requiredFields(method);
-  const unflag = (field: GiftField) => setFlagged(flagged.filter((one) => one !== field));
-  const flag = (field: GiftField) => setFlagged([field, ...flagged.filter((one) => one !== field)]);
+  const unflag = (field: GiftField) => setFlagged((now) => now.filter((one) => one !== field));
+  const flag = (field: GiftField) => setFlagged((now) => [field, ...now.filter((one) => one !== field)]);
 
   const isFilled = required.every(
     // Whoever prints the card is told of a missing address of their own by the press.
@@ -79,7 +79,8 @@ export const useGiftDetails = ({ account, nextAction, isModal = false }: GiftDet
     canSave: Boolean(isFilled) && flagged.length === 0,
     hasError: (field: GiftField) => flagged.includes(field),
     changeText: (field: GiftTextField, text: string) => {
-      setTexts({ ...texts, [field]: text });
+      // A phone fills in several fields at once.
+      setTexts((now) => ({ ...now, [field]: text }));
       if (isValidText(field, text, texts[field])) unflag(field);
     },
     leaveField: (field: GiftTextField) => {

@@ -37,6 +37,22 @@ it("keeps a newer feed when an older answer comes late, and a failed read change
   expect(club.count("GET dynamic_homepage")).toBe(2);
 });
 
+it("tells of the box anew once the skip has been taken back on the feed itself", async () => {
+  const club = fakeClub({ "GET dynamic_homepage": feed("You skipped this month.") });
+  const home = (cycleResponseIsSkip: boolean) => (
+    <AccountContext.Provider
+      value={{ account: { id: 1, cycleActions: { cycleResponseIsSkip } } } as AccountContextValue}
+    >
+      <DynamicHomeExp />
+    </AccountContext.Provider>
+  );
+  const { rerender } = renderInApp(home(true));
+  await screen.findByText("You skipped this month.");
+  club.answer({ "GET dynamic_homepage": feed("Your box is open.") });
+  rerender(home(false));
+  await screen.findByText("Your box is open.");
+});
+
 it("can be asked for again when it could not be read", async () => {
   const club = fakeClub({});
   renderInApp(<DynamicHomeExp />, { account: { id: 1 } });

@@ -1,6 +1,7 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { dynamicHomeApi } from "@/api/dynamicHomeApi";
+import { useAccount } from "@/providers/AccountProvider";
 import { logger } from "@/services/logger";
 import { store } from "@/store";
 import type { AllReactions, DHContent } from "@/types";
@@ -10,12 +11,14 @@ const takesReactions = () =>
 
 /** The feed, read when it opens and each time that the member comes back to it. */
 export const useFeed = () => {
+  const isSkipped = Boolean(useAccount()?.account?.cycleActions?.cycleResponseIsSkip);
+  const isFocused = useIsFocused();
   const [content, setContent] = useState<DHContent>();
   const [hasFailed, setHasFailed] = useState(false);
   const [allReactions, setAllReactions] = useState<AllReactions>({});
   const reads = useRef({ begun: 0, shown: 0 });
 
-  const read = useCallback(async (accepts: (answer: DHContent) => boolean) => {
+  const read = async (accepts: (answer: DHContent) => boolean) => {
     const own = ++reads.current.begun;
     const answer = await dynamicHomeApi.getDHContent();
     // A slow answer must not bring back the feed of before a skip.
@@ -24,19 +27,22 @@ export const useFeed = () => {
       setContent(answer);
     }
     return answer;
-  }, []);
+  };
 
-  useEffect(() => {
-    let isMounted = true;
-    read(({ cards }) => isMounted && Boolean(cards?.length)).catch((error) =>
+  const readFirst = useEffectEvent((isMounted: () => boolean) => {
+    read(({ cards }) => isMounted() && Boolean(cards?.length)).catch((error) =>
       logger.warn("TCL: getDHContent -> e", error),
     );
+  });
+  useEffect(() => {
+    let isMounted = true;
+    readFirst(() => isMounted);
     return () => {
       isMounted = false;
     };
-  }, [read]);
+  }, []);
 
-  const refresh = useCallback(() => {
+  const refresh = () => {
     const readAll = async () => {
       setHasFailed(false);
       const fresh = await read(() => true).catch((error) => {
@@ -48,8 +54,12 @@ export const useFeed = () => {
       setAllReactions(await dynamicHomeApi.getSummaryCardReactions(ids));
     };
     readAll().catch((error) => logger.warn("TCL: fetchFreshCards -> e", error));
-  }, [read]);
-  useFocusEffect(refresh);
+  };
+  const follow = useEffectEvent(() => {
+    if (isFocused) refresh();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a skip is taken back on the feed, whose first card tells of it
+  useEffect(() => follow(), [isFocused, isSkipped]);
 
   return { content, hasFailed, refresh, allReactions };
 };

@@ -1,0 +1,12 @@
+const ANSWER_LIMIT_MS = 60_000;
+
+/** Ends a question to a server after a minute: phones would wait for ever for an answer that got lost. */
+export const withAnswerLimit = async <Answer>(ask: (signal: AbortSignal) => Promise<Answer>) => {
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), ANSWER_LIMIT_MS);
+  try {
+    return await ask(limit.signal);
+  } finally {
+    clearTimeout(timer);
+  }
+};
