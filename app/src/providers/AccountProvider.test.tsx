@@ -12,6 +12,7 @@ import {
   setShipmentQuote,
   setShippingStatus,
   setTempData,
+  setWishlist,
 } from "@/store/actions";
 import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account, LoginResponse, Plan } from "@/types";
@@ -165,22 +166,30 @@ describe("between two members", () => {
     expect(current.account?.referCode).toBeUndefined();
   });
 
-  it("replaces all records of a member who never signed out", async () => {
-    const { store } = start();
+  it.each([
+    ["member who signs in", async () => void current.setLogin(answerFor(member(2)))],
+    [
+      "newcomer",
+      () => current.createAccount({ account: { trackId: 1, email: "new@example.com", countryCode: "US" } }),
+    ],
+  ])("replaces all records of one who never signed out by those of the %s", async (_case, signInNext) => {
+    const { store } = start({ "POST account": member(5, { policy: { type: "Lead" } }) });
     await act(() => current.setLogin(answerFor(member(1, { renewalPlan: monthly }))));
     act(() => {
       store.dispatch(setShippingStatus({ status: { header: "On its way to 1 Main Street" } }));
       store.dispatch(setOrderHistoryDetail({ transaction: { orderId: 7 } }));
       store.dispatch(setGiftDeliveryMethod("card"));
+      store.dispatch(setWishlist([1403]));
     });
-    await act(async () => void current.setLogin(answerFor(member(2))));
+    await act(signInNext);
     expect(current.account?.renewalPlan).toBeUndefined();
-    const { shippingStatus, accountHistory, giftPurchase } = store.getState();
+    const { shippingStatus, accountHistory, giftPurchase, wishlist } = store.getState();
     expect([shippingStatus, accountHistory.orderHistoryDetail, giftPurchase.method]).toEqual([
       null,
       null,
       null,
     ]);
+    expect(wishlist.wishlistItems).toEqual([]);
   });
 
   it("keeps the one who signs in while the sign-out of a refused token is still being reported", async () => {
@@ -207,6 +216,14 @@ describe("between two members", () => {
     expect(store.getState().promo.promo).toBeNull();
     expect(store.getState().tempData).toEqual({ email: "next@example.com" });
     expect(store.getState().giftPurchase.method).toBeNull();
+  });
+
+  it("leaves a newcomer who types another address what they have chosen", async () => {
+    const { store } = start();
+    act(() => current.setAccount(member(5, { policy: { type: "Lead" } })));
+    act(() => void store.dispatch(setPromo({ id: 9, code: "HELLO5" })));
+    act(() => current.setAccount(member(6, { policy: { type: "Lead" } })));
+    expect(store.getState().promo.promo?.id).toBe(9);
   });
 
   it("takes nothing from a visitor, whose app signs out on each return to it", async () => {

@@ -1,4 +1,5 @@
 import { type AccountHolder, createAccountHolder } from "@/providers/account/accountHolder";
+import { forgetMember } from "@/providers/account/forgetMember";
 import type { AppStore } from "@/store";
 
 /** What the account operations share. */
@@ -10,7 +11,7 @@ export interface AccountDeps {
 }
 
 export const createAccountDeps = (store: AccountDeps["store"]): AccountDeps => {
-  const holder = createAccountHolder();
+  const holder = createAccountHolder(() => forgetMember(store));
   let id: number | undefined;
   return {
     holder,

@@ -1,3 +1,4 @@
+import { isMemberLike } from "@/services/account/accountRules";
 import { signedInMember } from "@/services/account/signedInMember";
 import type { Account } from "@/types";
 
@@ -23,16 +24,21 @@ export interface AccountHolder {
 /** The form that set a password sends it once; no record that is held, and sent again later, may carry it. */
 const withoutPassword = ({ password: _, ...account }: Partial<Account> & { password?: unknown }) => account;
 
-export const createAccountHolder = (): AccountHolder => {
+/** `onLeave` is told when a member signs out, or gives way to another after a refused sign-in. */
+export const createAccountHolder = (onLeave: () => void): AccountHolder => {
   let account: Account | undefined;
   let session = 0;
   const listeners = new Set<() => void>();
 
   const hold = (next: Account | undefined) => {
-    if (next?.id !== account?.id) session += 1;
+    const isAnother = next?.id !== account?.id;
+    // A newcomer who types another address goes on with what they have chosen.
+    const hasLeft = isAnother && account && (!next || isMemberLike(account));
+    if (isAnother) session += 1;
     account = next;
     signedInMember.change(next?.id);
     for (const listener of listeners) listener();
+    if (hasLeft) onLeave();
   };
 
   const holder: AccountHolder = {

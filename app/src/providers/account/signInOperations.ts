@@ -9,19 +9,8 @@ import { analyticsService } from "@/services/analytics/analyticsService";
 import { atMost } from "@/services/atMost";
 import { forgetSignIn, stored } from "@/services/storedValues";
 import { wait } from "@/services/wait";
-import {
-  resetGiftPurchase,
-  resetShippingStatus,
-  setBox,
-  setBoxStatus,
-  setNewOrderHistory,
-  setOrderHistoryDetail,
-  setPromo,
-  setTempData,
-  setTranche,
-  setWishlist,
-} from "@/store/actions";
-import { clearQuotes, getShipmentQuote, getShipmentQuoteFromAccountHistory } from "@/store/operations/quote";
+import { setBox, setBoxStatus, setTranche, setWishlist } from "@/store/actions";
+import { getShipmentQuoteFromAccountHistory, refreshQuote } from "@/store/operations/quote";
 import type { Account, LoginResponse } from "@/types";
 
 type SignInOperations = Pick<AccountOperations, "authenticate" | "setLogin" | "setLogout" | "logout">;
@@ -62,12 +51,6 @@ export const createSignInOperations = (
   const { dispatch } = store;
   let signIns = 0;
 
-  const forgetOrders = () => {
-    dispatch(setNewOrderHistory(null));
-    dispatch(setOrderHistoryDetail(null));
-    dispatch(resetShippingStatus());
-  };
-
   /** Ends once the account is held: the report, the quote and the card load on. */
   const hold = async (answer: LoginResponse, isWanted = () => true) => {
     await stored.claims.clear().catch(() => {});
@@ -76,13 +59,6 @@ export const createSignInOperations = (
     newcomer.forget();
     // The report may have to wait for the event log's settings, and no sign-in hangs on those.
     void analyticsService.login(answer.account);
-    // A refused token leads to the sign-in without a sign-out.
-    const former = holder.get()?.id;
-    if (former !== answer.account.id) forgetOrders();
-    if (former && former !== answer.account.id) {
-      dispatch(clearQuotes());
-      dispatch(resetGiftPurchase());
-    }
     const account = withNewerName(accountOf(answer), holder.get());
     holder.overlay(account);
     dispatch(setBox(answer.box));
@@ -93,7 +69,8 @@ export const createSignInOperations = (
     // What waits for next month has a price of its own, which its box shows.
     const hasItems = Boolean(answer.box?.items?.length);
     const shippedId = hasCycleResponse && !hasItems && shipmentTransactionDetails?.id;
-    dispatch(shippedId ? getShipmentQuoteFromAccountHistory(shippedId) : getShipmentQuote()).catch(() => {});
+    if (shippedId) dispatch(getShipmentQuoteFromAccountHistory(shippedId)).catch(() => {});
+    else void dispatch(refreshQuote());
     return account;
   };
 
@@ -108,22 +85,8 @@ export const createSignInOperations = (
     if (revoke) await accountApi.logout();
     // Whoever signed in while the report was under way stays.
     if (!run.isCurrent() || (!revoke && signIns !== signInsBefore)) return;
-    const hadAccount = holder.get() !== undefined;
     newcomer.forget();
     holder.clear();
-    dispatch(setBox(null));
-    dispatch(setTranche(null));
-    dispatch(setBoxStatus(null));
-    forgetOrders();
-    // What a visitor has chosen stays; what a member had is not for the next one to see.
-    if (!hadAccount) return;
-    dispatch(resetGiftPurchase());
-    dispatch(clearQuotes());
-    dispatch(setPromo(null));
-    dispatch(setWishlist([]));
-    // Whoever signs in next may have typed an address already.
-    const { email, tokenEmailAddress } = store.getState().tempData ?? {};
-    dispatch(setTempData({ email, tokenEmailAddress }));
   };
 
   const logout = async () => {

@@ -42,10 +42,10 @@ const Notice = () => {
     let isCurrent = true;
     messageApi.getAccountStatus().then(
       (status) => {
-        if (!isCurrent) return;
-        const answer = typeof status === "object" ? status : undefined;
-        if (answer?.origin) analyticsService.trackScreenView(`${answer.origin} Notification Screen`);
-        setNotice(answer);
+        // Once all is settled the app is on its way, and the page stays as it is until then.
+        if (!isCurrent || typeof status !== "object") return;
+        if (status.origin) analyticsService.trackScreenView(`${status.origin} Notification Screen`);
+        setNotice(status);
       },
       () => isCurrent && logOut(),
     );
