@@ -1,6 +1,10 @@
+import { setTimeout as pause } from "node:timers/promises";
 import type { BrowserContext } from "playwright-core";
 import { checkAccess, keyboard } from "./access";
 import type { RunningClub, Walker } from "./walk";
+
+/** As long as the browser's driver waits for what a walk wants to see. */
+export const PATIENCE_MS = 30_000;
 
 const matches = (text: string, pattern: string | RegExp) =>
   typeof pattern === "string" ? text.includes(pattern) : pattern.test(text);
@@ -72,12 +76,40 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
     gone: async (text) => {
       await page.getByText(text).filter({ visible: true }).first().waitFor({ state: "hidden" });
     },
+    until: async (check) => {
+      const limit = Date.now() + PATIENCE_MS;
+      for (;;) {
+        try {
+          await check();
+          return;
+        } catch (error) {
+          if (Date.now() > limit) throw error;
+        }
+        await pause(50);
+      }
+    },
     quiet: async () => {
       let before = -1;
       while (before !== club.requests.length || club.requests.some(({ status }) => !status)) {
         before = club.requests.length;
-        await page.waitForTimeout(300);
+        await pause(300);
+        // A busy page asks later.
+        await page.waitForFunction("new Promise((rest) => requestIdleCallback(() => rest(true)))");
       }
+    },
+    hold: (request, answer) => {
+      const [method, path = ""] = request.split(" ");
+      let release = () => {};
+      const held = new Promise<void>((resolve) => {
+        release = resolve;
+      });
+      club.rules.unshift({
+        method,
+        path: /^(api|svc)\//.test(path) ? path : `api/v1/${path}`,
+        held,
+        ...answer,
+      });
+      return release;
     },
     press: async (name) => {
       const roles = ["button", "link", "tab", "menuitem", "checkbox", "radio", "switch"] as const;
@@ -86,6 +118,8 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
         .reduce((all, one) => all.or(one))
         .filter({ visible: true })
         .first()
+        // While a command is under way a button takes no other press.
+        .and(page.locator(':not([aria-busy="true"])'))
         .click();
     },
     fill,

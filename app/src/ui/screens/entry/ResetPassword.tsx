@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
+import { useBusy } from "@/services/useBusy";
 import { settings } from "@/settings";
 import { useAppSelector } from "@/store";
 import { EntryPage } from "@/ui/components/entry/EntryPage";
@@ -24,7 +25,7 @@ export const ResetPassword = () => {
   const { navigate } = useAppNavigation();
   const backToWelcome = useBackToWelcome();
   const tokenEmail = useAppSelector((state) => state.tempData?.tokenEmailAddress);
-  const isChanging = useRef(false);
+  const { isBusy, run } = useBusy();
   const [checkedView, setView] = useState<ResetView>("init");
   // A link that lost its token is as good as an expired one.
   const view = token ? checkedView : "expiredToken";
@@ -44,15 +45,13 @@ export const ResetPassword = () => {
   }, [token]);
 
   const savePassword = async (password: string) => {
-    if (!token || isChanging.current) return;
-    isChanging.current = true;
+    if (!token) return;
     try {
       await changePassword({ password, token });
       setView("success");
     } catch (error) {
       setSubmitError((error as Error).message || "Oops, something went wrong!");
     }
-    isChanging.current = false;
   };
 
   const closeModal = () => setIsModalOpen(false);
@@ -74,10 +73,11 @@ export const ResetPassword = () => {
             <StrongPasswordForm
               type="passwordConfirmation"
               buttonText="Update password"
+              overrideIsSubmitting={isBusy}
               overrideSubmitError={submitError}
               onChangeTextCb={() => setSubmitError("")}
               overrideAction={(password) => {
-                savePassword(password);
+                void run(() => savePassword(password));
                 return true;
               }}
             />
