@@ -7,7 +7,8 @@ import type { AccountDeps } from "@/providers/account/accountDeps";
 import { isPresent } from "@/providers/account/isPresent";
 import { orderMagazineOnce } from "@/providers/account/magazineOrder";
 import { sendCommand, tryRead } from "@/services/outcome";
-import { setBox, setNewOrderHistory } from "@/store/actions";
+import { setBox } from "@/store/actions";
+import { readOrderHistory } from "@/store/operations/orderHistory";
 
 type BenefitOperations = Pick<
   AccountOperations,
@@ -30,15 +31,9 @@ export const createBenefitOperations = ({ holder, store }: AccountDeps): Benefit
     if (run.isCurrent()) store.dispatch(setBox(box));
   };
 
-  const readOrderHistory = async () => {
-    const run = holder.run();
-    const history = await accountHistoryApi.getOrderHistory();
-    if (run.isCurrent()) store.dispatch(setNewOrderHistory(history));
-  };
-
   return {
     refetchBox,
-    refetchOrderHistory: () => tryRead("Error refetching order history", readOrderHistory),
+    refetchOrderHistory: () => store.dispatch(readOrderHistory()),
 
     optOutOfLoyaltyTote: async (onSuccess, onFailure) => {
       const run = holder.run();
@@ -57,7 +52,7 @@ export const createBenefitOperations = ({ holder, store }: AccountDeps): Benefit
         const loyaltyStats = await accountHistoryApi.optIntoLoyaltyTote();
         if (!isPresent(loyaltyStats)) return;
         run.overlay({ loyaltyStats });
-        await tryRead("Error refetching order history", readOrderHistory);
+        await store.dispatch(readOrderHistory());
       };
       await sendCommand(change, { onSuccess, onFailure, failsOn: true });
     },

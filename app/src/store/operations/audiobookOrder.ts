@@ -3,6 +3,7 @@ import { logger } from "@/services/logger";
 import type { AppThunk } from "@/store";
 import { setBox, setTempData } from "@/store/actions";
 import type { AudiobookPurchase, TempData } from "@/types";
+import { readOrderHistory } from "./orderHistory";
 
 /**
  * Carries out an order or a redemption, and leaves word of it for the page that celebrates it. Yields the word;
@@ -19,6 +20,7 @@ export const orderAudiobook =
       const purchase = await send();
       if (!isSameMember()) return undefined;
       if (purchase.box) dispatch(setBox(purchase.box));
+      void dispatch(readOrderHistory());
       const word = wordOf(purchase);
       dispatch(setTempData(word));
       return word;
