@@ -122,6 +122,7 @@ walk("the hardcovers stay in reach when the audiobooks do not load", async (walk
   await goHome(walker);
   await press("Audiobooks");
   await gone("The Salt Road");
+  await see("Uh oh! This content failed to load.");
   await press("Hardcovers");
   await see("The Salt Road");
 });
@@ -170,14 +171,22 @@ walk("a refused book is explained on the box, as often as it is refused", async 
 });
 
 walk("a member whom the club no longer knows signs in first", async (walker) => {
-  const { club, see, press, page } = walker;
+  const { club, see, press, fill, quiet, page } = walker;
   walker.month(plain);
   await goHome(walker);
-  club.rules = [{ method: "PUT", path: "/api/v1/box/9001", status: 403, text: "Not authorized" }];
-  await press("Make my RDVN");
-  await see("Get started");
-  await page.waitForTimeout(500);
-  await see("Get started");
+  const refusal = { method: "PUT", status: 403, text: "Not authorized" };
+  club.rules = [
+    { ...refusal, path: "/api/v1/box/9001", delayMs: 3000 },
+    { ...refusal, path: "/api/v1/box/9002" },
+  ];
+  // The second is the only one left with these words once the first is busy.
+  for (const _book of plain.books) await page.getByText("Make my RDVN").first().click();
+  await press("Get Started Button");
+  await fill("Enter Email", "member@example.com");
+  // The other refusal is still to come, and must not call them back.
+  await quiet();
+  await press("Continue CTA");
+  await see("Well hello again.");
 });
 
 walk("a member takes the skip back from a book's page", async (walker) => {

@@ -1,13 +1,12 @@
 import { accountApi } from "@/api/accountApi";
 import { accountHistoryApi } from "@/api/accountHistoryApi";
-import { boxApi } from "@/api/boxApi";
 import { litMagApi } from "@/api/litMagApi";
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
 import { isPresent } from "@/providers/account/isPresent";
 import { orderMagazineOnce } from "@/providers/account/magazineOrder";
 import { sendCommand, tryRead } from "@/services/outcome";
-import { setBox } from "@/store/actions";
+import { refreshBox } from "@/store/operations/boxLine";
 import { readOrderHistory } from "@/store/operations/orderHistory";
 
 type BenefitOperations = Pick<
@@ -25,11 +24,7 @@ type BenefitOperations = Pick<
 
 /** The loyalty tote, the magazine, referrals, and the re-reads of box and order history. */
 export const createBenefitOperations = ({ holder, store }: AccountDeps): BenefitOperations => {
-  const refetchBox = async () => {
-    const run = holder.run();
-    const box = await boxApi.get();
-    if (run.isCurrent()) store.dispatch(setBox(box));
-  };
+  const refetchBox = () => store.dispatch(refreshBox());
 
   return {
     refetchBox,

@@ -156,6 +156,8 @@ export const ship =
     // The answer's box has left; the next one starts empty.
     const box = (await tryRead(line, boxApi.get)) ?? { items: [], books: [] };
     if (isSameMember()) dispatch(setBox(box));
+    // What waits for next month has a price of its own.
+    if (isSameMember() && box.items?.length) void dispatch(refreshQuote());
     const wishlist = await tryRead(line, wishlistApi.getWishlist);
     if (!isSameMember()) return;
     if (wishlist) dispatch(setWishlist(wishlist));

@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { lifecycle } from "@/platform/lifecycle";
-import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { setTempData } from "@/store/slices/tempData";
 import { selectAppFeatures } from "@/store/slices/ui";
 import type { Account, AppFeature } from "@/types";
 import { FreeYrvnModal } from "@/ui/components/award/FreeYrvnModal";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { CCFailRenewalSuccessModal } from "@/ui/screens/home/CCFailRenewalSuccessModal";
 import { DynamicHomeExp } from "@/ui/screens/home/DynamicHomeExp";
@@ -94,12 +93,8 @@ const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) =>
 };
 
 /** The member's home: chooses its body and holds what opens over it once. */
-export const DaRire = () => {
-  const { account } = useAccount();
-  if (!account?.id) return <LoginForm />;
-  return (
-    <VariantLoader experimentId={159}>
-      <Variant>{({ variant }) => <HomeShell account={account} exp159={variant} />}</Variant>
-    </VariantLoader>
-  );
-};
+export const DaRire = forMember(({ account }) => (
+  <VariantLoader experimentId={159}>
+    <Variant>{({ variant }) => <HomeShell account={account} exp159={variant} />}</Variant>
+  </VariantLoader>
+));

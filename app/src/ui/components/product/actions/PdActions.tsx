@@ -10,6 +10,7 @@ import { addToBox, makeSelection } from "@/store/operations/box";
 import { selectBox } from "@/store/slices/box";
 import { selectIsLoyaltyEntry } from "@/store/slices/entryPoint";
 import type { Account, BoxRecord, Pdp } from "@/types";
+import { useShowBox } from "@/ui/components/box/useShowBox";
 import { Button, type ButtonSize, type ButtonStyle } from "@/ui/elements/form/Button";
 import { ActionWrapper } from "@/ui/elements/shared/ActionWrapper";
 import { useScreenStyles } from "@/ui/useScreenStyles";
@@ -47,6 +48,7 @@ type DecidedProps = PdActionsProps & {
 export const PdActionsRFC = (props: DecidedProps) => {
   const { pdp, account, top = 0, custom, style, size, type, isFullWidth, isLoyaltyEntry } = props;
   const { navigate, setParams } = useAppNavigation();
+  const { showBox, showRefusal } = useShowBox();
   const dispatch = useAppDispatch();
   const { routeName, routeParams } = useScreenStyles();
   const main = useBusy();
@@ -61,14 +63,9 @@ export const PdActionsRFC = (props: DecidedProps) => {
   const productId = regionProduct(facts)?.productId ?? 0;
   const about = { productId, pdpTitle: pdp.title };
 
-  const showBox = () => {
+  const goOn = () => {
     if (account?.policy?.type === "User") navigate("JoinStack", { screen: "join" });
-    else navigate("boxPreview", noMessage);
-  };
-  const showModal = (message: string, status?: number) => {
-    // The club no longer knows the member, who is on the way to the sign-in page.
-    if (status === 403) return;
-    navigate("boxPreview", { modalType: "error", modalMessage: message });
+    else showBox();
   };
 
   const makeVnq = () =>
@@ -77,23 +74,24 @@ export const PdActionsRFC = (props: DecidedProps) => {
         productId,
         () => {
           logEvent("clicked_make_rdvn", about);
-          showBox();
+          goOn();
         },
-        showModal,
+        showRefusal,
       ),
     );
 
   const afterAdd = () => {
     if (isMagazineInBox(facts)) {
       logEvent("add_to_box_lit_mag", { path: "boxPreview", ...about, litMagSubIntro: true });
-      setParams(noMessage);
+      // The message of an earlier refusal.
+      setParams({ modalType: "", modalMessage: "" });
       return;
     }
     if (routeName === "litMagPdp") logEvent("add_to_box_lit_mag", { path: "litMagPdp", ...about });
     else logEvent(addEvents[origin ?? ""] ?? "clicked_add_to_cart", about);
-    showBox();
+    goOn();
   };
-  const addBookToBox = () => dispatch(addToBox(productId, afterAdd, showModal));
+  const addBookToBox = () => dispatch(addToBox(productId, afterAdd, showRefusal));
 
   const presses: Record<ActionPress, () => void> = {
     makeVnq: () => main.run(makeVnq),
@@ -139,9 +137,6 @@ export const PdActionsRFC = (props: DecidedProps) => {
     </ActionWrapper>
   );
 };
-
-/** The box may be open already, with the message of an earlier refusal. */
-const noMessage = { modalType: "", modalMessage: "" };
 
 const addEvents: Record<string, string> = {
   wishlistUpsell: "added_to_box_from_wishlist_upsell",
