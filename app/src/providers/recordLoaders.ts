@@ -50,6 +50,7 @@ export const useRequestQueue = () => {
   if (!queue) throw new Error("Catalogue loaders must be used within a RequestQueueProvider");
   // A new reader for every arrival: it makes the component ask again.
   const [reader, setReader] = useState(queue.createReader);
+  if (reader.queue !== queue) setReader(queue.createReader());
   useEffect(() => {
     void queue.sync();
   });

@@ -31,8 +31,8 @@ export interface ServerRendering {
 }
 
 /**
- * Gathers the keys asked for while the screen is drawn and loads them in one batch per kind. A record is loaded at
- * most once per run; a failed one stays failed.
+ * Gathers the keys asked for while the screen is drawn and loads them in one batch per kind. A queue loads a record
+ * at most once; a failed one stays failed.
  */
 export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerRendering) => {
   const kinds = new Map<string, Kind>();
@@ -97,7 +97,7 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
         lookAgain();
         return () => void readers.delete(lookAgain);
       };
-      return { getData, listen };
+      return { queue, getData, listen };
     },
     /** Loads what has been asked for. To be called after drawing. */
     sync: async () => {
