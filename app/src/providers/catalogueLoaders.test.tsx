@@ -136,7 +136,8 @@ test("whoever asks while another's batch is in flight gets its record without a 
 test("records stay while the month does, which is known a moment after the first of them", async () => {
   const store = createAppStore();
   await draw(<Products ids={[1]} />, "US", store);
-  const begin = (id: number) => act(async () => void store.dispatch(setCurrentCycle({ id, label: "June", startDate: "2025-06-01" })));
+  const begin = (id: number) =>
+    act(async () => void store.dispatch(setCurrentCycle({ id, label: "June", startDate: "2025-06-01" })));
   await begin(130);
   await begin(130);
   expect(api.getProducts).toHaveBeenCalledTimes(1);

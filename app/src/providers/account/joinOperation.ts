@@ -10,6 +10,7 @@ import { logger } from "@/services/logger";
 import { mayHaveArrived, tryRead } from "@/services/outcome";
 import { setBox, setNewOrderHistory } from "@/store/actions";
 import { shipOnce } from "@/store/operations/boxMonth";
+import { refreshQuote } from "@/store/operations/quote";
 import type { Account, JoinRequest } from "@/types";
 
 const line = "e.message";
@@ -69,7 +70,11 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
     if (history && run.isCurrent()) store.dispatch(setNewOrderHistory(history));
     // What was in the box has left; the next one starts empty.
     const box = (await tryRead(line, boxApi.get)) ?? (hasShipped ? { items: [], books: [] } : undefined);
-    if (box && run.isCurrent()) store.dispatch(setBox(box));
+    if (box && run.isCurrent()) {
+      // The new credits pay for what cost money before.
+      void store.dispatch(refreshQuote());
+      store.dispatch(setBox(box));
+    }
     const answer = await tryRead(line, () => accountApi.login({ accountId }));
     run.overlay({ ...answer?.account, ...(messages ? { messages } : {}) });
   };

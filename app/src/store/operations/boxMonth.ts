@@ -12,6 +12,7 @@ import { mayHaveArrived, type OnFailure, sendCommand, tryRead } from "@/services
 import type { AppThunk } from "@/store";
 import { setBox, setBoxStatus, setNewOrderHistory, setShippingStatus, setWishlist } from "@/store/actions";
 import type { Account, CycleActions } from "@/types";
+import { readOrderHistory } from "./orderHistory";
 import { getShipmentQuoteFromAccountHistory, refreshQuote } from "./quote";
 
 type SetAccount = (patch: Partial<Account>) => void;
@@ -44,8 +45,7 @@ const changeMonth =
     const isSameMember = signedInMember.mark();
     const sent = await sendCommand(command, { onFailure, isSameMember });
     if (!sent || !isSameMember()) return;
-    const history = await tryRead(line, accountHistoryApi.getOrderHistory);
-    if (history && isSameMember()) dispatch(setNewOrderHistory(history));
+    await dispatch(readOrderHistory());
     const account = { ...sent.answer?.account, ...(await readRenewal()), ...(await readMessages()) };
     if (!isSameMember()) return;
     setAccount(account);
@@ -156,6 +156,8 @@ export const ship =
     // The answer's box has left; the next one starts empty.
     const box = (await tryRead(line, boxApi.get)) ?? { items: [], books: [] };
     if (isSameMember()) dispatch(setBox(box));
+    // What waits for next month has a price of its own.
+    if (isSameMember() && box.items?.length) void dispatch(refreshQuote());
     const wishlist = await tryRead(line, wishlistApi.getWishlist);
     if (!isSameMember()) return;
     if (wishlist) dispatch(setWishlist(wishlist));
