@@ -104,6 +104,13 @@ test("a failed or short answer ends every key, and names from links cannot confu
   await redraw(<Products ids={[6, 5]} />);
   expect(text("products")).toBe("Down., Down.");
   expect(api.getProducts).toHaveBeenCalledTimes(2);
+
+  // A later visit finds what got lost, and does not ask for what there isn't.
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 20_000);
+  await redraw(<Products ids={[2, 5, 6]} />);
+  expect(text("products")).toBe("Product not found, book-5, book-6");
+  expect(api.getProducts.mock.calls.slice(2)).toEqual([[["5", "6"]]]);
+  clock.mockRestore();
 });
 
 test("what is asked while its kind is in flight follows in the next batch", async () => {

@@ -3,7 +3,7 @@ import { litMagApi } from "@/api/litMagApi";
 import { productApi } from "@/api/productApi";
 import type { Category, CategoryFilter, LitMagPdp, Pdp, RequestEntry, SwagProduct } from "@/types";
 import { RequestQueueContext } from "./RequestQueueProvider";
-import type { BatchLoader } from "./requestQueue";
+import { type BatchLoader, MissingRecordError } from "./requestQueue";
 
 type Id = number | string;
 
@@ -17,7 +17,7 @@ const listLoader =
     const records = await read(keys);
     return keys.map((_, i) => {
       const record = records?.[i];
-      return record ? loaded(record) : failed(new Error(notFound));
+      return record ? loaded(record) : failed(new MissingRecordError(notFound));
     });
   };
 
