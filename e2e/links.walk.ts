@@ -82,8 +82,8 @@ for (const [name, paths] of Object.entries(links)) {
       const shown = new URL(page.url()).pathname;
       if (shown !== (addresses[path] ?? path)) lost.push(`${path} ended at ${shown}`);
       const ways = page.getByRole("button", { name: wayOn }).or(page.getByRole("link", { name: wayOn }));
-      const isStuck = !(await ways.filter({ visible: true }).count());
-      if (isStuck) lost.push(`${path} has no menu and no way back`);
+      const way = ways.filter({ visible: true }).first();
+      await way.waitFor({ timeout: 5000 }).catch(() => lost.push(`${path} has no menu and no way back`));
     }
     assert.deepEqual(lost, []);
   });
