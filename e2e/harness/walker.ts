@@ -56,6 +56,8 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
     open: async (path = "/") => {
       await page.goto(new URL(path, url).href);
     },
+    follow: (path) =>
+      page.evaluate(`history.pushState(null, "", "${path}"); dispatchEvent(new PopStateEvent("popstate"))`),
     month: ({ books, features } = {}) => {
       club.reset({ today: "2025-06-10" });
       const shelf = club.state.categories["current-features"];

@@ -96,6 +96,14 @@ describe("two frames at a time", () => {
     expect(shown()).toEqual(["first"]);
   });
 
+  it("asks nothing of one that the same press has closed", () => {
+    const { rerender } = renderInApp(page(first(true)));
+    rerender(page(first(false), second(true)));
+    act(() => jest.advanceTimersByTime(600));
+    expect(close).not.toHaveBeenCalled();
+    expect(shown()).toEqual(["second"]);
+  });
+
   it("lies over the one that it is drawn in at once", () => {
     renderInApp(page(first(true, second())));
     expect(shown()).toEqual(["first", "second"]);
