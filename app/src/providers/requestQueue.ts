@@ -19,6 +19,12 @@ interface Kind {
   inFlight: Record<string, true> | null;
 }
 
+/** The club has answered that there is no such record. Any other failure may have passed by the next visit. */
+export class MissingRecordError extends Error {}
+
+/** A page that is drawn again and again must not ask each time. */
+const FAILURE_STANDS_MS = 10_000;
+
 const noKeys = (): Kind["waiting"] => Object.create(null);
 const failed = (error: unknown): Entry => ({ pending: false, error, data: null });
 const pendingEntry: RequestEntry<never> = { pending: true, error: null, data: null };
@@ -31,21 +37,29 @@ export interface ServerRendering {
 }
 
 /**
- * Gathers the keys asked for while the screen is drawn and loads them in one batch per kind. A record is loaded at
- * most once per run; a failed one stays failed.
+ * Gathers the keys asked for while the screen is drawn and loads them in one batch per kind. A queue loads a record
+ * once; one that got lost on the way is asked for again by whoever needs it later.
  */
 export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerRendering) => {
   const kinds = new Map<string, Kind>();
   const cache: RequestCache = {};
   const readers = new Set<() => void>();
+  const failedAt = new WeakMap<Entry, number>();
 
   const store = (name: string, entries: Record<string, Entry>) => {
+    for (const entry of Object.values(entries)) {
+      if (entry.error && !(entry.error instanceof MissingRecordError)) failedAt.set(entry, Date.now());
+    }
     cache[name] = Object.assign(cache[name] ?? Object.create(null), entries);
     for (const lookAgain of [...readers]) lookAgain();
   };
   for (const [name, entries] of Object.entries(ssr?.data ?? initialData)) store(name, entries);
 
-  const known = (name: string, key: string): Entry | undefined => cache[name]?.[key];
+  const known = (name: string, key: string): Entry | undefined => {
+    const entry = cache[name]?.[key];
+    const since = entry && failedAt.get(entry);
+    return since !== undefined && Date.now() - since > FAILURE_STANDS_MS ? undefined : entry;
+  };
 
   const ask = (name: string, key: string, load: BatchLoader<unknown>) => {
     const kind = kinds.get(name) ?? { load, waiting: noKeys(), inFlight: null };
@@ -70,7 +84,9 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
       // A key without an entry would be asked for again at every drawing.
       store(
         name,
-        Object.fromEntries(keys.map((key, i) => [key, entries[i] ?? failed(new Error("Not found"))])),
+        Object.fromEntries(
+          keys.map((key, i) => [key, entries[i] ?? failed(new MissingRecordError("Not found"))]),
+        ),
       );
     }
   };
@@ -97,7 +113,7 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
         lookAgain();
         return () => void readers.delete(lookAgain);
       };
-      return { getData, listen };
+      return { queue, getData, listen };
     },
     /** Loads what has been asked for. To be called after drawing. */
     sync: async () => {

@@ -12,6 +12,7 @@ import { mayHaveArrived, type OnFailure, sendCommand, tryRead } from "@/services
 import type { AppThunk } from "@/store";
 import { setBox, setBoxStatus, setNewOrderHistory, setShippingStatus, setWishlist } from "@/store/actions";
 import type { Account, CycleActions } from "@/types";
+import { readOrderHistory } from "./orderHistory";
 import { getShipmentQuoteFromAccountHistory, refreshQuote } from "./quote";
 
 type SetAccount = (patch: Partial<Account>) => void;
@@ -44,8 +45,7 @@ const changeMonth =
     const isSameMember = signedInMember.mark();
     const sent = await sendCommand(command, { onFailure, isSameMember });
     if (!sent || !isSameMember()) return;
-    const history = await tryRead(line, accountHistoryApi.getOrderHistory);
-    if (history && isSameMember()) dispatch(setNewOrderHistory(history));
+    await dispatch(readOrderHistory());
     const account = { ...sent.answer?.account, ...(await readRenewal()), ...(await readMessages()) };
     if (!isSameMember()) return;
     setAccount(account);

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
+import { isInFront } from "@/navigation/isInFront";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { lifecycle } from "@/platform/lifecycle";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
@@ -57,6 +58,8 @@ const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) =>
 
   const renewAfterCardFailure = useEffectEvent(() => {
     if (account.policy?.subType !== "CC Fail" || (exp159 !== 1 && exp159 !== 2)) return;
+    // They may have been in their bank's app, and are about to pay.
+    if (isInFront("RejoinStack")) return;
     navigate("RejoinStack", { screen: "rejoin", params: { showHeader: true } });
   });
   useEffect(
