@@ -124,7 +124,7 @@ export const Navigator = () => {
         formatter: (options) => (options?.title ? `${options.title} – Readvane` : "Readvane"),
       }}
     >
-      <DrawerNavigator currentRoute={currentRoute} />
+      <DrawerNavigator />
       <RootSheets />
     </NavigationContainer>
   );

@@ -125,7 +125,7 @@ export const settleBox = (): AppThunk<Promise<void>> => async (dispatch, getStat
   const isOther = contentsOf(box) !== contentsOf(held);
   if (isOther || box?.total !== held?.total) void dispatch(refreshQuote());
   await dispatch(settleQuote());
-  const isPriceOther = shown.price && price() !== shown.price;
-  if (isOther || total() !== shown.total || isPriceOther) throw new Error(boxHasChanged);
+  const isPriceOther = shown.price ? price() !== shown.price : total() !== shown.total;
+  if (isOther || isPriceOther) throw new Error(boxHasChanged);
   if (total() > 0 && !shown.price && price()) throw new Error(priceIsNew);
 };
