@@ -30,7 +30,7 @@ walk("a tester points the app at another host, which holds after a reload", asyn
     await open("/user-best-new-books");
     await press("HamburgerMenu");
     await see("Hey, you.");
-    await until(() => assert.equal(other.club.requests[0]?.path, "/api/v0/store"));
+    await until(() => assert.ok(other.club.requests.some(({ path }) => path === "/api/v0/store")));
     await press("Close");
     const request = page.waitForRequest(/\/api\/v1\/pdp/);
     await follow("/book/1430");

@@ -1,3 +1,4 @@
+import assert from "node:assert/strict";
 import { setTimeout as pause } from "node:timers/promises";
 import type { BrowserContext } from "playwright-core";
 import { checkAccess, keyboard } from "./access";
@@ -91,8 +92,10 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
       }
     },
     quiet: async () => {
+      const limit = Date.now() + PATIENCE_MS;
       let before = -1;
       while (before !== club.requests.length || club.requests.some(({ status }) => !status)) {
+        assert.ok(Date.now() < limit, "The club is asked without end, or never answers");
         before = club.requests.length;
         await pause(300);
         // A busy page asks later.

@@ -20,7 +20,6 @@ import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
 import { ForgotPasswordModal } from "./ForgotPasswordModal";
 import { isLoginPassword } from "./passwordRequirements";
 import { StrongPasswordFormMessage, StrongPasswordStatusType } from "./StrongPasswordFormMessage";
-import { useForgotPassword } from "./useForgotPassword";
 
 type Field = "emailAddress" | "password";
 
@@ -46,7 +45,7 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
   const [focus, setFocus] = useState<Field>();
   const [failedField, setFailedField] = useState<Field>();
   const [message, setMessage] = useState("");
-  const forgotPassword = useForgotPassword();
+  const [isModalOpen, setIsModalOpen] = useState(false);
 
   useEffect(() => {
     dispatch(setEntryPoint("dontnavigate"));
@@ -104,8 +103,9 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
   });
   const openModal = () => {
     if (email) dispatch(setTempData({ ...tempData, email }));
-    forgotPassword.open();
+    setIsModalOpen(true);
   };
+  const closeModal = () => setIsModalOpen(false);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <PageHeader top={32}>{hed}</PageHeader>
@@ -158,12 +158,8 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
           </Link>
         </P1>
       </View>
-      <PageModal
-        visible={forgotPassword.isOpen}
-        closeAction={forgotPassword.close}
-        onRequestClose={forgotPassword.close}
-      >
-        <ForgotPasswordModal closeAction={forgotPassword.close} />
+      <PageModal visible={isModalOpen} closeAction={closeModal} onRequestClose={closeModal}>
+        <ForgotPasswordModal closeAction={closeModal} />
       </PageModal>
     </ScrollView>
   );

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { device } from "@/platform/device";
 import { EntryPage } from "@/ui/components/entry/EntryPage";
@@ -9,7 +10,6 @@ import {
   StrongPasswordStatusType,
 } from "@/ui/components/entry/StrongPasswordFormMessage";
 import { useBackToWelcome } from "@/ui/components/entry/useBackToWelcome";
-import { useForgotPassword } from "@/ui/components/entry/useForgotPassword";
 import { Link } from "@/ui/elements/navigation/Link";
 import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { H5Alt, P1 } from "@/ui/elements/text";
@@ -20,7 +20,8 @@ import { useEntryLogin } from "./useEntryLogin";
 export const EnterPassword = () => {
   const { email, isLogin, isBusy, error, clearError, submit } = useEntryLogin();
   const backToWelcome = useBackToWelcome();
-  const { isOpen, open, close } = useForgotPassword();
+  const [isModalOpen, setIsModalOpen] = useState(false);
+  const closeModal = () => setIsModalOpen(false);
   const isOutdated = error === StrongPasswordStatusType.notUpdated;
 
   return (
@@ -30,7 +31,7 @@ export const EnterPassword = () => {
         {isLogin ? (
           <>
             <LoginText email={email} />
-            <Link type="center" mod="p1" top={12} onPress={open}>
+            <Link type="center" mod="p1" top={12} onPress={() => setIsModalOpen(true)}>
               Forgot? We can help!
             </Link>
           </>
@@ -68,10 +69,10 @@ export const EnterPassword = () => {
           />
         </View>
       )}
-      <PageModal visible={isOpen} closeAction={close} onRequestClose={close}>
+      <PageModal visible={isModalOpen} closeAction={closeModal} onRequestClose={closeModal}>
         <ForgotPasswordModal
           closeAction={() => {
-            close();
+            closeModal();
             backToWelcome();
           }}
         />

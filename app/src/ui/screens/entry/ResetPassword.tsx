@@ -11,7 +11,6 @@ import { EntryPage } from "@/ui/components/entry/EntryPage";
 import { ForgotPasswordModal } from "@/ui/components/entry/ForgotPasswordModal";
 import { StrongPasswordForm } from "@/ui/components/entry/StrongPasswordForm";
 import { useBackToWelcome } from "@/ui/components/entry/useBackToWelcome";
-import { useForgotPassword } from "@/ui/components/entry/useForgotPassword";
 import { Button } from "@/ui/elements/form/Button";
 import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { Spinner } from "@/ui/elements/shared/Spinner";
@@ -35,7 +34,7 @@ const ResetPage = ({ token }: { token?: string }) => {
   // A link that lost its token is as good as an expired one.
   const [view, setView] = useState<ResetView>(token ? "init" : "expiredToken");
   const [submitError, setSubmitError] = useState("");
-  const { isOpen, open, close } = useForgotPassword();
+  const [isModalOpen, setIsModalOpen] = useState(false);
 
   useAsyncEffect(async () => {
     const email = token && (await checkHasValidPasswordResetToken(token));
@@ -52,8 +51,9 @@ const ResetPage = ({ token }: { token?: string }) => {
     }
   };
 
+  const closeModal = () => setIsModalOpen(false);
   const leaveModal = () => {
-    close();
+    closeModal();
     backToWelcome();
   };
   return (
@@ -87,7 +87,7 @@ const ResetPage = ({ token }: { token?: string }) => {
               hed="Link expired"
               dek="This reset password link is expired. You can generate another link below."
             />
-            <ResetButton text="Reset password" onPress={open} />
+            <ResetButton text="Reset password" onPress={() => setIsModalOpen(true)} />
           </View>
         )}
         {view === "success" && (
@@ -106,7 +106,7 @@ const ResetPage = ({ token }: { token?: string }) => {
           </>
         )}
       </View>
-      <PageModal visible={isOpen} closeAction={close} onRequestClose={leaveModal}>
+      <PageModal visible={isModalOpen} closeAction={closeModal} onRequestClose={leaveModal}>
         <ForgotPasswordModal closeAction={leaveModal} />
       </PageModal>
     </EntryPage>
