@@ -14,6 +14,8 @@ export interface Rule {
   text?: string;
   json?: unknown;
   delayMs?: number;
+  /** For a test in the club's own process: it answers once this has come to its end. */
+  held?: Promise<void>;
 }
 
 export const followRules = (club: Club) => async (c: Context, next: Next) => {
@@ -28,6 +30,7 @@ export const followRules = (club: Club) => async (c: Context, next: Next) => {
 
   rule.times = (rule.times ?? 1) - 1;
   if (rule.delayMs) await pause(rule.delayMs);
+  await rule.held;
   if (rule.status === undefined && rule.text === undefined && rule.json === undefined) return next();
   const status = (rule.status ?? 200) as StatusCode;
   if (rule.json !== undefined) {

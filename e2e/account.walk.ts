@@ -1,4 +1,5 @@
 import assert from "node:assert/strict";
+import { pressWithoutConsent } from "./harness/prepare";
 import { type Walker, walk } from "./harness/walk";
 
 const giveCard = async ({ fillCard, press }: Walker) => {
@@ -28,7 +29,7 @@ walk("a member sees the friends who joined, and goes through past orders", async
 });
 
 walk("a member edits their name, and nobody finds anything of them after the log-out", async (walker) => {
-  const { month, club, signIn, open, see, gone, page, press, fill, changes, asked } = walker;
+  const { month, club, signIn, open, see, gone, until, page, press, fill, changes, asked } = walker;
   month();
   await signIn("member@example.com");
   await open("/my-account");
@@ -43,7 +44,7 @@ walk("a member edits their name, and nobody finds anything of them after the log
   await see("First things first.");
   const field = page.getByLabel("Enter Email");
   await page.waitForFunction(`document.querySelector('[aria-label="Enter Email"]').value === ""`);
-  assert.equal(asked("DELETE account/revoke_token").length, 1);
+  await until(() => assert.equal(asked("DELETE account/revoke_token").length, 1));
   await field.fill("friend@example.com");
   await press("Continue CTA");
   await fill("Enter Password", "bookclub1!");
@@ -56,7 +57,7 @@ walk("a member edits their name, and nobody finds anything of them after the log
 });
 
 walk("a former member has their data deleted once, and the next one is asked anew", async (walker) => {
-  const { month, signIn, open, see, gone, press, fill, page, asked } = walker;
+  const { month, signIn, open, see, gone, until, press, fill, page, asked } = walker;
   const askForDeletion = async () => {
     await press("HamburgerMenu");
     await press("App settings");
@@ -72,7 +73,7 @@ walk("a former member has their data deleted once, and the next one is asked ane
   assert.equal(asked("PUT account/markDeleteAccount").length, 1);
   await press("Close");
   await see("Get started");
-  assert.equal(asked("DELETE account/revoke_token").length, 1);
+  await until(() => assert.equal(asked("DELETE account/revoke_token").length, 1));
 
   await press("Get Started Button");
   await fill("Enter Email", "paused@example.com");
@@ -105,7 +106,7 @@ walk("a gift member goes on with a yearly plan, and is charged for one", async (
   await open();
   await see("Want a free book?");
   await press(/^Yearly/);
-  await page.getByRole("button", { name: "Join plan" }).click({ force: true });
+  await pressWithoutConsent(walker, "Join plan");
   await see("Please agree to the terms below to confirm your purchase.");
   await giveCard(walker);
   await page.getByRole("button", { name: "Join plan" }).dblclick();

@@ -18,7 +18,7 @@ const answer = ({ member }: Walker, email?: string) =>
     cycleResponseIsShipment: true,
   });
 
-const isSpent = async ({ member }: Walker, credits: number, email?: string) =>
+const isSpent = ({ member }: Walker, credits: number, email?: string) =>
   assert.equal(member(email).account.credits, credits);
 
 walk("the month's audiobook: refused, ordered, celebrated, and listened to", async (walker) => {
@@ -40,13 +40,13 @@ walk("the month's audiobook: refused, ordered, celebrated, and listened to", asy
   await gone("Purchase complete!");
   const order = '{"digitalAssetId":7145,"withAccount":true,"isAudioBookSelection":true}';
   assert.deepEqual(changes(ORDER), [`${ORDER} ${order}`, `${ORDER} ${order}`]);
-  await isSpent(walker, 2);
+  isSpent(walker, 2);
 });
 
 walk("an order that takes long is sent once, from the card and from the page", async (walker) => {
-  const { club, open, press, see, asked, page } = walker;
+  const { open, press, see, hold, asked, page } = walker;
   await begin(walker);
-  club.rules = [{ method: "POST", path, times: 1, delayMs: 4000 }] as never;
+  const letAnswer = hold(ORDER);
   await open("/bnb");
   await press("Audiobooks");
   await press("Make my RDVN");
@@ -55,9 +55,10 @@ walk("an order that takes long is sent once, from the card and from the page", a
   await page.waitForURL(/audiobook\/2145/);
   await press("Make my RDVN");
   await press("Confirm purchase for 1 credit");
+  letAnswer();
   await see("Purchase complete!");
   assert.equal(asked(ORDER).length, 1);
-  await isSpent(walker, 2);
+  isSpent(walker, 2);
 });
 
 walk("an order whose answer gets lost is found, and not sent again", async (walker) => {
@@ -74,7 +75,7 @@ walk("an order whose answer gets lost is found, and not sent again", async (walk
   await see("Purchase complete!");
   await see("You’re 1 audiobook away from a free credit!");
   assert.equal(asked(ORDER).length, 1);
-  await isSpent(walker, 2);
+  isSpent(walker, 2);
 });
 
 walk("a gift's last credit is asked about once, and no double tap spends it", async (walker) => {
@@ -108,7 +109,7 @@ walk("a free audiobook is redeemed, and no second one offered", async (walker) =
   await press("Confirm redemption");
   await see("Enjoy your free audiobook!");
   assert.deepEqual(changes(ORDER), [`${ORDER}/redeem {"digitalAssetId":7157}`]);
-  await isSpent(walker, credits!, email);
+  isSpent(walker, credits!, email);
   await press("Close");
   await see("Your audiobooks");
   await open("/audiobook/2165");

@@ -20,7 +20,7 @@ const openByMenu = async ({ press, see }: Walker) => {
 };
 
 walk("a Friend votes with one book after a warning, once and for all", async (walker) => {
-  const { page, month, signIn, open, see, gone, press, changes, events } = walker;
+  const { page, month, signIn, open, see, gone, until, press, changes, events } = walker;
   month({ features: ["YRVN 2024"] });
   await signIn("friend@example.com");
   await open();
@@ -32,7 +32,7 @@ walk("a Friend votes with one book after a warning, once and for all", async (wa
   await press(nominee);
   await gone(/^You haven’t selected any books\./);
   await page.getByRole("button", { name: /^BookGridItem.*choice 1$/ }).waitFor();
-  assert.ok(events.some(({ eventName }) => /^clicked_first_nominee_\d+$/.test(eventName)));
+  await until(() => assert.ok(events.some(({ eventName }) => /^clicked_first_nominee_\d+$/.test(eventName))));
   await page.getByRole("button", { name: "Submit vote" }).dblclick();
   await see(/^You’ve only selected 1 book but you can rank up to 3\./);
   assert.deepEqual(changes("POST api/v2/rdvn/yrvn"), []);
@@ -58,7 +58,7 @@ walk("a Friend votes with one book after a warning, once and for all", async (wa
 });
 
 walk("the ballot brings the nominees into view, as often as it is asked", async (walker) => {
-  const { page, month, signIn, open, press } = walker;
+  const { page, month, signIn, open, press, until } = walker;
   month({ features: ["YRVN 2024"] });
   await page.setViewportSize({ width: 390, height: 844 });
   await signIn("friend@example.com");
@@ -74,21 +74,20 @@ walk("the ballot brings the nominees into view, as often as it is asked", async 
     return box !== null && box.y > 40 && box.y < 300;
   };
   const settles = async () => {
-    for (let tries = 0; tries < 40 && !(await isAtTop()); tries++) await page.waitForTimeout(100);
+    await until(async () => assert.ok(await isAtTop()));
     await page.waitForTimeout(2000);
     assert.ok(await isAtTop());
   };
   await press("Pick your first choice");
   await settles();
   await page.mouse.wheel(0, -2000);
-  await page.waitForTimeout(500);
-  assert.ok(!(await isAtTop()));
+  await until(async () => assert.ok(!(await isAtTop())));
   await press("Pick your first choice");
   await settles();
 });
 
 walk("a BFF is offered a finalist, chooses one, and finds it in the box for nothing", async (walker) => {
-  const { page, month, signIn, open, see, gone, press, member } = walker;
+  const { page, month, signIn, open, see, gone, quiet, press, member } = walker;
   month();
   setPhases(walker, { "YRVN 2024": "Phase3", "YRVN 2023": "Phase3", "BFF Ship YRVN": "Active" });
   await signIn("bff@example.com");
@@ -109,6 +108,7 @@ walk("a BFF is offered a finalist, chooses one, and finds it in the box for noth
   await press("Death among the Marrows");
   await see("YRVN 2024 Finalists");
   await press(/^Add to (my )?box/i);
+  await quiet();
   await open("/my-box");
   await see("Free yrvn");
   const { box } = member("bff@example.com");

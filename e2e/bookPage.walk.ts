@@ -10,15 +10,10 @@ const openBook = async ({ month, signIn, open, see }: Walker, path = "/book/the-
   await see("Quick take");
 };
 
-/** Follows a link in the running app, as another app would open it. */
-const followLink = ({ page }: Walker, path: string) =>
-  page.evaluate(`history.pushState(null, "", "${path}"); dispatchEvent(new PopStateEvent("popstate"))`);
-
 walk("a book's page tells everything in its order, and lets the member read a sample", async (walker) => {
-  const { club, page, see, press, gone, open } = walker;
+  const { club, page, see, press, gone, until, open } = walker;
   await openBook(walker);
   await see("Member ratings (10)");
-  const text = (await page.locator("#root").textContent()) ?? "";
   const parts = [
     "Historical fiction",
     "The Salt Road",
@@ -36,18 +31,22 @@ walk("a book's page tells everything in its order, and lets the member read a sa
     "The Salt books",
     "Member ratings (10)",
   ];
-  parts.reduce((from, part) => {
-    const place = text.indexOf(part, from);
-    assert(place >= 0, `"${part}" is missing, or in another place`);
-    return place + part.length;
-  }, text.indexOf("Historical fiction"));
-  assert(!text.includes("Content warning"));
+  await until(async () => {
+    const text = (await page.locator("#root").textContent()) ?? "";
+    parts.reduce((from, part) => {
+      const place = text.indexOf(part, from);
+      assert(place >= 0, `"${part}" is missing, or in another place`);
+      return place + part.length;
+    }, text.indexOf("Historical fiction"));
+    assert(!text.includes("Content warning"));
+  });
 
   const top = () =>
     page.getByText("Synopsis", { exact: true }).evaluate((e) => e.getBoundingClientRect().top);
   await page.getByText("Read less").last().click();
-  await page.waitForTimeout(200);
-  assert(Math.abs((await top()) - 92 - 32) < 3, `The closed text starts at ${await top()}`);
+  await until(async () =>
+    assert(Math.abs((await top()) - 92 - 32) < 3, `The closed text starts at ${await top()}`),
+  );
 
   await press("Read a sample");
   await see("Chapter one");
@@ -67,7 +66,7 @@ walk("a book's page tells everything in its order, and lets the member read a sa
 });
 
 walk("a book goes on the to-be-read list, off it and back on", async (walker) => {
-  const { month, club, press, see, gone, asked, page } = walker;
+  const { month, club, press, see, gone, until, asked, page } = walker;
   month();
   const held = walker.member(friend);
   held.messages = [{ message: "Wishlist button highlight", messageList: [{ active: true }] }];
@@ -87,7 +86,7 @@ walk("a book goes on the to-be-read list, off it and back on", async (walker) =>
   await see("Removed from your TBR.");
   await press("Undo");
   await page.getByRole("button", { name: "TBR Button", pressed: true }).waitFor();
-  assert.deepEqual(changes().sort(), [remove, add, add, "PUT account_message"].sort());
+  await until(() => assert.deepEqual(changes().sort(), [remove, add, add, "PUT account_message"].sort()));
 
   walker.expectError("Error removing from wishlist");
   club.rules = [{ method: "DELETE", path: "/api/v2/rdvn/account_wishlist", status: 500, text: "Down." }];
@@ -96,16 +95,16 @@ walk("a book goes on the to-be-read list, off it and back on", async (walker) =>
   await refusal;
   await page.getByRole("button", { name: "TBR Button", pressed: true }).waitFor();
   await press("TBR Button");
-  await see("Removed from your TBR.");
-  assert.deepEqual(walker.member(friend).wishlist, []);
+  await page.getByRole("button", { name: "TBR Button", pressed: false }).waitFor();
+  await until(() => assert.deepEqual(walker.member(friend).wishlist, []));
 });
 
 walk("the members' ratings, more of them and by opinion, with a refusal on the way", async (walker) => {
-  const { club, press, see, gone, asked, quiet, page } = walker;
+  const { club, press, see, gone, until, asked, quiet, page } = walker;
   await openBook(walker);
   for (const share of ["75%", "25%", "0%"]) await see(share);
   const reviews = () => page.getByText(/^“.*”$/).count();
-  assert.equal(await reviews(), 5);
+  await until(async () => assert.equal(await reviews(), 5));
   club.rules = [{ path: "/api/v1/review/1401/loved/10", status: 500, text: "Down." }];
   await press("Load more");
   await quiet();
@@ -141,7 +140,7 @@ walk("the month's books stay at hand from page to page, and leave with the membe
 
   await press("Back arrow in circle");
   await see("June books");
-  await followLink(walker, "/book/1405");
+  await walker.follow("/book/1405");
   await see("Low Water");
   assert.equal(await jacket(0).filter({ visible: true }).count(), 0);
 });

@@ -39,7 +39,7 @@ const scrollTo = async ({ page }: Walker, wanted: Locator) => {
 };
 
 walk("a genre shows its books, the member's own apart, and sorts and filters them", async (walker) => {
-  const { club, member, press, gone, page, events } = walker;
+  const { club, member, press, gone, until, page, events } = walker;
   const books = Object.values(club.state.products).filter(({ productType }) => productType === "book");
   const shown = books.slice(0, 30);
   await openSearch(walker, () => {
@@ -62,7 +62,7 @@ walk("a genre shows its books, the member's own apart, and sorts and filters the
   const debuts = shown.filter(({ badges }) => badges?.some(({ name }) => name === "debut"));
   // The pages below keep their books.
   const inFront = page.getByLabel(/^BookGridItem-/).filter({ visible: true });
-  assert.equal(await inFront.count(), debuts.length);
+  await until(async () => assert.equal(await inFront.count(), debuts.length));
 });
 
 walk("past months follow one another to the last, also where nothing scrolls", async (walker) => {
@@ -89,32 +89,29 @@ walk("past months follow one another to the last, also where nothing scrolls", a
 });
 
 walk("the search sends what was typed and shows the newest answer, titles and genres", async (walker) => {
-  const { club, page, press, see, gone, asked } = walker;
+  const { page, press, see, gone, until, quiet, hold, asked } = walker;
   await openSearch(walker);
   const field = page.getByRole("searchbox");
-  const searches = () => asked("GET api/v2/rdvn/search/query");
+  const newest = () => asked("GET api/v2/rdvn/search/query").at(-1) ?? "";
   await field.pressSequentially("salt", { delay: 20 });
   for (const title of ["The Salt Road", "The Salt Gate", "Salt Winter"]) await see(title);
   await see(/^by /);
-  const sent = searches();
-  assert.equal(sent.at(-1), "GET api/v2/rdvn/search/query?s=salt&onlyCanada=false&formatFilter=hardcovers");
+  const whole = "GET api/v2/rdvn/search/query?s=salt&onlyCanada=false&formatFilter=hardcovers";
+  await until(() => assert.equal(newest(), whole));
   await press("Cancel");
   await see("Readicons");
 
   await field.fill("a&b #1?");
   await see("Drats, we can't find that.");
-  assert.equal(new URL(searches()[sent.length]!.slice(4), walker.url).searchParams.get("s"), "a&b #1?");
+  assert.equal(new URL(newest().slice(4), walker.url).searchParams.get("s"), "a&b #1?");
 
-  club.rules = [
-    { path: "/api/v2/rdvn/search/query", times: 1, json: { pdp: [1402], genre: [] }, delayMs: 1500 },
-  ];
-  const late = page.waitForResponse(/s=mys&/);
-  const asking = page.waitForRequest(/s=mys&/);
+  const letAnswer = hold("GET api/v2/rdvn/search/query", { json: { pdp: [1402], genre: [] } });
   await field.fill("mys");
-  await asking;
+  await until(() => assert.match(newest(), /s=mys&/));
   await field.fill("mystery");
   await see("Genres");
-  await late;
+  letAnswer();
+  await quiet();
   await press("Mystery");
   await gone("Genres");
   await see("Sort");

@@ -130,7 +130,7 @@ for (const [card, sent, saved] of [
 }
 
 walk("a removal on a slow line is waited for, and its line closes up", async (walker) => {
-  const { press, see, gone, page } = walker;
+  const { press, see, gone, until, page } = walker;
   await start(walker, { account: { credits: 1 }, books: [SALT_ROAD, SALT_GATE] });
   await openCart(walker);
   await see("$16.19");
@@ -159,22 +159,24 @@ walk("a removal on a slow line is waited for, and its line closes up", async (wa
   await page.waitForFunction("new Set(heights).size > 3");
   await press("Ship My Box Button");
   await gone("Ship my box");
-  assert.equal(ships(walker), 1);
+  await until(() => assert.equal(ships(walker), 1));
 });
 
 walk("an add-on is paid with cash, and with a credit again", async (walker) => {
-  const { press, see, page } = walker;
+  const { press, see, until, page } = walker;
   await start(walker, { books: [SALT_ROAD, SALT_GATE] });
   await openCart(walker);
-  const prices = () => page.getByLabel("BoxCartItemPrice").filter({ visible: true }).allInnerTexts();
-  assert.deepEqual(await prices(), ["1 credit", "1 credit"]);
+  const prices = page.getByLabel("BoxCartItemPrice").filter({ visible: true });
+  const readsPrices = (...wanted: string[]) =>
+    until(async () => assert.deepEqual(await prices.allInnerTexts(), wanted));
+  await readsPrices("1 credit", "1 credit");
   await press("Pay $14.99");
   await see("$16.19");
-  assert.deepEqual(await prices(), ["1 credit", "$14.99"]);
+  await readsPrices("1 credit", "$14.99");
   await press("Pay $14.99");
   await see("$0.00");
   await page.getByText("$16.19").waitFor({ state: "detached" });
-  assert.deepEqual(await prices(), ["1 credit", "1 credit"]);
+  await readsPrices("1 credit", "1 credit");
   assert.deepEqual(walker.changes("PUT box"), [
     `PUT box/${SALT_GATE}?paymentType&withMessages {"paymentType":"cash"}`,
     `PUT box/${SALT_GATE}?paymentType&withMessages {"paymentType":"credit"}`,
@@ -182,7 +184,7 @@ walk("an add-on is paid with cash, and with a credit again", async (walker) => {
 });
 
 walk("who joins late ships the month that is closed for others", async (walker) => {
-  const { open, press, see, gone, page } = walker;
+  const { open, press, see, gone, until, page } = walker;
   const cycleActions = { canShip: false, canJoinWithShipment: true };
   await start(walker, { isClosed: true, account: { cycleActions }, books: [SALT_ROAD] });
   await open("/my-box");
@@ -191,15 +193,15 @@ walk("who joins late ships the month that is closed for others", async (walker) 
   assert.equal(await page.getByText("We missed you!").count(), 0);
   await press("Ship My Box Button");
   await gone("Ship my box");
-  assert.equal(ships(walker), 1);
+  await until(() => assert.equal(ships(walker), 1));
 });
 
 walk("a shipped box can be followed, and its receipt read", async (walker) => {
-  const { club, open, press, see, gone, page } = walker;
+  const { club, open, press, see, page } = walker;
   await start(walker, { books: [SALT_ROAD] });
   await openCart(walker);
   await press("Ship My Box Button");
-  await gone("Ship my box");
+  await see("We’ve got your order.");
   const stage = (actionDate: string, messageHeader: string) => ({ actionDate, messageHeader, message: "" });
   const order = club.state.accounts[MEMBER]!.shipping[club.currentCycle.id]!;
   Object.assign(order, {
@@ -234,7 +236,7 @@ walk("a shipped box can be followed, and its receipt read", async (walker) => {
 walk(
   "a narrow preview with large text keeps its places in one row and its buttons at one height",
   async (walker) => {
-    const { open, see, page, enlargeText } = walker;
+    const { open, see, until, page, enlargeText } = walker;
     await start(walker, { books: [SALT_ROAD, SALT_GATE] });
     await page.setViewportSize({ width: 320, height: 640 });
     await enlargeText(1.3);
@@ -246,9 +248,11 @@ walk(
       );
       return Promise.all(found.map((one) => one.last().boundingBox()));
     };
-    const [choose, checkOut] = await boxes(["Choose add-ons", "Check out"]);
-    assert.equal(choose?.height, checkOut?.height);
-    const jackets = await boxes(["The Salt Gate", "Choose an add-on"]);
-    assert.equal(jackets[0]?.y, jackets[1]?.y);
+    await until(async () => {
+      const [choose, checkOut] = await boxes(["Choose add-ons", "Check out"]);
+      assert.equal(choose?.height, checkOut?.height);
+      const jackets = await boxes(["The Salt Gate", "Choose an add-on"]);
+      assert.equal(jackets[0]?.y, jackets[1]?.y);
+    });
   },
 );

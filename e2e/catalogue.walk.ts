@@ -18,7 +18,7 @@ const select = ({ page }: Walker, name?: string) =>
 walk(
   "the design catalogue comes with its own file, and leads back to where it was opened",
   async (walker) => {
-    const { page, press, see, gone } = walker;
+    const { page, press, see, gone, until } = walker;
     const scripts: Promise<string>[] = [];
     page.on("response", (response) => {
       if (response.url().endsWith(".js")) scripts.push(response.text());
@@ -32,7 +32,7 @@ walk(
     assert.equal(await isFetched(), false);
     await openCatalogue(walker);
     assert.equal(await isFetched(), true);
-    assert.equal(await page.getByRole("link", { name: /^View / }).count(), 23);
+    await until(async () => assert.equal(await page.getByRole("link", { name: /^View / }).count(), 23));
     assert.equal(
       await page
         .getByLabel(/Your box/)

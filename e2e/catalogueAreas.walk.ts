@@ -44,7 +44,7 @@ walk("the catalogue's app header answers to its own controls alone", async (walk
 });
 
 walk("a reaction in the catalogue is sent, and forgotten with its demo", async (walker) => {
-  const { club, press, changes, page } = walker;
+  const { club, press, until, changes, page } = walker;
   club.state.appFeatures = [
     { feature: "DH Reactions", status: "Active", ios: true, android: true, population: "All" },
   ];
@@ -64,17 +64,19 @@ walk("a reaction in the catalogue is sent, and forgotten with its demo", async (
   await press("reactionIcon");
   assert.equal(await chip.count(), 0);
 
-  const sent = changes("PUT dynamic_homepage/accountCardReactions").map((line) =>
-    JSON.parse(line.split(" ")[2]!),
-  );
-  assert.deepEqual(
-    sent.map(({ homepageCardId, removeReaction }) => [homepageCardId, removeReaction]),
-    [
-      [1233, undefined],
-      [1233, true],
-      [1233, undefined],
-    ],
-  );
+  await until(() => {
+    const sent = changes("PUT dynamic_homepage/accountCardReactions").map((line) =>
+      JSON.parse(line.split(" ")[2]!),
+    );
+    assert.deepEqual(
+      sent.map(({ homepageCardId, removeReaction }) => [homepageCardId, removeReaction]),
+      [
+        [1233, undefined],
+        [1233, true],
+        [1233, undefined],
+      ],
+    );
+  });
 });
 
 walk("the catalogue's Hearbits are counted up when their card is shown anew", async (walker) => {

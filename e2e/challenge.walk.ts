@@ -39,7 +39,7 @@ walk("a visitor who logs in on the challenge's page finds their own challenge", 
 });
 
 walk("a challenge that did not load claims nothing, and can be asked for again", async (walker) => {
-  const { club, signIn, open, see, gone, press, expectError } = walker;
+  const { club, signIn, open, see, gone, quiet, press, expectError } = walker;
   begin(walker, 2025);
   club.rules = [{ path: "/api/v1/reading_challenge/bookshelf_rc", status: 500, times: 2 }];
   expectError("500");
@@ -48,6 +48,7 @@ walk("a challenge that did not load claims nothing, and can be asked for again",
   await see("Looks like something went wrong.");
   await gone(/Your rated books/);
   await press("Try again");
+  await quiet();
   await see("Looks like something went wrong.");
   await press("To be read");
   await press("Challenge");
@@ -55,7 +56,7 @@ walk("a challenge that did not load claims nothing, and can be asked for again",
 });
 
 walk("one rating completes a badge and its tier, and both are celebrated once", async (walker) => {
-  const { signIn, open, see, gone, press, page, changes, member } = walker;
+  const { signIn, open, see, gone, until, press, page, changes, member } = walker;
   begin(walker, 2024);
   await signIn("bff@example.com");
   await open("/bookshelf");
@@ -69,11 +70,14 @@ walk("one rating completes a badge and its tier, and both are celebrated once", 
   await press("No thanks");
   await gone(/thy prize awaits/);
   await see("Earn the Challenge Crusher badge");
-  assert.deepEqual(reported(walker, "Clicked_RC_Redeem_No_Thanks", "tier", "year"), [[1, 2024]]);
+  await until(() =>
+    assert.deepEqual(reported(walker, "Clicked_RC_Redeem_No_Thanks", "tier", "year"), [[1, 2024]]),
+  );
   const told = member("bff@example.com").messages.find(
     ({ message }) => message === "Reading Challenge 2024 Tier 1 Popup",
   );
-  assert.deepEqual(changes("PUT account_message"), [`PUT account_message {"messageId":${told?.id}}`]);
+  const seen = [`PUT account_message {"messageId":${told?.id}}`];
+  await until(() => assert.deepEqual(changes("PUT account_message"), seen));
 });
 
 walk("who has left the club gets to the rejoin page, and back to the prize that waits", async (walker) => {
@@ -96,7 +100,7 @@ walk("who has left the club gets to the rejoin page, and back to the prize that 
 });
 
 walk("a badge leads to its page, where it is celebrated once when it is complete", async (walker) => {
-  const { signIn, open, see, press, page } = walker;
+  const { signIn, open, see, press, until, page } = walker;
   begin(walker, 2025);
   await signIn("bff@example.com");
   await open("/bookshelf");
@@ -107,8 +111,10 @@ walk("a badge leads to its page, where it is celebrated once when it is complete
   const card = page.getByRole("dialog", { name: "Completed badges" });
   await card.getByText(/You earned\s+Book Boss/).waitFor();
   assert.equal(await card.count(), 1);
-  assert.deepEqual(reported(walker, "Viewed_RC_BadgeCompletedModal2025", "badge"), [["Book Boss"]]);
-  assert.deepEqual(reported(walker, "Clicked_RC_Badge_2025", "badge"), [["Book Boss"], ["Book Boss"]]);
+  await until(() => {
+    assert.deepEqual(reported(walker, "Viewed_RC_BadgeCompletedModal2025", "badge"), [["Book Boss"]]);
+    assert.deepEqual(reported(walker, "Clicked_RC_Badge_2025", "badge"), [["Book Boss"], ["Book Boss"]]);
+  });
   await card.getByRole("button", { name: "Close" }).click();
   await see("Book Boss, claim your prize.");
   await press("No thanks");
@@ -119,7 +125,7 @@ walk("a badge leads to its page, where it is celebrated once when it is complete
 walk(
   "badges are drawn from a file of their own, and the page does without what is missing",
   async (walker) => {
-    const { signIn, open, see, press, page, expectError, member } = walker;
+    const { signIn, open, see, press, until, page, expectError, member } = walker;
     begin(walker, 2025);
     const files: string[] = [];
     page.on("request", (request) => {
@@ -142,7 +148,7 @@ walk(
     await open("/bookshelf");
     await see("And complete 3 of these 6 badges");
     const badge = page.getByRole("link", { name: /^Book Boss/ }).filter({ visible: true });
-    assert.equal((await badge.boundingBox())?.height, 106);
+    await until(async () => assert.equal((await badge.boundingBox())?.height, 106));
     assert.equal(await badge.locator("svg").count(), 0);
     await press(/^Book Boss/);
     await see("Your 2025 Book Boss reads");
@@ -152,7 +158,7 @@ walk(
 );
 
 walk("past victories show the badges of each year, and those of 2024 lead to their pages", async (walker) => {
-  const { signIn, open, see, press, page } = walker;
+  const { signIn, open, see, press, until, page } = walker;
   begin(walker, 2025);
   await signIn("soulmate@example.com");
   await open("/bookshelf");
@@ -164,7 +170,7 @@ walk("past victories show the badges of each year, and those of 2024 lead to the
   await page.getByRole("img", { name: /^Shelf slayer/ }).click();
   await press("Book Boss, 15 of 15 books");
   await see("Your 2024 Book Boss reads");
-  assert.deepEqual(reported(walker, "Clicked_RC_Badge", "badge"), [["Book Boss"]]);
+  await until(() => assert.deepEqual(reported(walker, "Clicked_RC_Badge", "badge"), [["Book Boss"]]));
 });
 
 walk("a rating given where the shelf has not loaded leaves nobody waiting for it", async (walker) => {

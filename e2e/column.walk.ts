@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { walk } from "./harness/walk";
 
 walk("in a wide window a member picks and ships in one centred column", async (walker) => {
-  const { page, club, signIn, open, see, press } = walker;
+  const { page, club, signIn, open, see, until, press } = walker;
   /** Where the control begins and ends, counted from the middle of the window. */
   const place = async (name: string) => {
     const control = page.getByRole("button", { name }).filter({ visible: true }).first();
@@ -28,8 +28,10 @@ walk("in a wide window a member picks and ships in one centred column", async (w
   const [anchorLeft = 0, anchorRight = 0] = await place("More information");
   await press("More information");
   const explanation = page.getByText(/^Check this box if you prefer/);
-  const bubble = await explanation.boundingBox();
-  assert(bubble && bubble.x - 640 < anchorLeft && bubble.x + bubble.width - 640 > anchorRight);
+  await until(async () => {
+    const bubble = await explanation.boundingBox();
+    assert(bubble && bubble.x - 640 < anchorLeft && bubble.x + bubble.width - 640 > anchorRight);
+  });
   await explanation.click();
 
   await press("Ship My Box Button");

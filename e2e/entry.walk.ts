@@ -22,7 +22,7 @@ const changes = ({ asked }: Walker) =>
   asked().filter((line) => /^(PUT|POST) (account|termsOfUse)|createUserAccount/.test(line));
 
 walk("a visitor signs up and lands at home", async (walker) => {
-  const { press, fill, see, gone, page, club } = walker;
+  const { press, fill, see, gone, until, page, club } = walker;
   await startWith(walker, "new reader@example.com");
   await see("Welcome!");
   await fill("Enter Password", "abcdefg1");
@@ -44,18 +44,20 @@ walk("a visitor signs up and lands at home", async (walker) => {
   await see("Nora, you’re all set up.");
   await see("Community");
 
-  const sent = changes(walker);
-  // Both agreements are sent at once, and either can arrive first.
-  sent.splice(1, 2, ...sent.slice(1, 3).sort());
-  assert.deepEqual(sent, [
-    "POST account",
-    "PUT termsOfUse/US/privacy_policy",
-    "PUT termsOfUse/US/terms_of_use",
-    "PUT account",
-    "PUT api/v2/rdvn/account/createUserAccount",
-    "POST account/token_auth",
-    "PUT account",
-  ]);
+  await until(() => {
+    const sent = changes(walker);
+    // Both agreements are sent at once, and either can arrive first.
+    sent.splice(1, 2, ...sent.slice(1, 3).sort());
+    assert.deepEqual(sent, [
+      "POST account",
+      "PUT termsOfUse/US/privacy_policy",
+      "PUT termsOfUse/US/terms_of_use",
+      "PUT account",
+      "PUT api/v2/rdvn/account/createUserAccount",
+      "POST account/token_auth",
+      "PUT account",
+    ]);
+  });
   const created = club.requests.find(({ method, path }) => method === "POST" && path.endsWith("v1/account"));
   assert.deepEqual(created?.body, {
     account: { trackId: 1, email: "newreader@example.com", countryCode: "US" },
@@ -82,7 +84,7 @@ walk("a sign-in that answers late does not pull a new member back", async (walke
 walk(
   "a new member whose first log-in fails and whose name gets lost is known all the same",
   async (walker) => {
-    const { press, fill, see, page, club } = walker;
+    const { press, fill, see, quiet, page, club } = walker;
     club.rules.unshift({ path: "/api/v1/account/token_auth", status: 500, text: "down" });
     await signUpUntilName(walker, "lost@example.com");
     await fill("Enter First Name", "Nora");
@@ -92,6 +94,7 @@ walk(
     await see("We lost the connection. Please check your connection and try again.");
     await press("Create account");
     await see("Community");
+    await quiet();
     await page.reload();
     await press("HamburgerMenu");
     await see("Nora Reader");
@@ -150,18 +153,24 @@ walk("a mistyped address does not get the right one's password", async (walker) 
 });
 
 walk("the link of the reset e-mail leads to a new password and back to the log-in", async (walker) => {
-  const { open, press, fill, see, page } = walker;
+  const { open, follow, press, fill, see, gone, until, page } = walker;
   for (const link of ["/reset-password", "/reset-password?token=old"]) {
     await open(link);
     await see("Link expired");
   }
-  const text = await page.getByText("This reset password link is expired.").boundingBox();
-  const button = await page.getByRole("button", { name: "Reset password CTA" }).boundingBox();
-  assert.equal(Math.round(button!.y - text!.y - text!.height), 4);
+  await until(async () => {
+    const text = await page.getByText("This reset password link is expired.").boundingBox();
+    const button = await page.getByRole("button", { name: "Reset password CTA" }).boundingBox();
+    assert.equal(Math.round(button!.y - text!.y - text!.height), 4);
+  });
   await press("Reset password CTA");
-  await see("Password reset");
+  await fill("Enter Email", "member@example.com");
+  await press("Submit CTA");
+  await see("Back to log in");
 
-  await open("/reset-password?token=good");
+  // The app still shows this when the link of the new e-mail is pressed.
+  await follow("/reset-password?token=good");
+  await gone("Back to log in");
   await see("Reset password");
   await fill("Enter Password", "abcdef1!");
   await fill("Confirm Password", "abcdef1!");
@@ -169,7 +178,9 @@ walk("the link of the reset e-mail leads to a new password and back to the log-i
   await see("Please log in to member@example.com with your new password.");
   await press("Login now CTA");
   await see("First things first.");
-  assert.equal(await page.getByLabel("Enter Email").inputValue(), "member@example.com");
+  await until(async () =>
+    assert.equal(await page.getByLabel("Enter Email").inputValue(), "member@example.com"),
+  );
 });
 
 walk("a page for members asks for the log-in and then shows itself", async (walker) => {

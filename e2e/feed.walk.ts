@@ -27,7 +27,7 @@ walk("a prospect's home greets them and leads to the month's books", async (walk
 });
 
 walk("a member votes, writes and reacts on the feed, and finds it all again", async (walker) => {
-  const { month, signIn, open, see, press, fill, page, club, changes } = walker;
+  const { month, signIn, open, see, press, fill, until, quiet, page, club, changes } = walker;
   month({ features: ["DH Reactions"] });
   await signIn("member@example.com");
   await open("/home");
@@ -67,6 +67,7 @@ walk("a member votes, writes and reacts on the feed, and finds it all again", as
   await press("Reactions/Tear.svg");
   const mine = page.getByRole("button", { name: /^tear-/, pressed: true });
   await mine.waitFor();
+  await quiet();
 
   await open("/home");
   await see("You + 1000 members voted!");
@@ -74,8 +75,10 @@ walk("a member votes, writes and reacts on the feed, and finds it all again", as
   await mine.waitFor();
   await mine.click();
   await mine.waitFor({ state: "hidden" });
-  const removal = changes("PUT dynamic_homepage/accountCardReactions").at(-1);
-  expectThat(Boolean(removal?.includes('"removeReaction":true')), `Sent: ${removal}`);
+  await until(() => {
+    const removal = changes("PUT dynamic_homepage/accountCardReactions").at(-1);
+    expectThat(Boolean(removal?.includes('"removeReaction":true')), `Sent: ${removal}`);
+  });
 });
 
 walk("a film plays in its card, and its poster comes back", async (walker) => {

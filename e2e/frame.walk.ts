@@ -12,7 +12,7 @@ const comeBack = async (page: Page) => {
 const tabs = (names: string[]) => names.join(" | ");
 
 walk("every kind of member starts at their own page, with their own tabs", async (walker) => {
-  const { month, signIn, open, see, page } = walker;
+  const { month, signIn, open, see, until, page } = walker;
   month();
   for (const [name, first, shown] of [
     ["member", "June books", ["June", "All books", "To be read", "Challenge", "Listen"]],
@@ -24,8 +24,10 @@ walk("every kind of member starts at their own page, with their own tabs", async
     await signIn(`${name}@example.com`);
     await open();
     await see(first);
-    const labels = await page.getByRole("tab").filter({ visible: true }).allInnerTexts();
-    if (tabs(labels) !== tabs([...shown])) throw new Error(`The tabs of ${name}@ are ${tabs(labels)}`);
+    await until(async () => {
+      const labels = await page.getByRole("tab").filter({ visible: true }).allInnerTexts();
+      if (tabs(labels) !== tabs([...shown])) throw new Error(`The tabs of ${name}@ are ${tabs(labels)}`);
+    });
   }
 });
 
@@ -39,7 +41,7 @@ walk("a member never meets the welcome page, however slow the event log is", asy
   if (await page.getByText("Get started").count()) throw new Error("The welcome page is there");
 });
 
-walk("links lead to their screens inside the app", async ({ month, signIn, open, see, page }) => {
+walk("links lead to their screens inside the app", async ({ month, signIn, open, follow, see, page }) => {
   month();
   let tabsOpened = 0;
   page.context().on("page", () => tabsOpened++);
@@ -58,9 +60,7 @@ walk("links lead to their screens inside the app", async ({ month, signIn, open,
   await see("June books");
   // The same page, running: the browser's address changes under it.
   for (const [link, text] of links) {
-    await page.evaluate(
-      `history.pushState(null, "", "${link}"); dispatchEvent(new PopStateEvent("popstate"))`,
-    );
+    await follow(link);
     await see(text);
   }
   await page.goBack();
@@ -87,7 +87,7 @@ walk("an emergency ends when the visitor comes back", async ({ club, open, see, 
 });
 
 walk("a club that stumbles at the start is asked again, at last by the member", async (walker) => {
-  const { club, open, see, press, page } = walker;
+  const { club, open, see, until, press, page } = walker;
   club.rules = [{ path: "/api/v1/store", status: 500, text: "down" }];
   await open();
   await see("Get started");
@@ -96,21 +96,23 @@ walk("a club that stumbles at the start is asked again, at last by the member", 
   await page.clock.install();
   await open();
   const failure = page.getByText("Looks like something went wrong.");
-  for (let tries = 0; tries < 100 && !(await failure.isVisible()); tries++) await page.clock.runFor(1000);
-  await see("Looks like something went wrong.");
+  await until(async () => {
+    await page.clock.runFor(1000);
+    if (!(await failure.isVisible())) throw new Error("The app does not say that it failed");
+  });
   club.rules = [];
   await press("Try again");
   await see("Get started");
 });
 
 walk("without a connection only home is left, until it is back", async (walker) => {
-  const { signIn, open, see, gone, press, page, events, expectError } = walker;
+  const { signIn, open, see, gone, quiet, press, page, expectError } = walker;
   expectError("We lost the connection.");
   expectError("Failed to fetch");
   await signIn("member@example.com");
   await open("/tbr/book/1401");
-  const isBookOpen = () => events.some(({ properties }) => properties.screenName === "pdp");
-  for (let tries = 0; tries < 100 && !isBookOpen(); tries++) await page.waitForTimeout(100);
+  await see("Quick take");
+  await quiet();
   await page.context().setOffline(true);
   await see("Hm, there’s no internet connection.");
   await press("Reload page");
@@ -121,14 +123,16 @@ walk("without a connection only home is left, until it is back", async (walker) 
   await press("HamburgerMenu");
 });
 
-walk("in maintenance every tab but Listen is closed", async ({ club, signIn, open, see, page }) => {
+walk("in maintenance every tab but Listen is closed", async ({ club, signIn, open, see, until, page }) => {
   club.patch({ store: { maintenance: true } });
   await signIn("member@example.com");
   await open();
   await see("It’s that time of the month.");
   await see("Current");
-  const openTabs = await page.locator('[role="tab"]:not([aria-disabled="true"])').allInnerTexts();
-  if (openTabs.join() !== "Listen") throw new Error(`These tabs are open: ${openTabs}`);
+  await until(async () => {
+    const openTabs = await page.locator('[role="tab"]:not([aria-disabled="true"])').allInnerTexts();
+    if (openTabs.join() !== "Listen") throw new Error(`These tabs are open: ${openTabs}`);
+  });
 });
 
 walk("a member whom the club could not check at first is home after a return", async (walker) => {
@@ -143,11 +147,13 @@ walk("a member whom the club could not check at first is home after a return", a
 });
 
 walk("a reset link hands its token to the reset page and to nobody else", async (walker) => {
-  const { club, open, see, page, events } = walker;
+  const { club, open, see, until, page, events } = walker;
   await open("/reset-password?token=secret-1");
   await see(/Reset password|Link expired/);
-  const check = club.requests.find(({ path }) => path.includes("hasValidToken"));
-  if (!JSON.stringify(check?.body).includes("secret-1")) throw new Error("The token was not checked");
+  await until(() => {
+    const check = club.requests.find(({ path }) => path.includes("hasValidToken"));
+    if (!JSON.stringify(check?.body)?.includes("secret-1")) throw new Error("The token was not checked");
+  });
   const told = [page.url(), JSON.stringify(events)].filter((text) => text.includes("secret-1"));
   if (told.length) throw new Error(`The token is in ${told}`);
 });

@@ -1,5 +1,4 @@
 import assert from "node:assert/strict";
-import type { Request } from "playwright-core";
 import { type Walker, walk } from "./harness/walk";
 
 const buttonOn = ({ page }: Walker, name: string) =>
@@ -18,11 +17,11 @@ const openGifts = async ({ open, press, see }: Walker) => {
 const orders = ({ changes }: Walker) => changes("POST api/v2/rdvn/gift");
 
 walk("a gift by e-mail is bought once, however slow the club is", async (walker) => {
-  const { club, month, signIn, press, see, gone, page } = walker;
+  const { club, month, signIn, press, see, gone, until, hold, page } = walker;
   month();
   await signIn("member@example.com");
   await openGifts(walker);
-  assert.equal(await page.getByText("SAVE $20! BEST DEAL").count(), 1);
+  await until(async () => assert.equal(await page.getByText("SAVE $20! BEST DEAL").count(), 1));
   await press("3 Month Plan");
   await see("Choose your delivery method.");
   await press("Email");
@@ -39,16 +38,15 @@ walk("a gift by e-mail is bought once, however slow the club is", async (walker)
   for (const text of ["3-book gift membership", "new@example.com", "Jun. 10, 2030", "$2.50", "$52.49"])
     await see(text);
 
-  club.rules = [
-    { method: "POST", path: "/api/v2/rdvn/gift", delayMs: 4000 },
-    { method: "GET", path: "/api/v1/account/login", status: 500, text: "Down" },
-  ];
+  club.rules = [{ method: "GET", path: "/api/v1/account/login", status: 500, text: "Down" }];
+  const letAnswer = hold("POST api/v2/rdvn/gift");
   walker.expectError("500");
   await buttonOn(walker, "Buy gift").dblclick();
   await page.goBack();
   await see("Set up your gift.");
   await buttonOn(walker, "Next").click();
   await see("Last, but not least.");
+  letAnswer();
   await see("Score.");
   const [order = "", ...more] = orders(walker);
   assert.equal(more.length, 0);
@@ -101,7 +99,7 @@ walk("a mailed card goes to the corrected address, with its message", async (wal
 });
 
 walk("a Canadian gives a gift in the United States, which alone get cards by mail", async (walker) => {
-  const { month, signIn, press, see, gone, asked } = walker;
+  const { month, signIn, press, see, gone, until, asked } = walker;
   month({ features: ["True North gifting"] });
   await signIn("canada@example.com");
   await openGifts(walker);
@@ -117,7 +115,7 @@ walk("a Canadian gives a gift in the United States, which alone get cards by mai
   await see("Heads up! This gift can only be redeemed in the US.");
   await press("Click here");
   await gone("Gift card");
-  assert.ok(await buttonOn(walker, "Next").isDisabled());
+  await until(async () => assert.ok(await buttonOn(walker, "Next").isDisabled()));
   await press("Email");
   await press("Click here");
   await press("Next");
@@ -125,7 +123,7 @@ walk("a Canadian gives a gift in the United States, which alone get cards by mai
   await type(walker, "To", "Jo");
   await press("Next");
   await see("$49.99");
-  assert.equal(asked("GET svc/commerce/ziptax").at(-1)?.endsWith("currencyCode=USD"), true);
+  await until(() => assert.match(asked("GET svc/commerce/ziptax").at(-1) ?? "", /currencyCode=USD$/));
 });
 
 walk("a member redeems a gift, also when the club is down right after it", async (walker) => {
@@ -154,7 +152,7 @@ walk("a member redeems a gift, also when the club is down right after it", async
 });
 
 walk("a member who left while a gift was redeemed hears of it on trying again", async (walker) => {
-  const { club, month, signIn, press, see, fill, changes, page } = walker;
+  const { month, signIn, press, see, fill, until, quiet, hold, changes, page } = walker;
   month();
   await signIn("member@example.com");
   await openGifts(walker);
@@ -163,18 +161,17 @@ walk("a member who left while a gift was redeemed hears of it on trying again", 
     await fill("Gift code", "BOOKGIFT");
     await press("Continue");
   };
-  club.rules = [{ method: "PUT", path: "/api/v2/rdvn/gift/BOOKGIFT", delayMs: 1000 }];
-  const isRedemption = (request: Request) =>
-    request.method() === "PUT" && request.url().endsWith("gift/BOOKGIFT");
-  const sent = page.waitForRequest(isRedemption);
-  const answered = page.waitForResponse((response) => isRedemption(response.request()));
+  const redemption = "PUT api/v2/rdvn/gift/BOOKGIFT";
+  const letAnswer = hold(redemption);
   await redeem();
-  await sent;
+  await until(() => assert.equal(changes(redemption).length, 1));
   await page.goBack();
-  await answered;
+  await see("How many books?");
+  letAnswer();
+  await quiet();
   await redeem();
   await see(/3 book credits have been added/);
-  assert.equal(changes("PUT api/v2/rdvn/gift").length, 1);
+  assert.equal(changes(redemption).length, 1);
 });
 
 walk("a newcomer redeems a gift and becomes a member at the address on the page", async (walker) => {

@@ -80,7 +80,7 @@ walk("a member whose first box could not ship is not charged again for it", asyn
 });
 
 walk("whoever goes back while the address is being saved stays where they are", async (walker) => {
-  const { club, month, press, see, fill, page, changes } = walker;
+  const { month, press, see, fill, until, quiet, hold, page, changes } = walker;
   month();
   await openJoin(walker);
   await press("Continue");
@@ -88,14 +88,13 @@ walk("whoever goes back while the address is being saved stays where they are", 
   await fill("JoinCityAddress", "Troy");
   await page.getByLabel("State").selectOption("NY");
   await fill("JoinZipAddress", "12180");
-  club.rules = [{ method: "PUT", path: "/api/v1/account", times: 1, delayMs: 1000 }];
-  const sent = page.waitForRequest(
-    (request) => request.method() === "PUT" && request.url().endsWith("/account"),
-  );
+  const letAnswer = hold("PUT account");
   await press("JoinAddressCta");
-  await sent;
+  await until(() => assert.equal(changes("PUT account").length, 1));
   await page.goBack();
-  await page.waitForTimeout(2000);
+  await see("Review your order.");
+  letAnswer();
+  await quiet();
   await see("Review your order.");
   assert.equal(changes("PUT account").length, 1);
 });

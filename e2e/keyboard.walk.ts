@@ -136,12 +136,13 @@ walk("by keyboard a prospect with a card on file joins", async (walker) => {
 });
 
 walk("by keyboard a member finds a book among all, and takes one off the to-be-read list", async (walker) => {
-  const { month, signIn, open, see, gone, tabTo, keys, checkAccess, member, page } = walker;
+  const { month, signIn, open, see, until, tabTo, keys, checkAccess, member, page } = walker;
   month({ features: ["Addons"] });
   await signIn("friend@example.com");
   await open("/all-books");
   await tabTo(/^Search/);
   await keys("Enter");
+  await page.getByRole("searchbox").and(page.locator(":focus")).waitFor();
   await page.keyboard.type("salt road");
   await tabTo(/^The Salt Road/);
   await checkAccess();
@@ -153,8 +154,7 @@ walk("by keyboard a member finds a book among all, and takes one off the to-be-r
   const listed = member("friend@example.com").wishlist.length;
   await tabTo("Remove book");
   await keys("Enter");
-  await gone("Removing...");
-  assert.equal(member("friend@example.com").wishlist.length, listed - 1);
+  await until(() => assert.equal(member("friend@example.com").wishlist.length, listed - 1));
 });
 
 walk("by keyboard a member votes on the feed, and plays an episode", async (walker) => {
@@ -241,7 +241,7 @@ walk("by keyboard a member gives a gift", async (walker) => {
   await choose("Give a gift");
   await see("Any questions?");
   // A control of the tab behind.
-  await assert.rejects(tabTo("Hardcovers"), /Tab never reaches/);
+  await assert.rejects(tabTo(/^View all/), /Tab never reaches/);
   await choose("6 Month Plan");
   await see("Choose your delivery method.");
   await choose("Print-at-home card");

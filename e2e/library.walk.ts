@@ -86,7 +86,7 @@ walk("a bought audiobook downloads once, and the place in it survives", async (w
 });
 
 walk("a lost connection stops neither the sound nor a download", async (walker) => {
-  const { page, see } = walker;
+  const { page, see, until } = walker;
   await openLibrary(walker);
   await download(walker, "Salt Winter");
   await tap(walker, "Salt Winter");
@@ -100,9 +100,11 @@ walk("a lost connection stops neither the sound nor a download", async (walker) 
   await page.waitForFunction(`sound.currentTime > ${before + 2}`);
   await page.context().setOffline(false);
   await reads(walker, "The Salt Gate", "Start listening");
-  const { progress, playerStatus } = await kept(walker, 7148);
-  assert.equal(playerStatus.status, "playing");
-  assert.ok(progress.position > before + 2);
+  await until(async () => {
+    const { progress, playerStatus } = await kept(walker, 7148);
+    assert.equal(playerStatus.status, "playing");
+    assert.ok(progress.position > before + 2);
+  });
 });
 
 walk("a broken download says so, and a tap repairs it", async (walker) => {
@@ -135,7 +137,7 @@ walk("a book heard to its end is finished, and its files go", async (walker) => 
 });
 
 walk("a removed book falls silent and leaves the others, and goes on where it was", async (walker) => {
-  const { page, press } = walker;
+  const { page, press, until } = walker;
   await openLibrary(walker);
   await download(walker, "Salt Winter");
   await download(walker, "The Salt Gate");
@@ -146,7 +148,7 @@ walk("a removed book falls silent and leaves the others, and goes on where it wa
   await press("threeDotsButton");
   await press("Remove from device");
   await reads(walker, "The Salt Gate", READY);
-  assert.ok(await isSilent(walker));
+  await until(async () => assert.ok(await isSilent(walker)));
   await tap(walker, "Salt Winter");
   await sounds(walker);
   await tap(walker, "The Salt Gate");

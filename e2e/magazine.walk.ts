@@ -9,7 +9,7 @@ const box = "/api/v1/box/501";
 const refuseOnce = (path: string, status: number, text: string) => [{ path, status, text, times: 1 }];
 
 walk("an issue goes into the box, which tells why one was refused", async (walker) => {
-  const { club, month, signIn, open, see, page, changes, expectError } = walker;
+  const { club, month, signIn, open, see, until, page, changes, expectError } = walker;
   expectError("409");
   month();
   await signIn("member@example.com");
@@ -25,7 +25,7 @@ walk("an issue goes into the box, which tells why one was refused", async (walke
   assert.deepEqual(changes("PUT box/501"), [sent, sent]);
   await page.goBack();
   await see("Add to box for $14.99");
-  assert.ok(await add.isDisabled());
+  await until(async () => assert.ok(await add.isDisabled()));
 
   // The issues come to rest one by one in the middle, also when a mouse pulls them.
   const middleOf = async (issue: string) => {
@@ -40,8 +40,7 @@ walk("an issue goes into the box, which tells why one was refused", async (walke
   await page.mouse.down();
   await page.mouse.move(middle - 80, y, { steps: 4 });
   await page.mouse.up();
-  await page.waitForTimeout(800);
-  assert.ok(Math.abs((await middleOf("Borrowed things")) - middle) <= 1);
+  await until(async () => assert.ok(Math.abs((await middleOf("Borrowed things")) - middle) <= 1));
 });
 
 walk("the introductory offer brings the issue and the subscription", async (walker) => {

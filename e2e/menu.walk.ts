@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { walk } from "./harness/walk";
 
 walk("the menu leads a member on, and to the website signed in", async (walker) => {
-  const { month, signIn, open, press, see, gone, page, asked, events } = walker;
+  const { month, signIn, open, press, see, gone, until, page, asked, events } = walker;
   month({ features: ["Swag shop", "Listen screen"] });
   await signIn("friend@example.com");
   await open();
@@ -10,28 +10,30 @@ walk("the menu leads a member on, and to the website signed in", async (walker) 
   await press("HamburgerMenu");
   await see("3 credits");
   const links = page.getByRole("link").filter({ visible: true });
-  const labels = await links.evaluateAll((all) => all.map((link) => link.textContent));
-  assert.deepEqual(labels.slice(0, 13), [
-    "My account",
-    "Order history",
-    "My plan",
-    "QUILLET",
-    "Relationship Status",
-    "Podcasts",
-    "New Episode",
-    "Merchery",
-    "YRVN 2023",
-    "Refer a friend",
-    "App settings",
-    "Help center",
-    "Careers",
-  ]);
+  await until(async () => {
+    const labels = await links.evaluateAll((all) => all.map((link) => link.textContent));
+    assert.deepEqual(labels.slice(0, 13), [
+      "My account",
+      "Order history",
+      "My plan",
+      "QUILLET",
+      "Relationship Status",
+      "Podcasts",
+      "New Episode",
+      "Merchery",
+      "YRVN 2023",
+      "Refer a friend",
+      "App settings",
+      "Help center",
+      "Careers",
+    ]);
+  });
 
   const opened = page.context().waitForEvent("page");
   await press("Help center");
   await opened;
   await see("3 credits");
-  assert.equal(asked("GET api/v2/rdvn/account/authorization").length, 1);
+  await until(() => assert.equal(asked("GET api/v2/rdvn/account/authorization").length, 1));
 
   await press("QUILLET");
   await gone("3 credits");
@@ -39,7 +41,7 @@ walk("the menu leads a member on, and to the website signed in", async (walker) 
   await press("HamburgerMenu");
   await press("Refer a friend");
   await gone("3 credits");
-  assert.ok(events.some(({ eventName }) => eventName === "clicked_hamburger_raf"));
+  await until(() => assert.ok(events.some(({ eventName }) => eventName === "clicked_hamburger_raf")));
 });
 
 walk("a visitor reaches the help center from the menu without any authorization", async (walker) => {
@@ -73,13 +75,10 @@ walk("the tutorial greets a member once per device", async ({ signIn, open, pres
 });
 
 walk("the menu by keyboard: in at its cross, out again to the menu button", async (walker) => {
-  const { signIn, open, see, checkAccess, page } = walker;
+  const { signIn, open, see, until, checkAccess, page } = walker;
   const focused = () =>
     page.evaluate(`document.activeElement.getAttribute("aria-label") ?? document.activeElement.textContent`);
-  const focusReaches = async (name: string) => {
-    for (let tries = 0; tries < 40 && (await focused()) !== name; tries++) await page.waitForTimeout(50);
-    assert.equal(await focused(), name);
-  };
+  const focusReaches = (name: string) => until(async () => assert.equal(await focused(), name));
   await signIn("member@example.com");
   await open();
   await see(/ books$/);

@@ -14,19 +14,21 @@ const start = async (walker: Walker, account: object, ...changes: string[]) => {
 };
 
 walk("a skipped month stands beside the next one, which has a book already", async (walker) => {
-  const { open, see, gone, press, page } = walker;
+  const { open, see, gone, until, press, page } = walker;
   await start(walker, {}, "?skip", "/9003?add");
   await open("/my-box");
   await see("Stay tuned.");
   await see("Your July box can ship as soon as you've picked a RDVN on the first.");
-  const tabs = () => page.getByRole("tab", { selected: true }).filter({ visible: true }).allInnerTexts();
-  assert.deepEqual(await tabs(), ["July box"]);
+  const selected = page.getByRole("tab", { selected: true }).filter({ visible: true });
+  const isSelected = (name: string) =>
+    until(async () => assert.deepEqual(await selected.allInnerTexts(), [name]));
+  await isSelected("July box");
   assert.equal(await page.getByText("Ship my box").filter({ visible: true }).count(), 0);
   await press("June box");
   await see("See you in July");
   await see("You skipped this month — but no hard feelings.");
   await gone("Stay tuned.");
-  assert.deepEqual(await tabs(), ["June box"]);
+  await isSelected("June box");
 });
 
 walk("the third box makes a Friend", async (walker) => {

@@ -1,5 +1,5 @@
 import assert from "node:assert/strict";
-import { changeBox } from "./harness/prepare";
+import { changeBox, pressWithoutConsent } from "./harness/prepare";
 import { type Walker, walk } from "./harness/walk";
 
 const SALT_ROAD = 9001;
@@ -40,7 +40,7 @@ walk("a member moves to the address that the post office knows", async (walker) 
 });
 
 walk("whose card failed agrees to the terms, and renews with another card once", async (walker) => {
-  const { club, month, member, press, see, gone, fillCard, page, changes } = walker;
+  const { club, month, member, press, see, gone, until, fillCard, page, changes } = walker;
   month();
   club.state.experiments = [
     { id: 159, type: "loggedin", expKey: 7, buckets: [{ low: -1, high: 65537, variant: 1 }] },
@@ -49,10 +49,8 @@ walk("whose card failed agrees to the terms, and renews with another card once",
   await press("Change Payment Method");
   await see("Your membership failed to renew. Update your payment info for more great reads.");
   for (const text of ["1 credit plan", "TBD"]) await see(text);
-  // The button moves down as the card's fields appear.
-  await page.getByLabel("Card number").waitFor();
   const renew = page.getByRole("button", { name: "Renew Now" });
-  await renew.click({ force: true });
+  await pressWithoutConsent(walker, "Renew Now");
   await see("Please agree to the terms below to confirm your purchase.");
   assert.equal(await page.getByRole("button", { name: "Save" }).count(), 0);
 
@@ -64,6 +62,6 @@ walk("whose card failed agrees to the terms, and renews with another card once",
   await fillCard();
   await renew.dblclick();
   await gone("Edit payment method");
-  assert.equal(member("cardfail@example.com").account.policy?.type, "Member");
+  await until(() => assert.equal(member("cardfail@example.com").account.policy?.type, "Member"));
   assert.equal(changes("POST account/join").length, 2);
 });

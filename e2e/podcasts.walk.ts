@@ -8,7 +8,7 @@ const newest = "Forty books and a baby";
 const playNewest = ({ page }: Walker) => page.getByLabel("podcastPlayButton").first().click();
 
 walk("a member plays an episode, pauses it in the player, and goes on after a reload", async (walker) => {
-  const { month, member, signIn, open, see, press, gone, page, changes, checkAccess } = walker;
+  const { month, member, signIn, open, see, press, gone, until, page, changes, checkAccess } = walker;
   month({ features });
   await signIn("member@example.com");
   await open("/listen");
@@ -16,10 +16,10 @@ walk("a member plays an episode, pauses it in the player, and goes on after a re
   await see(newest);
   await playNewest(walker);
   await see("In progress");
+  await until(() => assert.deepEqual(member().playedEpisodes, [106]));
   assert.deepEqual(changes("PUT api/v2/rdvn/trlkGuest"), [
     'PUT api/v2/rdvn/trlkGuest/episodePlayed {"trlkId":106}',
   ]);
-  assert.deepEqual(member().playedEpisodes, [106]);
   const isPlaying = (pressed: boolean) =>
     page.locator(`[aria-label=podcastPlayButton][aria-pressed=${pressed}]`).first().waitFor();
   await isPlaying(true);

@@ -11,6 +11,13 @@ const expectEqual = (actual: unknown, expected: unknown) => {
 
 const marked = ({ changes }: Walker) =>
   changes("PUT account_message").map((line) => line.replace(/^.*?{/, "{"));
+const isMarked = (walker: Walker, ...messageIds: number[]) =>
+  walker.until(() =>
+    expectEqual(
+      marked(walker),
+      messageIds.map((messageId) => JSON.stringify({ messageId })),
+    ),
+  );
 
 walk("after a skip the questions wait until its confirmation has been read", async (walker) => {
   const { month, member, signIn, open, see, press, page } = walker;
@@ -28,7 +35,7 @@ walk("after a skip the questions wait until its confirmation has been read", asy
   expectEqual(marked(walker), []);
   await press("Ok");
   await see("Let us get to know you better.");
-  expectEqual(marked(walker), ['{"messageId":42}']);
+  await isMarked(walker, 42);
   await press("LetsGo");
   await see("1 of 3");
   await press("Regularly");
@@ -40,12 +47,12 @@ walk("after a skip the questions wait until its confirmation has been read", asy
   await page.getByRole("checkbox").filter({ visible: true }).first().click();
   await press("Submit");
   await see(/\d hardcover selections|You skipped this month/);
-  expectEqual(walker.asked("POST survey").length, 4);
+  await walker.until(() => expectEqual(walker.asked("POST survey").length, 4));
 });
 
 for (const late of ["survey/41/account", "dynamic_homepage"]) {
   walk(`one question at a time, however late ${late} answers`, async (walker) => {
-    const { month, member, signIn, open, see, press, page, club } = walker;
+    const { month, member, signIn, open, see, press, quiet, page, club } = walker;
     month({ features: ["Dynamic home", "Birthday Popup", surveys] });
     const { account } = member();
     account.birthday = null;
@@ -57,12 +64,14 @@ for (const late of ["survey/41/account", "dynamic_homepage"]) {
     const birthday = page.getByText("We’re big on birthdays here.");
     const survey = page.getByText("Let us get to know you better.");
     await birthday.or(survey).first().waitFor();
-    await page.waitForTimeout(2500);
+    await quiet();
+    // A question opens a second after its answer.
+    await page.waitForTimeout(1500);
     if (await survey.isVisible()) {
-      expectEqual(marked(walker), ['{"messageId":42}']);
+      await isMarked(walker, 42);
       return;
     }
-    expectEqual(marked(walker), ['{"messageId":44}']);
+    await isMarked(walker, 44);
     await page.getByRole("combobox").first().selectOption({ label: "March" });
     await page.getByRole("combobox").nth(1).selectOption({ label: "1985" });
     await press("Submit");
@@ -99,5 +108,5 @@ walk("the holiday offer leads to the gifts, also when the club fails to note it"
   await see("’Tis the season to delegate.");
   await press("Give a gift");
   await walker.gone("’Tis the season to delegate.");
-  expectEqual(marked(walker), ['{"messageId":26}']);
+  await isMarked(walker, 26);
 });

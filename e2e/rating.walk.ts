@@ -9,7 +9,7 @@ const asFriend = async ({ club, month, signIn }: Walker) => {
 };
 
 walk("a book from the to-be-read list is rated, and leaves the list", async (walker) => {
-  const { open, press, see, gone, tabTo, keys, member, changes } = walker;
+  const { open, press, see, gone, until, tabTo, keys, member, changes } = walker;
   await asFriend(walker);
   const [pdpId] = member("friend@example.com").wishlist;
   await open("/tbr");
@@ -21,11 +21,13 @@ walk("a book from the to-be-read list is rated, and leaves the list", async (wal
   await keys("Escape");
   await see("Rating and review submitted.");
   await gone("Your rating");
-  const made = changes().map((change) => change.split(" ").slice(0, 2).join(" "));
-  assert.deepEqual(
-    made.filter((change) => /rating|wishlist/.test(change)),
-    [`PUT reading_challenge/${pdpId}/rating`, "DELETE api/v2/rdvn/account_wishlist"],
-  );
+  await until(() => {
+    const made = changes().map((change) => change.split(" ").slice(0, 2).join(" "));
+    assert.deepEqual(
+      made.filter((change) => /rating|wishlist/.test(change)),
+      [`PUT reading_challenge/${pdpId}/rating`, "DELETE api/v2/rdvn/account_wishlist"],
+    );
+  });
 });
 
 walk("a book that the member finds is rated, and stands under those they have added", async (walker) => {

@@ -1,5 +1,5 @@
 import assert from "node:assert/strict";
-import { changeBox } from "./harness/prepare";
+import { changeBox, pressWithoutConsent } from "./harness/prepare";
 import { type Walker, walk } from "./harness/walk";
 
 const SALT_ROAD = 9001;
@@ -23,7 +23,7 @@ walk("a lapsed member agrees, rejoins once for the price that was shown, and say
   await press("JoinAddressCta");
   await gone("$18.35");
   const rejoin = page.getByRole("button", { name: "RejoinButton" });
-  await rejoin.click({ force: true });
+  await pressWithoutConsent(walker, "RejoinButton");
   await see("Please agree to the terms below to confirm your purchase.");
   await agree(walker);
   await rejoin.dblclick();

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { walk } from "./harness/walk";
 
 walk("a BFF tells the birthday once the offer before it has been closed", async (walker) => {
-  const { club, member, signIn, open, see, gone, press, page, changes } = walker;
+  const { club, member, signIn, open, see, gone, until, press, page, changes } = walker;
   club.reset({ today: "2025-06-10" });
   const offer = { id: 1, platform: "Both", countryCode: "US", appText: "<p>An offer</p>", linkPath: "/join" };
   club.state.banners = [offer] as never;
@@ -27,16 +27,15 @@ walk("a BFF tells the birthday once the offer before it has been closed", async 
   await press("Submit");
   await gone("Ain’t no birthday like a BFF birthday.");
   await gone("Tell us your birthday");
-  assert.deepEqual(member("reader@example.com").account.birthday, { month: 2, year: 1985 });
+  const birthday = { month: 2, year: 1985 };
+  await until(() => assert.deepEqual(member("reader@example.com").account.birthday, birthday));
   assert.equal(changes("PUT account ").length, 1);
 });
 
 walk("the twelfth box makes a BFF, who takes the tote and tells the birthday", async (walker) => {
-  const { club, month, member, signIn, open, see, gone, press, quiet, page, changes } = walker;
+  const { month, member, signIn, open, see, gone, press, quiet, hold, page, changes } = walker;
   month();
   const { account } = member("nearbff@example.com");
-  // So slow that the member is ahead of the answer, which must not move them.
-  club.rules = [{ method: "PUT", path: "/api/v1/account", delayMs: 3000, times: 1 }];
   await signIn("nearbff@example.com");
   await open("/my-box");
   await press("Check out");
@@ -50,10 +49,13 @@ walk("the twelfth box makes a BFF, who takes the tote and tells the birthday", a
   await see("Please enter month.");
   await page.getByLabel("Month", { exact: true }).selectOption({ label: "March" });
   await page.getByLabel("Year", { exact: true }).selectOption({ label: "1985" });
+  // The member is ahead of the answer, which must not move them.
+  const letAnswer = hold("PUT account");
   await press("Submit");
   await see("A Yearvane finalist.");
   await press("Next");
   await see("Plus, a private member services hotline.");
+  letAnswer();
   await quiet();
   await see("Plus, a private member services hotline.");
   assert.deepEqual(account.birthday, { month: 2, year: 1985 });

@@ -276,7 +276,7 @@ const visits: Visit[] = [
 for (const { member, features = [], screens } of visits) {
   const names = screens.map(({ name }) => `"${name}"`).join(", ");
   walk(`every button of ${names} can be reached on a small phone with large text`, async (walker) => {
-    const { page, month, signIn, open, see, quiet, enlargeText, checkAccess } = walker;
+    const { page, month, signIn, open, see, until, quiet, enlargeText, checkAccess } = walker;
     month({ features });
     await page.setViewportSize({ width: 320, height: 568 });
     await enlargeText(2);
@@ -287,17 +287,12 @@ for (const { member, features = [], screens } of visits) {
       await way?.(walker);
       await see(text);
       await quiet();
-      const findUnreachable = async () => {
+      // What has just taken the place of a button takes no press for half a second.
+      await until(async () => {
         const controls = await page.evaluate<string[]>("unreachable()");
-        return controls.filter((control) => !behind.includes(control));
-      };
-      let unreachable = await findUnreachable();
-      if (unreachable.length) {
-        // What has just taken the place of a button takes no press for half a second.
-        await page.waitForTimeout(600);
-        unreachable = await findUnreachable();
-      }
-      assert.deepEqual({ [name]: unreachable }, { [name]: [] });
+        const unreachable = controls.filter((control) => !behind.includes(control));
+        assert.deepEqual({ [name]: unreachable }, { [name]: [] });
+      });
       await checkAccess();
     }
   });
@@ -305,20 +300,22 @@ for (const { member, features = [], screens } of visits) {
 
 walk(
   "large text is neither cut off nor covered in the entry",
-  async ({ enlargeText, open, press, fill, page }) => {
-    const place = async (text: string) =>
-      (await page.getByText(text, { exact: true }).first().boundingBox())!;
+  async ({ enlargeText, open, press, fill, until, page }) => {
     await enlargeText(2);
     await open();
-    const words = await page.getByText(/^Every month, we/).boundingBox();
-    const button = await page.getByRole("button", { name: "Get Started Button" }).boundingBox();
-    assert.ok(words!.y + words!.height <= button!.y);
+    await until(async () => {
+      const words = await page.getByText(/^Every month, we/).boundingBox();
+      const button = await page.getByRole("button", { name: "Get Started Button" }).boundingBox();
+      assert.ok(words!.y + words!.height <= button!.y);
+    });
 
     await press("Get Started Button");
     await fill("Enter Email", "ada@example.com");
-    const label = await place("Email");
-    const field = await page.getByLabel("Enter Email").boundingBox();
     const lineHeight = 44;
-    assert.ok(label.y + label.height <= field!.y + (field!.height - lineHeight) / 2);
+    await until(async () => {
+      const label = await page.getByText("Email", { exact: true }).first().boundingBox();
+      const field = await page.getByLabel("Enter Email").boundingBox();
+      assert.ok(label!.y + label!.height <= field!.y + (field!.height - lineHeight) / 2);
+    });
   },
 );

@@ -31,7 +31,7 @@ for (const [home, features, end] of [
   ["feed", ["Dynamic home"], ""],
 ] as const) {
   walk(`a member skips the month, whose home is then the ${home}`, async (walker) => {
-    const { club, see, gone, press, asked, page } = walker;
+    const { club, see, gone, until, press, hold, asked, page } = walker;
     walker.month({ ...plain, features: [...features] });
     walker.member().legalDocuments = ["terms_of_use"];
     await goHome(walker);
@@ -45,23 +45,28 @@ for (const [home, features, end] of [
     await see("Nevermind");
     expectEqual(await count(walker, "Too late to skip."), 0);
     club.requests = [];
-    club.rules = [{ method: "PUT", path: "/api/v1/box", delayMs: 3000 }];
+    const letAnswer = hold("PUT box");
     await press("Confirm skip");
     // The sheet that opens again knows of the skip under way.
     await press("Nevermind");
-    await page.waitForTimeout(900);
+    await gone("Nevermind");
     await press("Skip this month");
     await page.getByLabel("Confirm skip").dispatchEvent("click");
+    letAnswer();
     await see("What’s the top reason you’re skipping this month?");
     await press("Too many books");
     await press("Next");
     await see("Skip confirmed.");
-    expectEqual(asked("PUT"), ["PUT box?skip&withMessages", "PUT termsOfUse/US/terms_of_use"]);
-    // The home that follows reads some of them once more.
-    expectEqual([...new Set(asked().filter((line) => rereads.includes(line)))], rereads);
-    const answers = club.requests.filter(({ path }) => path === "/api/v1/survey/29").map(({ body }) => body);
-    expectEqual(answers.length, 1);
-    expectEqual((answers[0] as { klaviyoResponse: string }).klaviyoResponse, "Too many books");
+    await until(() => {
+      expectEqual(asked("PUT"), ["PUT box?skip&withMessages", "PUT termsOfUse/US/terms_of_use"]);
+      // The home that follows reads some of them once more.
+      expectEqual([...new Set(asked().filter((line) => rereads.includes(line)))], rereads);
+      const answers = club.requests.filter(({ path }) => path === "/api/v1/survey/29");
+      expectEqual(
+        answers.map(({ body }) => (body as { klaviyoResponse: string }).klaviyoResponse),
+        ["Too many books"],
+      );
+    });
     await press("Ok");
     await gone("Skip confirmed.");
     if (end) await see(end);
@@ -117,12 +122,13 @@ walk("the hardcovers stay in reach when the audiobooks do not load", async (walk
   await goHome(walker);
   await press("Audiobooks");
   await gone("The Salt Road");
+  await see("Uh oh! This content failed to load.");
   await press("Hardcovers");
   await see("The Salt Road");
 });
 
 walk("a refused book is explained on the box, as often as it is refused", async (walker) => {
-  const { club, see, gone, press, open, page } = walker;
+  const { club, see, gone, press, hold, open, page } = walker;
   walker.month(plain);
   walker.member().wishlist = [1402, 1405];
   const refuse = () => {
@@ -139,9 +145,10 @@ walk("a refused book is explained on the box, as often as it is refused", async 
   refuse();
   await tray.click();
   await see("Not this one.");
-  club.rules = [{ method: "PUT", path: "/api/v1/box/", status: 400, text: "Not this one.", delayMs: 500 }];
+  const letRefuse = hold("PUT box/", { status: 400, text: "Not this one." });
   await tray.click();
   await gone("Not this one.");
+  letRefuse();
   await see("Not this one.");
 
   await press(club.state.products[1405]?.title ?? "");
@@ -164,14 +171,23 @@ walk("a refused book is explained on the box, as often as it is refused", async 
 });
 
 walk("a member whom the club no longer knows signs in first", async (walker) => {
-  const { club, see, press, page } = walker;
+  const { club, see, press, fill, quiet } = walker;
   walker.month(plain);
   await goHome(walker);
-  club.rules = [{ method: "PUT", path: "/api/v1/box/9001", status: 403, text: "Not authorized" }];
+  const refusal = { method: "PUT", status: 403, text: "Not authorized" };
+  club.rules = [
+    { ...refusal, path: "/api/v1/box/9001", delayMs: 3000 },
+    { ...refusal, path: "/api/v1/box" },
+  ];
   await press("Make my RDVN");
-  await see("Get started");
-  await page.waitForTimeout(500);
-  await see("Get started");
+  await press("Skip this month");
+  await press("Confirm skip");
+  await press("Get Started Button");
+  await fill("Enter Email", "member@example.com");
+  // The other refusal is still to come, and must not call them back.
+  await quiet();
+  await press("Continue CTA");
+  await see("Well hello again.");
 });
 
 walk("a member takes the skip back from a book's page", async (walker) => {

@@ -12,7 +12,7 @@ const text = (words: string) => [
 ];
 
 walk("a visitor signs in and finds the month", async (walker) => {
-  const { month, open, press, fill, see, asked, club, page } = walker;
+  const { month, open, press, fill, see, until, asked, club, page } = walker;
   month();
   await open();
   await see("Fiction,");
@@ -44,24 +44,26 @@ walk("a visitor signs in and finds the month", async (walker) => {
   const load = club.requests.slice(club.requests.findIndex(({ path }) => path.includes("account_status")));
   assert.ok(load.every(({ headers }) => headers.authorization === token));
   const { id } = club.currentCycle;
-  inOrder(asked(), [`GET cycle/${id + 1}`, `GET cycle/${id - 1}`]);
+  await until(() => inOrder(asked(), [`GET cycle/${id + 1}`, `GET cycle/${id - 1}`]));
 });
 
 walk("a member's next start keeps to the account's country", async (walker) => {
-  const { month, open, press, see, signIn, asked, club } = walker;
+  const { month, open, press, see, signIn, until, asked, club } = walker;
   month();
   await signIn("canada@example.com");
   await open();
   await see("June books");
   const { id } = club.memberByEmail("canada@example.com")?.account ?? {};
-  inOrder(asked(), [
-    "GET store?getFields=emergency",
-    "GET account/check_token",
-    `GET account/login?member_id=${id}`,
-    "GET message/account_status",
-    "GET store?getFields=pickingPeriodOpen,maintenance,emergency",
-  ]);
-  assert.match(asked("GET store?getFields=theme").at(-1) ?? "", /themeCA$/);
+  await until(() => {
+    inOrder(asked(), [
+      "GET store?getFields=emergency",
+      "GET account/check_token",
+      `GET account/login?member_id=${id}`,
+      "GET message/account_status",
+      "GET store?getFields=pickingPeriodOpen,maintenance,emergency",
+    ]);
+    assert.match(asked("GET store?getFields=theme").at(-1) ?? "", /themeCA$/);
+  });
   await press("To be read");
   await press("HamburgerMenu");
   await see(/\d credits?/);
@@ -70,7 +72,7 @@ walk("a member's next start keeps to the account's country", async (walker) => {
 walk(
   "a member whom the club has to tell something leaves by logging out, however slow it is",
   async (walker) => {
-    const { open, press, see, signIn, asked, club, page } = walker;
+    const { open, press, see, signIn, until, asked, club, page } = walker;
     await signIn("member@example.com");
     const member = club.memberByEmail("member@example.com");
     assert.ok(member);
@@ -90,12 +92,14 @@ walk(
     club.rules = [{ path: "/api/v1/account/revoke_token", delayMs: 20_000 }];
     await press("Log out");
     await see("Get started");
-    assert.equal(asked("DELETE account/revoke_token").length, 1);
-    const keys = await page.evaluate(`Object.keys(localStorage)`);
-    assert.deepEqual(
-      (keys as string[]).filter((key) => ["token", "accountId", "jwt"].includes(key)),
-      [],
-    );
+    await until(async () => {
+      assert.equal(asked("DELETE account/revoke_token").length, 1);
+      const keys = await page.evaluate<string[]>(`Object.keys(localStorage)`);
+      assert.deepEqual(
+        keys.filter((key) => ["token", "accountId", "jwt"].includes(key)),
+        [],
+      );
+    });
   },
 );
 

@@ -8,17 +8,27 @@ const axe = "node_modules/axe-core/axe.min.js";
 /** Enough for the longest screen; a control that lies further away is out of reach for a person too. */
 const mostTabs = 80;
 
-const focused = (page: Page) =>
-  page.evaluate<string>(`(() => {
-    const { activeElement: at } = document;
-    return at.getAttribute("aria-label") || at.textContent || at.getAttribute("placeholder") || at.tagName;
-  })()`);
+const nameOf = `(at) =>
+  at.getAttribute("aria-label") || at.textContent || at.getAttribute("placeholder") || at.tagName`;
+
+const focused = (page: Page) => page.evaluate<string>(`(${nameOf})(document.activeElement)`);
+
+/** Waits until there is a control of this name: on a page that is still empty, Tab reaches nothing. */
+const appears = (page: Page, name: string | RegExp) => {
+  const fits =
+    typeof name === "string" ? `(text) => text === ${JSON.stringify(name)}` : `(text) => ${name}.test(text)`;
+  const controls = "a, button, input, textarea, select, [tabindex]";
+  return page.waitForFunction(
+    `[...document.querySelectorAll("${controls}")].some((one) => one.checkVisibility() && (${fits})((${nameOf})(one)))`,
+  );
+};
 
 export const keyboard = (page: Page): Pick<Walker, "keys" | "tabTo"> => ({
   keys: async (...keys) => {
     for (const key of keys) await page.keyboard.press(key);
   },
   tabTo: async (name) => {
+    await appears(page, name);
     const passed: string[] = [];
     while (passed.length < mostTabs) {
       await page.keyboard.press("Tab");

@@ -15,6 +15,10 @@ export const changeBox = async (
   }
 };
 
+/** Presses a button that is off until the member agrees to the terms: what covers it takes the press. */
+export const pressWithoutConsent = ({ page }: Walker, name: string) =>
+  page.getByRole("button", { name }).locator("xpath=following-sibling::*").click();
+
 /** Gives the prospect an address and a card, so that joining takes presses alone. */
 export const prepareToJoin = ({ member }: Walker) => {
   const joining = member("prospect@example.com");

@@ -4,8 +4,9 @@ import { join, resolve } from "node:path";
 import { type Browser, chromium } from "playwright-core";
 import { startClub } from "../../club/server";
 import { findBrowser } from "../../scripts/browser";
+import { describeFailure } from "./report";
 import { type Walk, walks } from "./walk";
-import { createWalker } from "./walker";
+import { createWalker, PATIENCE_MS } from "./walker";
 
 const pictures = "e2e/pictures";
 
@@ -36,7 +37,7 @@ const runOne = async ({ file, name, go }: Walk, browser: Browser) => {
   // A club for each walk: the last requests of an earlier page can arrive after it has closed.
   const running = await startClub({ port: 0, dist: "dist" });
   const context = await browser.newContext(phone);
-  context.setDefaultTimeout(30_000);
+  context.setDefaultTimeout(PATIENCE_MS);
   const { walker, unexpectedErrors } = await createWalker(context, running);
   let failure = "";
   try {
@@ -49,9 +50,8 @@ const runOne = async ({ file, name, go }: Walk, browser: Browser) => {
   if (failure) {
     const picture = join(pictures, `${label.replace(/[^a-z0-9]+/gi, "-")}.png`);
     await walker.page.screenshot({ path: picture }).catch(() => {});
-    const refused = running.club.requests.filter(({ status }) => status && status >= 400);
-    const answers = refused.map(({ method, path, status }) => `${status} ${method} ${path}\n`).join("");
-    console.log(`FAILED ${label}\n${failure}\n${answers}at ${walker.page.url()}, see ${picture}\n`);
+    const found = await describeFailure(walker.page, running.club);
+    console.log(`FAILED ${label}\n${failure}\n${found}\nsee ${picture}\n`);
   } else {
     console.log(`ok     ${label} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
   }

@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import type { Rule } from "../../club/rules";
 import type { startClub } from "../../club/server";
 import type { Member } from "../../club/state";
 
@@ -19,6 +20,8 @@ export interface Walker {
   url: string;
   /** Opens a path of the app, "/" when none is given. */
   open: (path?: string) => Promise<void>;
+  /** Follows a link in the running app, as another app would open it. */
+  follow: (path: string) => Promise<void>;
   /** Sets the club anew, on the tenth of June 2025. */
   month: (month?: Month) => void;
   /** All that the club keeps of a member of the seed, to read or to change; member@example.com if none is named. */
@@ -29,8 +32,15 @@ export interface Walker {
   see: (text: string | RegExp) => Promise<void>;
   /** Waits until the text is nowhere on the screen. */
   gone: (text: string | RegExp) => Promise<void>;
+  /** Waits until this check fails no more: what the app sends, reports or moves may come after what it shows. */
+  until: (check: () => unknown) => Promise<void>;
   /** Waits until the club has answered everything and is asked nothing more. */
   quiet: () => Promise<void>;
+  /**
+   * The club keeps its next answer to "PUT box?ship" and the like, or the one given, to itself until the function that
+   * this yields is called.
+   */
+  hold: (request: string, answer?: Pick<Rule, "status" | "text" | "json">) => () => void;
   /** Presses the control (button, link, tab ...) of this name. */
   press: (name: string | RegExp) => Promise<void>;
   /** Types into the field of this label or placeholder. */
@@ -39,7 +49,7 @@ export interface Walker {
   fillCard: (number?: string) => Promise<void>;
   /** Tab, Enter, "Shift+Tab" and so on, in order. */
   keys: (...keys: string[]) => Promise<void>;
-  /** Presses Tab until the control of this name has the focus. */
+  /** Presses Tab until the control of this name has the focus, once it is there. */
   tabTo: (name: string | RegExp) => Promise<void>;
   /** Fails when axe finds something serious on the screen. */
   checkAccess: () => Promise<void>;

@@ -1,6 +1,11 @@
+import assert from "node:assert/strict";
+import { setTimeout as pause } from "node:timers/promises";
 import type { BrowserContext } from "playwright-core";
 import { checkAccess, keyboard } from "./access";
 import type { RunningClub, Walker } from "./walk";
+
+/** As long as the browser's driver waits for what a walk wants to see. */
+export const PATIENCE_MS = 30_000;
 
 const matches = (text: string, pattern: string | RegExp) =>
   typeof pattern === "string" ? text.includes(pattern) : pattern.test(text);
@@ -52,6 +57,8 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
     open: async (path = "/") => {
       await page.goto(new URL(path, url).href);
     },
+    follow: (path) =>
+      page.evaluate(`history.pushState(null, "", "${path}"); dispatchEvent(new PopStateEvent("popstate"))`),
     month: ({ books, features } = {}) => {
       club.reset({ today: "2025-06-10" });
       const shelf = club.state.categories["current-features"];
@@ -72,12 +79,42 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
     gone: async (text) => {
       await page.getByText(text).filter({ visible: true }).first().waitFor({ state: "hidden" });
     },
+    until: async (check) => {
+      const limit = Date.now() + PATIENCE_MS;
+      for (;;) {
+        try {
+          await check();
+          return;
+        } catch (error) {
+          if (Date.now() > limit) throw error;
+        }
+        await pause(50);
+      }
+    },
     quiet: async () => {
+      const limit = Date.now() + PATIENCE_MS;
       let before = -1;
       while (before !== club.requests.length || club.requests.some(({ status }) => !status)) {
+        assert.ok(Date.now() < limit, "The club is asked without end, or never answers");
         before = club.requests.length;
-        await page.waitForTimeout(300);
+        await pause(300);
+        // A busy page asks later.
+        await page.waitForFunction("new Promise((rest) => requestIdleCallback(() => rest(true)))");
       }
+    },
+    hold: (request, answer) => {
+      const [method, path = ""] = request.split(" ");
+      let release = () => {};
+      const held = new Promise<void>((resolve) => {
+        release = resolve;
+      });
+      club.rules.unshift({
+        method,
+        path: /^(api|svc)\//.test(path) ? path : `api/v1/${path}`,
+        held,
+        ...answer,
+      });
+      return release;
     },
     press: async (name) => {
       const roles = ["button", "link", "tab", "menuitem", "checkbox", "radio", "switch"] as const;
@@ -86,6 +123,8 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
         .reduce((all, one) => all.or(one))
         .filter({ visible: true })
         .first()
+        // While a command is under way a button takes no other press.
+        .and(page.locator(':not([aria-busy="true"])'))
         .click();
     },
     fill,

@@ -93,6 +93,15 @@ test("a refusal that comes after another member has signed in does not end their
   stop();
 });
 
+test.each(["", "<html><h1>502 Bad Gateway</h1></html>"])(
+  "a refusal without words, %p, gets some",
+  async (text) => {
+    answer(502, text);
+    const message = "Something went wrong. Please try again.";
+    await expect(apiClient.get("x")).rejects.toMatchObject({ message, status: 502 });
+  },
+);
+
 test("a failure carries the server's text and its status; only a 403 ends the sign-in", async () => {
   const refused = jest.fn();
   const stop = appEmitter.on("authenticationError", refused);

@@ -5,7 +5,7 @@ import { appEmitter } from "@/services/appEmitter";
 import { stored } from "@/services/storedValues";
 import { withAnswerLimit } from "@/services/withAnswerLimit";
 
-/** An unsuccessful answer. Its message is the server's own text. */
+/** An unsuccessful answer. Its message is the server's own text, where there is one. */
 export class ApiError extends Error {
   constructor(
     message: string,
@@ -53,6 +53,10 @@ const receive = async <T>(signal: AbortSignal, part: Promise<T>): Promise<T> => 
   }
 };
 
+/** What stands between the app and the club refuses with a page of its own, or with nothing. */
+const readableText = (text: string) =>
+  /^\s*(<|$)/.test(text) ? "Something went wrong. Please try again." : text;
+
 /** A member who has signed in since the question was sent is not the one it refuses. */
 const reportRefusedSignIn = async (sentToken: string | undefined) => {
   const token = await stored.token.read().catch(() => sentToken);
@@ -79,7 +83,7 @@ const ask = async <T>(
   });
   const response = await receive(signal, question);
   if (!response.ok) {
-    const message = await receive(signal, response.text());
+    const message = readableText(await receive(signal, response.text()));
     if (response.status === 403 && endsSignIn) await reportRefusedSignIn(sent.Authorization);
     throw new ApiError(message, response.status);
   }

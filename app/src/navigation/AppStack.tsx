@@ -99,8 +99,6 @@ export const AppStack = () => {
   const entranceOf = useEntrance();
   const isGiftRenewal = names[0] === "giftConvert";
   useBoxAhead(names[0] === "MainTabNavigator" && connectionStatus.isConnected === true);
-  // Until the connection is known nobody can see the screens, and they would all be drawn for nothing.
-  if (connectionStatus.isConnected === undefined) return null;
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: cardStyle(ColorPalette.white) }}>
       {names.map((name) => (

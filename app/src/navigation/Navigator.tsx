@@ -10,7 +10,6 @@ import { focus } from "@/platform/focus";
 import { lifecycle } from "@/platform/lifecycle";
 import { monitoring } from "@/platform/monitoring";
 import { pageHistory } from "@/platform/pageHistory";
-import { useAppStatus } from "@/providers/AppStatusProvider";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { appEmitter } from "@/services/appEmitter";
 import { useAppDispatch, useAppSelector } from "@/store";
@@ -30,19 +29,19 @@ const routesWithoutTabBar = [
   "hatPdp",
 ];
 
-/** Links, from the launch on, are followed once the connection is known: only then are the final screens here. */
-const useIncomingLinks = (isReady: boolean) => {
-  const { connectionStatus } = useAppStatus();
-  const isOpen = isReady && connectionStatus.isConnected !== undefined;
+/** Where somebody signs in who is not signed in yet. */
+const signInSteps = ["entryStart", "enterPassword", "resetPassword"];
 
+/** Links, from the launch on, are followed once the screens are here. */
+const useIncomingLinks = (isReady: boolean) => {
   useEffect(() => lifecycle.subscribeToUrls(openLink), []);
 
   useEffect(() => {
-    if (!isOpen) return;
+    if (!isReady) return;
     setLinksOpen(true);
     void pageHistory.takeLaunchLink().then((link) => link && openLink(link));
     return () => setLinksOpen(false);
-  }, [isOpen]);
+  }, [isReady]);
 };
 
 const usePageHistory = (isReady: boolean) => {
@@ -76,6 +75,9 @@ export const Navigator = () => {
   useEffect(
     () =>
       appEmitter.on("authenticationError", () => {
+        // A lost sign-in is refused once for each question that was under way, and the last answers come late.
+        if (signInSteps.includes(navigationRef.getCurrentRoute()?.name ?? "")) return;
+        appEmitter.emit("leaveSheets", {});
         navigateTo(rootNavigation, "EntryStack", { screen: "welcome" });
       }),
     [],
@@ -123,7 +125,7 @@ export const Navigator = () => {
         formatter: (options) => (options?.title ? `${options.title} – Readvane` : "Readvane"),
       }}
     >
-      <DrawerNavigator currentRoute={currentRoute} />
+      <DrawerNavigator />
       <RootSheets />
     </NavigationContainer>
   );

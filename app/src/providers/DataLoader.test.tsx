@@ -81,9 +81,8 @@ const App = () => {
     </>
   );
 };
-/** On a connected start the app is first drawn under the splash, before the connection is known. */
 const appOpened = async () => {
-  await waitFor(() => expect(mounts).toBe(2));
+  await waitFor(() => expect(mounts).toBe(1));
   expect(screen.getByText("the app")).toBeTruthy();
 };
 

@@ -205,6 +205,8 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
 
   const content = () => {
     if (!isLoaded) {
+      // Nobody can see the screens before the connection is known, and they would all be drawn for nothing.
+      if (isConnected === undefined) return null;
       return isConnected ? <LoadingContent hasFailed={hasFailed} onRetry={connect} /> : children;
     }
     if (view === "SiteEmergency") return <SitePizza />;

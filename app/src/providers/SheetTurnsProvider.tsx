@@ -25,14 +25,19 @@ const createSheetTurns = () => {
     isFirst: (turn: Turn) => turns[0] === turn,
     take: (turn: Turn, closesOthers: boolean) => {
       clearTimeout(leaving.get(turn));
+      leaving.delete(turn);
       if (turns.includes(turn)) return;
       const [front, ...waiting] = turns;
       if (!front || !closesOthers) return set([...turns, turn]);
       set([front, turn, ...waiting]);
-      front.close();
+      // What has just been told to close would take a second request for another one.
+      if (!leaving.has(front)) front.close();
     },
     giveBack: (turn: Turn) => {
-      const leave = () => set(turns.filter((other) => other !== turn));
+      const leave = () => {
+        leaving.delete(turn);
+        set(turns.filter((other) => other !== turn));
+      };
       // What still waits was never on the screen.
       if (turns[0] === turn) leaving.set(turn, setTimeout(leave, LEAVING_MS));
       else leave();

@@ -65,6 +65,10 @@ export const isForSale = (entry: RequestEntry<Pdp>, country: string) => {
 
 type Product = RequestEntry<Pdp>;
 
+/** Whether there should be books, and none of them could be read. */
+export const areLost = (books: Product[]) =>
+  books.length > 0 && books.every(({ pending, data }) => !pending && !data);
+
 const described = new WeakMap<Product, Map<string, Product>>();
 
 /** One record for each loaded one and its place, so that a row can tell that its book is the same. */

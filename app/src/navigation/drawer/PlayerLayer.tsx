@@ -1,5 +1,5 @@
 import { useDrawerStatus } from "@react-navigation/drawer";
-import { useEffect, useRef } from "react";
+import { useEffect, useState } from "react";
 import { Animated, StyleSheet } from "react-native";
 import { useIsTabBarShown } from "@/navigation/useIsTabBarShown";
 import { nativeDriver } from "@/platform/nativeDriver";
@@ -11,7 +11,7 @@ export const PlayerLayer = () => {
   const hasTabBar = useIsTabBarShown();
   const actionBar = useActionBarHeight();
   const isMenuOpen = useDrawerStatus() === "open";
-  const opacity = useRef(new Animated.Value(1)).current;
+  const [opacity] = useState(() => new Animated.Value(1));
 
   useEffect(() => {
     Animated.timing(opacity, {

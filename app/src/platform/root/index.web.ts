@@ -4,6 +4,7 @@ import { AppRegistry } from "react-native";
 import { keepToColumn } from "./column";
 import { dragToScroll } from "./dragToScroll";
 import { pressOncePerKey } from "./pressOncePerKey";
+import { pressOnSpace } from "./pressOnSpace";
 
 // Before the app's modules are read: some take the window's size at once.
 keepToColumn();
@@ -16,5 +17,6 @@ export const registerRoot = (name: string, component: ComponentType) => {
   AppRegistry.registerComponent(name, () => component);
   dragToScroll();
   pressOncePerKey();
+  pressOnSpace();
   AppRegistry.runApplication(name, { rootTag: document.getElementById("root") });
 };

@@ -1,13 +1,13 @@
 import { accountApi } from "@/api/accountApi";
 import { accountHistoryApi } from "@/api/accountHistoryApi";
-import { boxApi } from "@/api/boxApi";
 import { litMagApi } from "@/api/litMagApi";
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
 import { isPresent } from "@/providers/account/isPresent";
 import { orderMagazineOnce } from "@/providers/account/magazineOrder";
 import { sendCommand, tryRead } from "@/services/outcome";
-import { setBox, setNewOrderHistory } from "@/store/actions";
+import { refreshBox } from "@/store/operations/boxLine";
+import { readOrderHistory } from "@/store/operations/orderHistory";
 
 type BenefitOperations = Pick<
   AccountOperations,
@@ -25,20 +25,12 @@ type BenefitOperations = Pick<
 /** The loyalty tote, the magazine, referrals, and the re-reads of box and order history. */
 export const createBenefitOperations = ({ holder, store }: AccountDeps): BenefitOperations => {
   const refetchBox = async () => {
-    const run = holder.run();
-    const box = await boxApi.get();
-    if (run.isCurrent()) store.dispatch(setBox(box));
-  };
-
-  const readOrderHistory = async () => {
-    const run = holder.run();
-    const history = await accountHistoryApi.getOrderHistory();
-    if (run.isCurrent()) store.dispatch(setNewOrderHistory(history));
+    await store.dispatch(refreshBox());
   };
 
   return {
     refetchBox,
-    refetchOrderHistory: () => tryRead("Error refetching order history", readOrderHistory),
+    refetchOrderHistory: () => store.dispatch(readOrderHistory()),
 
     optOutOfLoyaltyTote: async (onSuccess, onFailure) => {
       const run = holder.run();
@@ -57,7 +49,7 @@ export const createBenefitOperations = ({ holder, store }: AccountDeps): Benefit
         const loyaltyStats = await accountHistoryApi.optIntoLoyaltyTote();
         if (!isPresent(loyaltyStats)) return;
         run.overlay({ loyaltyStats });
-        await tryRead("Error refetching order history", readOrderHistory);
+        await store.dispatch(readOrderHistory());
       };
       await sendCommand(change, { onSuccess, onFailure, failsOn: true });
     },

@@ -10,7 +10,7 @@ import { atMost } from "@/services/atMost";
 import { forgetSignIn, stored } from "@/services/storedValues";
 import { wait } from "@/services/wait";
 import { setBox, setBoxStatus, setTranche, setWishlist } from "@/store/actions";
-import { getShipmentQuote, getShipmentQuoteFromAccountHistory } from "@/store/operations/quote";
+import { getShipmentQuoteFromAccountHistory, refreshQuote } from "@/store/operations/quote";
 import type { Account, LoginResponse } from "@/types";
 
 type SignInOperations = Pick<AccountOperations, "authenticate" | "setLogin" | "setLogout" | "logout">;
@@ -69,7 +69,8 @@ export const createSignInOperations = (
     // What waits for next month has a price of its own, which its box shows.
     const hasItems = Boolean(answer.box?.items?.length);
     const shippedId = hasCycleResponse && !hasItems && shipmentTransactionDetails?.id;
-    dispatch(shippedId ? getShipmentQuoteFromAccountHistory(shippedId) : getShipmentQuote()).catch(() => {});
+    if (shippedId) dispatch(getShipmentQuoteFromAccountHistory(shippedId)).catch(() => {});
+    else void dispatch(refreshQuote());
     return account;
   };
 

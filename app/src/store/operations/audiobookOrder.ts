@@ -3,6 +3,8 @@ import { logger } from "@/services/logger";
 import type { AppThunk } from "@/store";
 import { setBox, setTempData } from "@/store/actions";
 import type { AudiobookPurchase, TempData } from "@/types";
+import { readOrderHistory } from "./orderHistory";
+import { refreshQuote } from "./quote";
 
 /**
  * Carries out an order or a redemption, and leaves word of it for the page that celebrates it. Yields the word;
@@ -18,7 +20,12 @@ export const orderAudiobook =
     try {
       const purchase = await send();
       if (!isSameMember()) return undefined;
-      if (purchase.box) dispatch(setBox(purchase.box));
+      if (purchase.box) {
+        // The credit that went may have paid for a book in the box.
+        void dispatch(refreshQuote());
+        dispatch(setBox(purchase.box));
+      }
+      void dispatch(readOrderHistory());
       const word = wordOf(purchase);
       dispatch(setTempData(word));
       return word;

@@ -8,7 +8,7 @@ import { setBox, setBoxError, setShippingStatus } from "@/store/actions";
 import type { BoxRecord } from "@/types";
 import { changeLine } from "./boxLine";
 
-export { settleBox } from "./boxLine";
+export { refreshBox, settleBox } from "./boxLine";
 export { ship, skipThisMonth, unskipThisMonth } from "./boxMonth";
 
 type OnSuccess = () => void;

@@ -1,7 +1,8 @@
 import { signedInMember } from "@/services/account/signedInMember";
 import { createAppStore } from "@/store";
 import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
-import type { BoxItem, BoxRecord } from "@/types";
+import type { AudiobookPurchase, BoxItem, BoxRecord } from "@/types";
+import { orderAudiobook } from "./audiobookOrder";
 import { addToBox, makeSelection, removeFromBox, settleBox, updatePaymentType } from "./box";
 
 const line = (id: number, kind: Partial<BoxItem> = {}): BoxItem => ({ product: { id, title: "" }, ...kind });
@@ -89,7 +90,7 @@ test("answers that overtake each other: the box is read once more after the last
   expect(store.club.count("GET box")).toBe(1);
 });
 
-test.each<[string, Answers, string | undefined]>([
+test.each<[string, { box?: BoxRecord; refusal?: Refusal }, string | undefined]>([
   ["costs something else once it is through", { box: boxOf(16.19, extra) }, "Your box has changed"],
   ["costs the same", { box: boxOf(0, extra) }, undefined],
   ["was refused", { refusal: new Refusal(400, "Sold out.") }, "Sold out."],
@@ -97,7 +98,8 @@ test.each<[string, Answers, string | undefined]>([
   const command = later();
   const store = start({
     "PUT box/2?add&withMessages": command.promise,
-    "GET quote/shipment": quoteOf("$0.00"),
+    "GET box": answer.box ?? boxOf(0),
+    "GET quote/shipment": quoteOf(`$${(answer.box?.total ?? 0).toFixed(2)}`),
   });
   void store.dispatch(addToBox(2));
   const isSettled = jest.fn();
@@ -108,19 +110,57 @@ test.each<[string, Answers, string | undefined]>([
   expect(await settled).toEqual(message && expect.stringContaining(message));
 });
 
-test.each<[string, number, unknown, string | undefined, number]>([
-  ["a free box needs no quote", 0, undefined, undefined, 0],
-  ["a forgotten price is read before the member pays", 16.19, quoteOf("$16.19"), undefined, 1],
-  ["without a price nobody pays", 16.19, new Refusal(500, "No quote."), "No quote.", 1],
-])("%s", async (_name, cost, quote, message, reads) => {
-  const store = start({ "GET quote/shipment": quote }, boxOf(cost), "");
-  store.dispatch({ type: "SET_SHIPMENT_QUOTE", payload: null });
-  const outcome = store.dispatch(settleBox()).then(
-    () => undefined,
-    (error) => error.message,
+const seen = quoteOf("$16.19");
+test.each<
+  [string, { shown: BoxRecord; price?: string; club?: BoxRecord; quote?: unknown }, string | undefined]
+>([
+  ["is free, and needs no price", { shown: boxOf(0) }, undefined],
+  ["costs what the cart shows", { shown: boxOf(16.19, extra), price: "$16.19" }, undefined],
+  ["had no price in the cart", { shown: boxOf(16.19) }, "Please check the total"],
+  ["has no price", { shown: boxOf(16.19), quote: new Refusal(500, "No quote.") }, "No quote."],
+  [
+    "holds another book by now",
+    { shown: boxOf(0, extra), price: "$0.00", club: boxOf(0, line(3)), quote: quoteOf("$0.00") },
+    "Your box has changed",
+  ],
+  [
+    "costs more by now",
+    { shown: boxOf(0, extra), price: "$0.00", club: boxOf(16.19, extra) },
+    "Your box has changed",
+  ],
+  [
+    "has another tax since the member moved, as the cart shows",
+    { shown: boxOf(14.99, extra), price: "$16.19", club: boxOf(16.19, extra) },
+    undefined,
+  ],
+  [
+    "has left from another device",
+    { shown: boxOf(16.19, extra), price: "$16.19", club: { id: 2, items: [] } },
+    undefined,
+  ],
+])(
+  "before a shipment of a box that %s",
+  async (_name, { shown, price, club = shown, quote = seen }, message) => {
+    const store = start({ "GET box": club, "GET quote/shipment": quote }, shown, price);
+    if (!price) store.dispatch({ type: "SET_SHIPMENT_QUOTE", payload: null });
+    const outcome = await store.dispatch(settleBox()).catch((error) => error.message);
+    expect(outcome).toEqual(message && expect.stringContaining(message));
+    // The next press finds the price on the page.
+    if (message && message !== "No quote.") await store.dispatch(settleBox());
+  },
+);
+
+test("the price follows the box when a credit has gone into an audiobook", async () => {
+  const store = start({});
+  const box = boxOf(16.19, extra);
+  await store.dispatch(
+    orderAudiobook(
+      async () => ({ box }) as AudiobookPurchase,
+      () => ({}),
+    ),
   );
-  expect(await outcome).toBe(message);
-  expect(store.club.count("GET quote/shipment")).toBe(reads);
+  await new Promise(setImmediate);
+  expect([store.getState().box, total(store)]).toEqual([box, "$16.19"]);
 });
 
 test("a price that cannot follow the box is forgotten", async () => {

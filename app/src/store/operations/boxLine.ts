@@ -10,6 +10,7 @@ const noWork = () => ({
   isOfMember: signedInMember.mark(),
   /** The commands without an answer, each yielding the words of its refusal. */
   underWay: new Set<Promise<string | undefined>>(),
+  /** Counts the commands and the reads. */
   begun: 0,
   /** The box held may not be the club's: an answer got lost, or answers may have overtaken each other. */
   isBoxOld: false,
@@ -21,10 +22,10 @@ const workOfMember = () => {
   return work;
 };
 
-/** What is read while another command begins may be older than that one's answer, and is not held. */
-const readBox = (): AppThunk<Promise<BoxRecord>> => async (dispatch) => {
+/** What is read while another command or read begins may be older than that one's answer, and is not held. */
+export const readBox = (): AppThunk<Promise<BoxRecord>> => async (dispatch) => {
   const current = workOfMember();
-  const { begun } = current;
+  const begun = ++current.begun;
   current.isBoxOld = true;
   const box = await boxApi.get();
   if (current.isOfMember() && begun === current.begun) {
@@ -32,6 +33,12 @@ const readBox = (): AppThunk<Promise<BoxRecord>> => async (dispatch) => {
     dispatch(setBox(box));
   }
   return box;
+};
+
+/** Reads the box and its price anew, where something other than a command on the box may have changed them. */
+export const refreshBox = (): AppThunk<Promise<BoxRecord>> => (dispatch) => {
+  void dispatch(refreshQuote());
+  return dispatch(readBox());
 };
 
 export interface LineCommand {
@@ -87,27 +94,38 @@ export const changeLine =
   };
 
 const boxHasChanged = "Your box has changed. Please check its total, then ship it.";
+const priceIsNew = "Please check the total of your box, then ship it.";
+
+const contentsOf = (box: BoxRecord | null) =>
+  (box?.items ?? [])
+    .map(({ product }) => product.id)
+    .sort()
+    .join();
 
 /**
- * Before a shipment, since nobody is charged for what the cart did not show: waits for the commands under way,
- * and fails when one was refused or when the box costs something else by then.
+ * Before a shipment, since nobody gets or pays for what the cart did not show: waits for the commands under way and
+ * reads the box once more, which another device may have changed. Fails when a command was refused, or when the box
+ * holds or costs something else than the cart has shown.
  */
 export const settleBox = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const price = () => getState().quote.shipment?.lines?.total?.price;
   const total = () => getState().box?.total ?? 0;
   const shown = { total: total(), price: price() };
-  const current = workOfMember();
+  const { underWay } = workOfMember();
   let refusal: string | undefined;
-  while (current.underWay.size) {
-    const refusals = await Promise.all(current.underWay);
+  while (underWay.size) {
+    const refusals = await Promise.all(underWay);
     refusal = refusals.find(Boolean) ?? refusal;
   }
-  if (current.isBoxOld) {
-    await dispatch(readBox());
-    void dispatch(refreshQuote());
-  }
-  await dispatch(settleQuote());
+  const held = getState().box;
+  const box = await dispatch(readBox());
   if (refusal) throw new Error(refusal);
-  const isSamePrice = !shown.price || price() === shown.price;
-  if (total() !== shown.total || !isSamePrice) throw new Error(boxHasChanged);
+  // This one has left from another device, which the shipment finds out.
+  if (box?.id !== held?.id && !box?.items?.some(({ isSelection }) => isSelection)) return;
+  const isOther = contentsOf(box) !== contentsOf(held);
+  if (isOther || box?.total !== held?.total) void dispatch(refreshQuote());
+  await dispatch(settleQuote());
+  const isPriceOther = shown.price ? price() !== shown.price : total() !== shown.total;
+  if (isOther || isPriceOther) throw new Error(boxHasChanged);
+  if (total() > 0 && !shown.price && price()) throw new Error(priceIsNew);
 };

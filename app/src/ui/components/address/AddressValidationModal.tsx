@@ -4,7 +4,6 @@ import type { AddressSuggestion } from "@/api/addressApi";
 import { logger } from "@/services/logger";
 import type { Address } from "@/types";
 import { Button } from "@/ui/elements/form/Button";
-import { pressOnSpace } from "@/ui/elements/form/pressOnSpace";
 import { Link } from "@/ui/elements/navigation/Link";
 import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { H3, Label2, P1, P1Alt } from "@/ui/elements/text";
@@ -115,7 +114,6 @@ const AddressCard = ({ heading, place, entered, isChosen, choose }: AddressCardP
       accessibilityRole="radio"
       aria-checked={isChosen}
       onPress={choose}
-      {...pressOnSpace(choose)}
       style={[look.card, isChosen && look.chosenCard]}
     >
       <Label2 bottom={8} custom={[look.heading, isChosen && look.chosenHeading]}>

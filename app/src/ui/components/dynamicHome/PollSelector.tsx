@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { pressOnSpace } from "@/ui/elements/form/pressOnSpace";
 import { H6Alt, P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
@@ -32,7 +31,6 @@ export const PollSelector = ({
       aria-checked={isSelected}
       accessibilityLabel={showResult ? `${answer}, ${votePercentage}%` : answer}
       onPress={choose}
-      {...pressOnSpace(choose)}
       style={({ pressed }) => [
         pressed && look.pressed,
         look.row,

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { TextInput } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
+import { useBusy } from "@/services/useBusy";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { Button } from "@/ui/elements/form/Button";
 import { DynamicInput } from "@/ui/elements/form/DynamicInput";
@@ -53,7 +54,7 @@ export const EmailAddressForm = ({
   const { account, updateAccount } = useAccount();
   const { countryHeader } = useRegion();
   const input = useRef<TextInput>(null);
-  const isSaving = useRef(false);
+  const { run } = useBusy();
   const [email, setEmail] = useState((isForAccount && account?.email) || altEmailAddress || "");
   const [isValid, setIsValid] = useState(email !== "");
   const [showsError, setShowsError] = useState(false);
@@ -89,10 +90,8 @@ export const EmailAddressForm = ({
     }
     if (overrideAction) return overrideAction(email);
     // Somebody else's address must never become the member's own.
-    if (!isForAccount || isSaving.current) return;
-    isSaving.current = true;
-    await updateAccount({ ...account, email, countryCode: countryHeader }, successCB, failCB);
-    isSaving.current = false;
+    if (!isForAccount) return;
+    await run(() => updateAccount({ ...account, email, countryCode: countryHeader }, successCB, failCB));
   };
 
   const runTriggers = useEffectEvent(() => {

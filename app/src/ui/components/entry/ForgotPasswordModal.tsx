@@ -1,7 +1,8 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { logger } from "@/services/logger";
+import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
 import { Link } from "@/ui/elements/navigation/Link";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
@@ -12,16 +13,12 @@ import { EmailAddressForm } from "./EmailAddressForm";
 export const ForgotPasswordModal = ({ closeAction }: { closeAction: () => void }) => {
   const { resetPassword } = useAccount();
   const typedEmail = useAppSelector((state) => state.tempData?.email);
-  const isUnderWay = useRef(false);
-  const [isRequesting, setIsRequesting] = useState(false);
+  const { isBusy, run } = useBusy();
   const [isSent, setIsSent] = useState(false);
   const [error, setError] = useState("");
 
-  const requestReset = async (email: string) => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsRequesting(true);
-    await resetPassword(
+  const requestReset = (email: string) =>
+    resetPassword(
       email,
       () => setIsSent(true),
       (message) => {
@@ -29,9 +26,6 @@ export const ForgotPasswordModal = ({ closeAction }: { closeAction: () => void }
         setError("Oops, something went wrong!");
       },
     );
-    isUnderWay.current = false;
-    setIsRequesting(false);
-  };
 
   return (
     <ErrorBoundary>
@@ -63,10 +57,10 @@ export const ForgotPasswordModal = ({ closeAction }: { closeAction: () => void }
             top={32}
             left={0}
             right={0}
-            overrideIsSubmitting={isRequesting}
+            overrideIsSubmitting={isBusy}
             overrideSubmitError={error}
             onChangeTextCb={() => setError("")}
-            overrideAction={requestReset}
+            overrideAction={(email) => void run(() => requestReset(email))}
           />
         )}
       </ScrollView>

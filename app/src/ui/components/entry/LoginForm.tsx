@@ -7,6 +7,7 @@ import type { RouteName } from "@/navigation/routeNames";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { logger } from "@/services/logger";
+import { useBusy } from "@/services/useBusy";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { setEntryPoint, setHideNavigationTabBar, setTempData } from "@/store/actions";
 import { Button } from "@/ui/elements/form/Button";
@@ -18,7 +19,7 @@ import { P1 } from "@/ui/elements/text";
 import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
 import { ForgotPasswordModal } from "./ForgotPasswordModal";
 import { isLoginPassword } from "./passwordRequirements";
-import { StrongPasswordFormMessage } from "./StrongPasswordFormMessage";
+import { StrongPasswordFormMessage, StrongPasswordStatusType } from "./StrongPasswordFormMessage";
 
 type Field = "emailAddress" | "password";
 
@@ -38,13 +39,12 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
   const isTabBarHidden = useAppSelector(({ ui }) => ui.hideNavigationTabBar);
   const emailInput = useRef<TextInput>(null);
   const passwordInput = useRef<TextInput>(null);
-  const isUnderWay = useRef(false);
+  const { isBusy, begin, end } = useBusy();
   const [email, setEmail] = useState("");
   const [password, setPassword] = useState("");
   const [focus, setFocus] = useState<Field>();
   const [failedField, setFailedField] = useState<Field>();
   const [message, setMessage] = useState("");
-  const [isBusy, setIsBusy] = useState(false);
   const [isModalOpen, setIsModalOpen] = useState(false);
 
   useEffect(() => {
@@ -57,13 +57,8 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
     if (hidesTabBar && !isTabBarHidden) dispatch(setHideNavigationTabBar(true));
   }, [dispatch, hidesTabBar, isTabBarHidden]);
 
-  const release = () => {
-    isUnderWay.current = false;
-    setIsBusy(false);
-  };
-
   const logIn = async () => {
-    if (isUnderWay.current || !email || !password) return;
+    if (isBusy || !email || !password) return;
     const wrong = !validationRegExp.email.test(email)
       ? ("emailAddress" as const)
       : !isLoginPassword(password) && ("password" as const);
@@ -72,8 +67,7 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
       (wrong === "emailAddress" ? emailInput : passwordInput).current?.focus();
       return;
     }
-    isUnderWay.current = true;
-    setIsBusy(true);
+    if (!begin()) return;
     setMessage("");
     dispatch(setTempData({ ...tempData, email }));
     try {
@@ -87,7 +81,7 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
       // The form stays busy: its host replaces it as soon as the account is held.
       setLogin(answer).catch((error) => {
         logger.warn("The sign-in was not taken over", error);
-        release();
+        end();
       });
       dispatch(setHideNavigationTabBar(false));
       forgetEntry();
@@ -95,7 +89,7 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
     } catch (error) {
       logger.warn("The sign-in failed", error);
       setMessage((error as Error).message);
-      release();
+      end();
     }
   };
 
@@ -117,7 +111,9 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
       <PageHeader top={32}>{hed}</PageHeader>
       {dek ? <PageDek>{dek}</PageDek> : null}
       <View style={styles.form}>
-        <StrongPasswordFormMessage message={message} />
+        <View style={message === StrongPasswordStatusType.notUpdated && styles.notice}>
+          <StrongPasswordFormMessage message={message} />
+        </View>
         <DynamicInput
           {...fieldProps("emailAddress")}
           textInputRef={emailInput}
@@ -125,6 +121,7 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
           placeholder={focus === "emailAddress" ? "jane@example.com" : "Email"}
           keyboardType="email-address"
           contentType="username"
+          noSpaces
           value={email}
           onChangeText={(text) => {
             setFailedField(undefined);
@@ -171,4 +168,5 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
 const styles = StyleSheet.create({
   page: { paddingBottom: 140 },
   form: { paddingHorizontal: 20 },
+  notice: { marginBottom: 24 },
 });

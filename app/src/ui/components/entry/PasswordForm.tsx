@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { TextInput } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
+import { useBusy } from "@/services/useBusy";
 import { Button } from "@/ui/elements/form/Button";
 import { DynamicInput } from "@/ui/elements/form/DynamicInput";
 import { PageSection } from "@/ui/elements/shared/PageSection";
@@ -38,7 +39,7 @@ export const PasswordForm = ({
   const [password, setPassword] = useState("");
   const [isFocused, setIsFocused] = useState(false);
   const [hasFieldError, setHasFieldError] = useState(false);
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const { isBusy, run } = useBusy();
   const [submitError, setSubmitError] = useState<string>();
   const isValid = isLoginPassword(password);
 
@@ -53,7 +54,7 @@ export const PasswordForm = ({
 
   const submit = async () => {
     input.current?.blur();
-    if (isSubmitting || overrideIsSubmitting) return;
+    if (isBusy || overrideIsSubmitting) return;
     if (!isValid) {
       setHasFieldError(true);
       setIsFocused(false);
@@ -61,17 +62,17 @@ export const PasswordForm = ({
       return;
     }
     if (overrideAction) return overrideAction(password);
-    setIsSubmitting(true);
     setSubmitError(undefined);
-    await updateAccount(
-      { ...account, password },
-      () => successCB?.(password),
-      (message) => {
-        setSubmitError(message);
-        failCB?.(message);
-      },
+    await run(() =>
+      updateAccount(
+        { ...account, password },
+        () => successCB?.(password),
+        (message) => {
+          setSubmitError(message);
+          failCB?.(message);
+        },
+      ),
     );
-    setIsSubmitting(false);
   };
 
   const runTrigger = useEffectEvent(() => {
@@ -108,7 +109,7 @@ export const PasswordForm = ({
           isFullWidth
           accessibilityLabel={`${buttonText} CTA`}
           isDisabled={!isValid || isOutdated}
-          isLoading={isSubmitting || overrideIsSubmitting}
+          isLoading={isBusy || overrideIsSubmitting}
           onPress={submit}
           disabledButtonCB={submit}
         >

@@ -1,6 +1,7 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { useAccount } from "@/providers/AccountProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
+import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
 import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
 import { Error as ErrorMessage } from "@/ui/elements/form/Error";
@@ -25,19 +26,17 @@ const UpdateNotice = () => {
   const { account, resetPassword } = useAccount();
   const typedEmail = useAppSelector((state) => state.tempData?.email);
   const email = typedEmail || account?.email;
-  const isRequesting = useRef(false);
+  const { run } = useBusy();
   const [state, setState] = useState<"asking" | "failed" | "sent">("asking");
 
   const requestReset = async () => {
-    if (!email || isRequesting.current) return;
-    isRequesting.current = true;
+    if (!email) return;
     logEvent("clicked_strong_password_update", { email });
     await resetPassword(
       email,
       () => setState("sent"),
       () => setState("failed"),
     );
-    isRequesting.current = false;
   };
 
   if (state === "sent") {
@@ -56,7 +55,7 @@ const UpdateNotice = () => {
       <StatusMessage>
         <P2Alt center>
           We are improving our password security and have detected your password needs an update.{"\n"}
-          <Link mod="p2" type="inline" onPress={requestReset}>
+          <Link mod="p2" type="inline" onPress={() => run(requestReset)}>
             Update now
           </Link>
           .

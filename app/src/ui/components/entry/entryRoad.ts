@@ -1,3 +1,4 @@
+import { navigationRef } from "@/navigation/navigationRef";
 import type { RouteName } from "@/navigation/routeNames";
 import { useAppSelector } from "@/store";
 import type { Account } from "@/types";
@@ -29,14 +30,17 @@ export const useEntryRoad = () => {
   };
 };
 
-/** The steps before the name: a member who is on another screen by now has moved on. */
-export const stepsBeforeName: readonly string[] = [
+const stepsBeforeName: readonly string[] = [
   "welcome",
   plainRoad.start,
   plainRoad.password,
   giftRoad.start,
   giftRoad.password,
 ];
+
+/** Whoever is past these steps, or elsewhere in the app, is not pulled back by an answer that comes late. */
+export const hasMovedOn = () =>
+  navigationRef.isReady() && !stepsBeforeName.includes(navigationRef.getCurrentRoute()?.name ?? "");
 
 const isGiftDueToConvert = ({ credits }: Account) => typeof credits === "number" && credits < 3;
 

@@ -3,7 +3,6 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import type { Plan } from "@/types";
-import { pressOnSpace } from "@/ui/elements/form/pressOnSpace";
 import { H2, H4, H5, H6, Label3, P1, P2 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
@@ -68,7 +67,6 @@ export const PlanSelectButton = <Choice,>({
         accessibilityRole="radio"
         aria-checked={isActive}
         onPress={press}
-        {...pressOnSpace(press)}
         onLongPress={onLongPress}
         style={({ pressed }) => [styles.button, isActive && styles.active, pressed && styles.pressed]}
       >

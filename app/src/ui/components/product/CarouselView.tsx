@@ -2,13 +2,14 @@ import { useContext, useState } from "react";
 import { FlatList, Platform, StyleSheet, View } from "react-native";
 import type { RouteName } from "@/navigation/routes";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { useCategoryThumbnails } from "@/providers/catalogueLoaders";
+import { areLost, useCategoryThumbnails } from "@/providers/catalogueLoaders";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
 import { MonthString } from "@/services/monthNames";
 import type { Category } from "@/types";
 import { Link } from "@/ui/elements/navigation/Link";
 import { type JacketSize, JacketSizes } from "@/ui/elements/product/jacketSizes";
+import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { useScreenStyles } from "@/ui/useScreenStyles";
 import { trayStep } from "./CategoryCarousel";
@@ -110,6 +111,8 @@ export const CarouselView = ({
       )}
       {pending ? (
         <CarouselSkeleton />
+      ) : areLost(entries) ? (
+        <ComponentErrorBlock top={16} />
       ) : (
         <FlatList
           horizontal

@@ -1,13 +1,14 @@
 import { useContext, useRef, useState } from "react";
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { useCategory, useCategoryThumbnails } from "@/providers/catalogueLoaders";
+import { areLost, useCategory, useCategoryThumbnails } from "@/providers/catalogueLoaders";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import type { Pdp, RequestEntry } from "@/types";
 import { InViewPort } from "@/ui/components/shared/InViewPort";
 import { Link } from "@/ui/elements/navigation/Link";
 import { type JacketSize, JacketSizes, jacketWidths } from "@/ui/elements/product/jacketSizes";
+import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { BookListItem } from "./BookListItem";
@@ -125,7 +126,8 @@ const Tray = ({
       ) : (
         <CategorySectionHeader header={record?.name} navLink={viewAll} hideHeader={hideHeader} />
       )}
-      {!thumbnails.pending && (
+      {areLost(entries) && <ComponentErrorBlock top={16} />}
+      {!thumbnails.pending && !areLost(entries) && (
         <FlatList
           horizontal
           showsHorizontalScrollIndicator={false}

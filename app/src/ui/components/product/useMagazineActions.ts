@@ -4,6 +4,7 @@ import type { OnFailure } from "@/services/outcome";
 import { useBusy } from "@/services/useBusy";
 import { type AppThunk, useAppDispatch } from "@/store";
 import { addLitMagToBox, addToBox } from "@/store/operations/box";
+import { useShowBox } from "@/ui/components/box/useShowBox";
 
 type Add = (onSuccess: () => void, onFailure: OnFailure) => AppThunk<Promise<void>>;
 
@@ -12,22 +13,17 @@ export const useMagazineActions = () => {
   const { account } = useAccount();
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
+  const { showBox, showRefusal } = useShowBox();
   const { isBusy: isAdding, run } = useBusy();
 
   /** The box tells what became of it. */
   const addOnce = (add: Add, report: () => void) =>
     run(() => {
-      const showBox = () => {
+      const onSuccess = () => {
         report();
-        navigate("boxPreview", { modalType: "", modalMessage: "" });
+        showBox();
       };
-      const showRefusal: OnFailure = (message, status) => {
-        // After a refused sign-in the member is on the entry screens.
-        if (status === 403) return;
-        const modalMessage = message || "Something went wrong. Please try again.";
-        navigate("boxPreview", { modalType: "error", modalMessage });
-      };
-      return dispatch(add(showBox, showRefusal));
+      return dispatch(add(onSuccess, showRefusal));
     });
 
   return {

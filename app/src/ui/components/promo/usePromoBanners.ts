@@ -63,13 +63,14 @@ export const usePromoBanners = (placement?: PromoBannerPlacement): BannerContent
     }
   };
 
-  const hereText = isOfferedHere ? "Let’s do it." : undefined;
+  const linkText = (banner.appLinkText || banner.linkText) ?? undefined;
+  const awayText = routeName === target ? undefined : linkText;
   return {
     id: banner.id,
     promo,
     promoContent: bannerText(banner),
     bannerStyle: "default",
-    cta: routeName === target ? hereText : ((banner.appLinkText || banner.linkText) ?? undefined),
+    cta: isOfferedHere ? "Let’s do it." : awayText,
     action: () => {
       if (promo) setPromoForBanner(promo);
       if (isOfferedHere) {

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { settings } from "@/settings";
-import { pressOnSpace } from "@/ui/elements/form/pressOnSpace";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
@@ -44,7 +43,6 @@ const Avatar = ({ name, size, isSelected, select }: AvatarProps) => (
     accessibilityLabel={name.replace("_", " ")}
     aria-checked={isSelected}
     onPress={select}
-    {...pressOnSpace(select)}
     style={[look.tile, { width: size, height: size }, isSelected && look.selected]}
   >
     <SVGImage uri={`${settings.staticAssetHost}Readicons/${name}.svg`} width={size - 20} height={size - 20} />

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { pressOnSpace } from "@/ui/elements/form/pressOnSpace";
 import { P1Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
@@ -12,7 +11,6 @@ export const RadioButton = ({ action, isActive, children }: RadioButtonProps) =>
     aria-checked={isActive}
     hitSlop={12}
     onPress={() => action(true)}
-    {...pressOnSpace(() => action(true))}
     style={styles.row}
   >
     <View style={[styles.circle, isActive && styles.activeCircle]} />

@@ -6,9 +6,11 @@ export type Steps = { total: number; current: number };
 
 export const StepIndicatorBar = ({ steps }: { steps: Steps }) => (
   <View
-    accessible={steps.total > 0}
-    accessibilityRole="image"
-    accessibilityLabel={`Step ${steps.current} of ${steps.total}`}
+    {...(steps.total > 0 && {
+      accessible: true,
+      accessibilityRole: "image",
+      accessibilityLabel: `Step ${steps.current} of ${steps.total}`,
+    })}
     style={styles.bar}
   >
     {Array.from({ length: steps.total }, (_, index) => (

@@ -4,7 +4,6 @@ import { logEvent } from "@/services/analytics/analyticsService";
 import { Checkmark } from "@/ui/elements/icons/Checkmark";
 import { P1Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { pressOnSpace } from "./pressOnSpace";
 
 type CheckboxProps = {
   initialValue?: boolean;
@@ -45,7 +44,6 @@ export const Checkbox = ({
       aria-busy={isUpdating}
       hitSlop={12}
       onPress={toggle}
-      {...pressOnSpace(toggle)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed, custom]}
     >
       {isUpdating ? (

@@ -99,8 +99,8 @@ export const Input = ({
 
 const typeStyles = StyleSheet.create<Record<InputType, TextStyle>>({
   singleLine: { minHeight: 48 },
-  multiLine: { minHeight: 120, textAlignVertical: "top" },
-  multiLineLarge: { minHeight: 130, textAlignVertical: "top" },
+  multiLine: { minHeight: 120, paddingVertical: 12, textAlignVertical: "top" },
+  multiLineLarge: { minHeight: 130, paddingVertical: 12, textAlignVertical: "top" },
   promo: { minHeight: 48, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
 });
 

@@ -3,7 +3,6 @@ import { logEvent } from "@/services/analytics/analyticsService";
 import { Check } from "@/ui/elements/icons/Check";
 import { P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { pressOnSpace } from "./pressOnSpace";
 
 type SelectorProps = {
   type?: "checkbox" | "radio";
@@ -37,7 +36,6 @@ export const Selector = ({
       accessibilityLabel={text}
       hitSlop={12}
       onPress={press}
-      {...pressOnSpace(press)}
       style={({ pressed }) => [look.row, pressed && look.pressed, custom]}
     >
       <View style={[look.box, look[type], selected && look.filled, hasError && look.wrong]}>

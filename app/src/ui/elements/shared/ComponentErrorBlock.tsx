@@ -6,8 +6,8 @@ import { P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { SVGImage } from "./SVGImage";
 
-export const ComponentErrorBlock = () => (
-  <View style={look.block}>
+export const ComponentErrorBlock = ({ top = 0 }: { top?: number }) => (
+  <View style={[look.block, { marginTop: top }]}>
     <View style={look.row}>
       <SVGImage uri={`${settings.staticAssetHost}Readicons/Murder.svg`} width="56px" height="56px" />
       <View style={look.texts}>

@@ -9,7 +9,9 @@ import { SVGImage } from "./SVGImage";
 export const ErrorPage = () => (
   <View style={look.page}>
     <SVGImage uri={`${settings.staticAssetHost}Readicons/Murder.svg`} width="80px" height="80px" />
-    <H2 bottom={10}>Oops!</H2>
+    <H2 headingLevel={1} bottom={10}>
+      Oops!
+    </H2>
     <P1 bottom={20}>Looks like something went wrong.</P1>
     <Link onPress={restartApp}>Start over</Link>
   </View>

@@ -26,8 +26,9 @@ const styles = StyleSheet.create({
     position: "absolute",
     left: 0,
     right: 0,
-    bottom: 10,
+    top: "50%",
     height: 1,
+    marginTop: -1,
     backgroundColor: ColorPalette.gray4,
   },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet, View } from "react-native";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
@@ -23,7 +23,7 @@ export const Spinner = ({
   primaryColor = ColorPalette.primary5,
   secondaryColor = ColorPalette.white,
 }: Props) => {
-  const progress = useRef(new Animated.Value(0)).current;
+  const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     const turning = Animated.loop(

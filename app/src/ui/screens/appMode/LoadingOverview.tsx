@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { LogoVnq } from "@/ui/elements/shared/LogoVnq";
@@ -8,8 +8,8 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 /** Covers everything while the app loads, then leaves upwards for good. */
 export const LoadingOverview = ({ appLoaded }: { appLoaded: boolean }) => {
   const { width, height } = useWindowDimensions();
-  const opacity = useRef(new Animated.Value(1)).current;
-  const offset = useRef(new Animated.Value(0)).current;
+  const [opacity] = useState(() => new Animated.Value(1));
+  const [offset] = useState(() => new Animated.Value(0));
   const [isLeaving, setIsLeaving] = useState(appLoaded);
   const [hasLeft, setHasLeft] = useState(false);
   // Once on its way it goes through, whatever it is told then.

@@ -216,7 +216,7 @@ test("a member gets the winner at once, anybody else is led to its page", async 
   await press("Get this book");
   await act(async () => {});
   expect(screen.queryByText("Something went wrong. Please try again.")).toBeNull();
-  expect(went()).toEqual([["boxPreview"]]);
+  expect(went()).toEqual([["boxPreview", { modalType: "", modalMessage: "" }]]);
   expect(screen.getByRole("button", { name: "Already in box" })).toBeDisabled();
   screen.unmount();
 

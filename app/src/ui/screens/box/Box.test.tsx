@@ -1,6 +1,7 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
-import { act, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import type { ComponentProps } from "react";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
 import { navigationRef } from "@/navigation/navigationRef";
@@ -11,11 +12,15 @@ import { setBox, setNewOrderHistory } from "@/store/actions";
 import { fakeClub } from "@/testing/fakeClub";
 import type { CycleActions } from "@/types";
 import { Box } from "./Box";
+import type { BoxPreviewExp159 } from "./preview/BoxPreview";
 
+type PreviewProps = ComponentProps<typeof BoxPreviewExp159>;
 jest.mock("./preview/BoxPreview", () => ({
-  BoxPreviewExp159: ({ modalMessage, errorCount }: Record<string, unknown>) => {
+  BoxPreviewExp159: ({ modalMessage, errorCount, switchContent }: PreviewProps) => {
     const { Text } = require("react-native");
-    return <Text>{`preview ${modalMessage ?? ""} ${errorCount}`}</Text>;
+    return (
+      <Text onPress={() => switchContent("boxCart")}>{`preview ${modalMessage ?? ""} ${errorCount}`}</Text>
+    );
   },
 }));
 jest.mock("./cart/BoxCart", () => ({
@@ -86,6 +91,16 @@ test("after the month's answer, books for the next month show first", async () =
   await openBox({ hasCycleResponse: true, cycleResponseIsSkip: true }, { box: { id: 1, items } });
   expect(params()).toMatchObject({ hideBox: true, isDualView: true });
   expect(inSight("next month's cart")).toBe(true);
+});
+
+test("the cart opens with the box and the price as the club has them now", async () => {
+  const { club, store } = await openBox({});
+  const items = [{ product: { id: 2 } }];
+  const quote = { lines: { total: { price: "$16.19" } } };
+  club.answer({ "GET box": { id: 1, items }, "GET quote/shipment": quote });
+  await act(async () => fireEvent.press(screen.getByText(/^preview/)));
+  expect(store.getState()).toMatchObject({ box: { items }, quote: { shipment: quote } });
+  expect(title()).toMatchObject({ title: "June box" });
 });
 
 test("every refusal counts, also one with the same words", async () => {

@@ -5,7 +5,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useBox } from "@/providers/BoxProvider";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { useAppDispatch, useAppSelector } from "@/store";
-import { refreshQuote } from "@/store/operations/quote";
+import { refreshBox } from "@/store/operations/box";
 import { selectBox } from "@/store/slices/box";
 import type { Account, BoxRecord } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
@@ -58,7 +58,6 @@ const UnknownBox = () => {
 
 const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
   const { currentCycle, nextCycle, ...store } = useAppSelector((state) => state.store) ?? {};
-  const hasQuote = useAppSelector((state) => Boolean(state.quote.shipment));
   const dispatch = useAppDispatch();
   const { activeHeaderId, handleBoxTabs } = useBox();
   const { showFeatureForRegion } = useAppFeatures();
@@ -85,7 +84,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
 
   const followBox = useEffectEvent(() => {
     const next = getCurrentContent({ hasCycleResponse, hasItems, justShipped });
-    setContent(next);
+    setContent(next === "preview" && slide.isSecondShown ? "boxCart" : next);
     if (next === "preview") handleBoxTabs(0);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the answer and the items are what it follows
@@ -103,8 +102,8 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
   const switchContent = (target: BoxContentState) => {
     if (target === "boxCart") {
       slide.slide();
-      // Nobody should ship without having seen the price.
-      if (!hasQuote) void dispatch(refreshQuote());
+      // Credits may have come or gone since, and the box may have changed on another device.
+      void dispatch(refreshBox()).catch(() => {});
     }
     setContent(target);
     setCartMessage(undefined);

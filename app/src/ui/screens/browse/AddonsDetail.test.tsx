@@ -8,7 +8,7 @@ import {
 import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
 import { SortFilterProvider } from "@/providers/SortFilterProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
-import { fakeClub } from "@/testing/fakeClub";
+import { fakeClub, Refusal } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import type { AppFeature, Pdp } from "@/types";
 import { AddonsDetail } from "./AddonsDetail";
@@ -108,6 +108,11 @@ test("free audiobooks are read as audiobooks, apart from those that the member h
   expect(club.count("GET category?list=free-audiobooks&filter=audiobooks")).toBe(1);
   screen.getByText("In your library");
   expect(shown(went)).toEqual([4]);
+});
+
+test("books that can't be read leave no blank page", async () => {
+  await open({ answers: { "GET pdp": new Refusal(500, "Down.") } });
+  screen.getByText("Refresh now");
 });
 
 test("a Readicon that the club does not know shows no books", async () => {

@@ -5,7 +5,8 @@ import { SortFilterContext } from "@/providers/SortFilterProvider";
 import type { BookshelfReview } from "@/types";
 import { CategorySectionHeader } from "@/ui/components/product/CategorySectionHeader";
 import { ListWithAnimatedPosition } from "@/ui/containers/frames/ListWithAnimatedPosition";
-import { BookRow, type BookRowData, rowsOf } from "./BookRow";
+import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
+import { BookRow, type BookRowProps, rowsOf } from "./BookRow";
 import { GridSkeleton } from "./GridSkeleton";
 import { NothingFound } from "./NothingFound";
 import { useCategoryBooks } from "./useCategoryBooks";
@@ -20,7 +21,7 @@ type CategoryGridViewProps = {
   header?: ReactElement;
 };
 
-type Row = { key: string } & (BookRowData | { title: string });
+type Row = { key: string } & (BookRowProps | { title: string });
 
 /** A page with all books of a category, and under them those that the member has. */
 export const CategoryGridView = ({
@@ -32,13 +33,13 @@ export const CategoryGridView = ({
 }: CategoryGridViewProps) => {
   const { showAudioMerch } = useContext(MerchExp118Context);
   const { filteredBy, updateShowFilter } = useContext(SortFilterContext);
-  const { isPending, toBrowse, own } = useCategoryBooks(pdpIdList ?? [], bookshelf);
+  const { isPending, isLost, toBrowse, own } = useCategoryBooks(pdpIdList ?? [], bookshelf);
 
-  const keyed = (grid: string, books: typeof own, look: object = {}): Row[] =>
+  const keyed = (grid: string, books: typeof own, look: Partial<BookRowProps> = {}): Row[] =>
     rowsOf(books).map((row) => ({ ...row, ...look, key: `${grid}-${row.first}` }));
   const ownTitle = showAudioMerch ? "In your library" : "Your books";
   const ownRows = own.length > 0 ? [{ key: "own", title: ownTitle }, ...keyed("own", own)] : [];
-  const hasNoMatch = pdpIdList && !isPending && toBrowse.length === 0 && filteredBy.size > 0;
+  const hasNoMatch = pdpIdList && !isPending && !isLost && toBrowse.length === 0 && filteredBy.size > 0;
 
   return (
     <ListWithAnimatedPosition
@@ -54,6 +55,7 @@ export const CategoryGridView = ({
       header={
         <>
           {header}
+          {isLost && <ComponentErrorBlock top={20} />}
           {hasNoMatch && <NothingFound onEditFilters={() => updateShowFilter(true)} />}
         </>
       }

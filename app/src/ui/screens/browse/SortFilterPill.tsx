@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { SortFilterContext } from "@/providers/SortFilterProvider";
 import { AUDIOBOOKS } from "@/services/catalogue/sortAndFilter";
+import { useCoveredFoot } from "@/ui/containers/frames/FootRoom";
 import { FilterIcon } from "@/ui/elements/icons/FilterIcon";
 import { IconSort } from "@/ui/elements/icons/IconSort";
 import { P2Alt } from "@/ui/elements/text";
@@ -18,12 +19,15 @@ type SortFilterPillProps = {
   groupId?: string;
 };
 
+const SPACE_BELOW = 20;
+
 /** Floats over a grid and opens its sort and its filters. */
 export const SortFilterPill = ({ shouldShowAudioBooks, groupId }: SortFilterPillProps) => {
   const { showExp118 } = useContext(MerchExp118Context);
   const { sortedBy, filteredBy, updateFilteredBy, showFilter, updateShowFilter } =
     useContext(SortFilterContext);
   const [showSort, setShowSort] = useState(false);
+  const bottom = Math.max(SPACE_BELOW, useCoveredFoot());
   const hasAudiobooks = filteredBy.has(AUDIOBOOKS);
   const count = filteredBy.size - Number(hasAudiobooks && showExp118);
 
@@ -36,7 +40,7 @@ export const SortFilterPill = ({ shouldShowAudioBooks, groupId }: SortFilterPill
   const colorOf = (isSet: boolean) => (isSet ? ColorPalette.primary5 : ColorPalette.black);
   return (
     <>
-      <View style={styles.place} pointerEvents="box-none">
+      <View style={[styles.place, { bottom }]} pointerEvents="box-none">
         <View style={styles.pill}>
           <Pressable
             accessibilityRole="button"
@@ -78,7 +82,7 @@ export const SortFilterPill = ({ shouldShowAudioBooks, groupId }: SortFilterPill
 };
 
 const styles = StyleSheet.create({
-  place: { position: "absolute", left: 0, right: 0, bottom: 20, alignItems: "center" },
+  place: { position: "absolute", left: 0, right: 0, alignItems: "center" },
   pill: {
     flexDirection: "row",
     alignItems: "center",

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useState } from "react";
 import { audiobookApi } from "@/api/audiobookApi";
 import { useAccount } from "@/providers/AccountProvider";
-import { isForSale, useCategoryThumbnails, useThumbnailLoader } from "@/providers/catalogueLoaders";
+import { areLost, isForSale, useCategoryThumbnails, useThumbnailLoader } from "@/providers/catalogueLoaders";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { RegionContext } from "@/providers/RegionProvider";
 import { SortFilterContext } from "@/providers/SortFilterProvider";
@@ -68,6 +68,7 @@ export const useCategoryBooks = (ids: (number | string)[], bookshelf: BookshelfR
 
   return {
     isPending: listed.some(({ pending }) => pending) || mostLoved.isPending,
+    isLost: areLost(listed),
     toBrowse: sortBooks(matching(others), sortedBy),
     // A sort chosen after the filters shows all of them.
     own: sortedBy ? sortBooks(own, sortedBy, pageNumber) : matching(own),

@@ -6,25 +6,34 @@ import { EnterPassword } from "./EnterPassword";
 
 const prospect: Account = { id: 7, email: "ada@example.com", policy: { type: "Lead" } };
 
-const logIn = async (account: Account, password: string, answer: unknown, email?: string) => {
+const logIn = async (
+  account: Account,
+  password: string,
+  answer: unknown,
+  email?: string,
+  takeOver = async () => {},
+) => {
   const calls: string[] = [];
   const club = fakeClub({ "POST account/token_auth": answer });
   const noted = (name: string) => async (_body: unknown, onSuccess?: () => void) => {
     calls.push(name);
     onSuccess?.();
   };
-  renderInApp(<EnterPassword />, {
+  const { went } = renderInApp(<EnterPassword />, {
     account,
     state: { tempData: { email } },
     operations: {
-      setLogin: async () => void calls.push("setLogin"),
+      setLogin: () => {
+        calls.push("setLogin");
+        return takeOver();
+      },
       updateAccount: noted("updateAccount"),
       createUserAccount: noted("createUserAccount"),
     },
   });
   fireEvent.changeText(screen.getByLabelText("Enter Password"), password);
   await act(async () => fireEvent.press(screen.getByLabelText("Continue CTA")));
-  return { calls, sent: club.log.map(({ body }) => body) };
+  return { calls, went, sent: club.log.map(({ body }) => body) };
 };
 
 it("checks the password of a prospect who has one before anything changes", async () => {
@@ -71,4 +80,14 @@ it("offers a reset for the address it asks the password of, not for a mistyped o
   );
   fireEvent.press(screen.getByText("Forgot? We can help!"));
   expect(screen.getByLabelText("Enter Email").props.value).toBe(prospect.email);
+});
+
+it("goes on without the saved card when that is slow to come", async () => {
+  jest.useFakeTimers();
+  const member: Account = { id: 8, email: "b@example.com", policy: { type: "Member" } };
+  const slowly = () => new Promise<void>(() => {});
+  const { went } = await logIn(member, "right-one", { account: member }, member.email, slowly);
+  expect(went()).toEqual([]);
+  await act(async () => jest.advanceTimersByTime(3000));
+  expect(went()).toEqual([["darire"]]);
 });

@@ -18,7 +18,7 @@ import { useEntryLogin } from "./useEntryLogin";
 
 /** Logs a member in, or gives a new account its password. */
 export const EnterPassword = () => {
-  const { email, isLogin, isSubmitting, error, clearError, submit } = useEntryLogin();
+  const { email, isLogin, isBusy, error, clearError, submit } = useEntryLogin();
   const backToWelcome = useBackToWelcome();
   const [isModalOpen, setIsModalOpen] = useState(false);
   const closeModal = () => setIsModalOpen(false);
@@ -50,7 +50,7 @@ export const EnterPassword = () => {
         <PasswordForm
           buttonText="Continue"
           forLogin
-          overrideIsSubmitting={isSubmitting}
+          overrideIsSubmitting={isBusy}
           overrideSubmitError={isOutdated ? undefined : error}
           overrideAction={submit}
         />
@@ -59,6 +59,7 @@ export const EnterPassword = () => {
           <StrongPasswordForm
             type="passwordConfirmation"
             buttonText="Continue"
+            overrideIsSubmitting={isBusy}
             overrideSubmitError={error}
             onChangeTextCb={clearError}
             overrideAction={(password) => {

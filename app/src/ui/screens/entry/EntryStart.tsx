@@ -1,14 +1,15 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { acceptTerms } from "@/services/account/legalDocs";
+import { useBusy } from "@/services/useBusy";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { setTempData } from "@/store/actions";
 import { EmailAddressForm } from "@/ui/components/entry/EmailAddressForm";
 import { EntryPage } from "@/ui/components/entry/EntryPage";
-import { useEntryRoad } from "@/ui/components/entry/entryRoad";
+import { hasMovedOn, useEntryRoad } from "@/ui/components/entry/entryRoad";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 
 const KNOWN_ADDRESS = "Looks like you already have an account.";
@@ -20,8 +21,7 @@ export const EntryStart = () => {
   const { navigate } = useAppNavigation();
   const road = useEntryRoad();
   const dispatch = useAppDispatch();
-  const isCreating = useRef(false);
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const { isBusy, run } = useBusy();
   const [submitError, setSubmitError] = useState("");
 
   // The address of a password that was just reset fills the field, also when this step was open before.
@@ -29,10 +29,11 @@ export const EntryStart = () => {
   const [prefilledEmail, setPrefilledEmail] = useState(tokenEmail);
   if (tokenEmail && tokenEmail !== prefilledEmail) setPrefilledEmail(tokenEmail);
 
+  const askPassword = (params?: typeof road.params) => {
+    if (!hasMovedOn()) navigate(road.password, params);
+  };
+
   const createLead = async (email: string) => {
-    if (isCreating.current) return;
-    isCreating.current = true;
-    setIsSubmitting(true);
     dispatch(setTempData({ email }));
     await createAccount(
       { account: { trackId: 1, email, countryCode: countryHeader } },
@@ -40,17 +41,15 @@ export const EntryStart = () => {
         setSubmitError("");
         dispatch(setTempData({}));
         acceptTerms(countryHeader);
-        navigate(road.password, road.params);
+        askPassword(road.params);
       },
       (message) => {
         // The log-in step reads the address from the temporary data.
-        if (message === KNOWN_ADDRESS) return navigate(road.password);
+        if (message === KNOWN_ADDRESS) return askPassword();
         setSubmitError("Oops, something went wrong!");
         dispatch(setTempData({}));
       },
     );
-    isCreating.current = false;
-    setIsSubmitting(false);
   };
 
   return (
@@ -64,8 +63,8 @@ export const EntryStart = () => {
         showTerms
         forMemberPassword
         altEmailAddress={prefilledEmail}
-        overrideAction={createLead}
-        overrideIsSubmitting={isSubmitting}
+        overrideAction={(email) => void run(() => createLead(email))}
+        overrideIsSubmitting={isBusy}
         overrideSubmitError={submitError}
         onChangeTextCb={() => setSubmitError("")}
       />

@@ -1,23 +1,24 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { accountApi } from "@/api/accountApi";
 import { forgetEntry } from "@/navigation/forgetEntry";
-import { navigationRef } from "@/navigation/navigationRef";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { device } from "@/platform/device";
 import { Klaviyo } from "@/platform/nativeBridges";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
+import { atMost } from "@/services/atMost";
 import { logger } from "@/services/logger";
+import { useBusy } from "@/services/useBusy";
 import { useLatest } from "@/services/useLatest";
 import { useAppSelector } from "@/store";
 import type { Account } from "@/types";
-import { destinationAfterLogin, stepsBeforeName, useEntryRoad } from "@/ui/components/entry/entryRoad";
+import { destinationAfterLogin, hasMovedOn, useEntryRoad } from "@/ui/components/entry/entryRoad";
 
 const isProspect = (account?: Account) =>
   account?.policy?.type === "Lead" || account?.policy?.type === "Visitor";
 
-const hasMovedOn = () =>
-  navigationRef.isReady() && !stepsBeforeName.includes(navigationRef.getCurrentRoute()?.name ?? "");
+/** The saved card comes with the sign-in. No next screen waits longer for it. */
+const CARD_SECONDS = 3;
 
 /**
  * What the log-in step knows and does. A password logs a member in; for the prospect whose address this is,
@@ -29,8 +30,7 @@ export const useEntryLogin = () => {
   const { navigate } = useAppNavigation();
   const road = useEntryRoad();
   const typedEmail = useAppSelector((state) => state.tempData?.email);
-  const isBusy = useRef(false);
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const { isBusy, run } = useBusy();
   const [error, setError] = useState("");
   const latestAccount = useLatest(account);
 
@@ -39,7 +39,7 @@ export const useEntryLogin = () => {
   const hasIdentity = Boolean(account?.hasPassword || typedEmail);
   // Storing a password changes the account under the running step, which keeps its form until it is through.
   const [isLogin, setIsLogin] = useState(hasIdentity);
-  if (!isSubmitting && isLogin !== hasIdentity) setIsLogin(hasIdentity);
+  if (!isBusy && isLogin !== hasIdentity) setIsLogin(hasIdentity);
 
   const logIn = async (password: string) => {
     const answer = await accountApi.login({
@@ -49,7 +49,7 @@ export const useEntryLogin = () => {
       fbToken: null,
       rememberMe: "true",
     });
-    await setLogin(answer);
+    await atMost(CARD_SECONDS, setLogin(answer));
     if (device.platform !== "ios" && answer.account.email) Klaviyo?.setEmailForKlaviyo(answer.account.email);
     return answer.account;
   };
@@ -64,7 +64,9 @@ export const useEntryLogin = () => {
   const becomeUser = (prospect: Partial<Account> & { password?: string }) =>
     createUserAccount(
       { ...prospect, countryCode: countryHeader },
-      () => navigate(road.name, road.params),
+      () => {
+        if (!hasMovedOn()) navigate(road.name, road.params);
+      },
       (message) => logger.warn(`The prospect did not become a user: ${message}`),
     );
 
@@ -76,11 +78,7 @@ export const useEntryLogin = () => {
     if (failure !== undefined) throw new Error(failure || "Oops, something went wrong!");
   };
 
-  const submit = async (password: string) => {
-    if (isBusy.current) return;
-    if (!email) return navigate(road.start);
-    isBusy.current = true;
-    setIsSubmitting(true);
+  const enter = async (password: string) => {
     try {
       if (!isProspect(account) || !isOwnAddress) {
         leaveFor(await logIn(password));
@@ -100,9 +98,11 @@ export const useEntryLogin = () => {
       logger.warn("The log-in step failed", failure);
       setError((failure as Error).message);
     }
-    isBusy.current = false;
-    setIsSubmitting(false);
+  };
+  const submit = (password: string) => {
+    if (email) void run(() => enter(password));
+    else navigate(road.start);
   };
 
-  return { email, isLogin, isSubmitting, error, clearError: () => setError(""), submit };
+  return { email, isLogin, isBusy, error, clearError: () => setError(""), submit };
 };

@@ -12,7 +12,7 @@ import { createPlainStack } from "@/testing/ScreenInFront";
 import type { GiftPurchase } from "@/types";
 import { CustomizeGiftCard } from "./CustomizeGiftCard";
 import { GiftPurchaseConfirmation } from "./GiftPurchaseConfirmation";
-import { GiftRedeem } from "./GiftRedeem";
+import { GiftRedeem } from "./redeem/GiftRedeem";
 import { SelectDetail } from "./SelectDetail";
 import { SelectPlanExp120 } from "./SelectPlan";
 

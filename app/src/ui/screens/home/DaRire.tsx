@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
+import { isInFront } from "@/navigation/isInFront";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { lifecycle } from "@/platform/lifecycle";
 import { useAccount } from "@/providers/AccountProvider";
@@ -9,7 +10,7 @@ import { setTempData } from "@/store/slices/tempData";
 import { selectAppFeatures } from "@/store/slices/ui";
 import type { Account, AppFeature } from "@/types";
 import { FreeYrvnModal } from "@/ui/components/award/FreeYrvnModal";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
 import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { CCFailRenewalSuccessModal } from "@/ui/screens/home/CCFailRenewalSuccessModal";
@@ -60,6 +61,8 @@ const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) =>
 
   const renewAfterCardFailure = useEffectEvent(() => {
     if (account.policy?.subType !== "CC Fail" || (exp159 !== 1 && exp159 !== 2)) return;
+    // They may have been in their bank's app, and are about to pay.
+    if (isInFront("RejoinStack")) return;
     navigate("RejoinStack", { screen: "rejoin", params: { showHeader: true } });
   });
   useEffect(
@@ -95,13 +98,11 @@ const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) =>
   );
 };
 
-/** The member's home: chooses its body and holds what opens over it once. */
-export const DaRire = () => {
-  const { account, canJoin } = useAccount();
+/** Right after a sign-in nobody can tell yet whether the books or the feed are this member's home. */
+const Home = ({ account }: { account: Account }) => {
+  const { canJoin } = useAccount();
   const dispatch = useAppDispatch();
   const isMonthKnown = useAppSelector(({ store }) => store !== null && "isPickingPeriodOpen" in store);
-  if (!account?.id) return <LoginForm />;
-  // Right after a sign-in nobody can tell yet whether the books or the feed are this member's home.
   if (!isMonthKnown && !canJoin) {
     return <RetryingSpinner readAgain={() => void dispatch(getIsPickingPeriodOpen()).catch(() => {})} />;
   }
@@ -111,3 +112,6 @@ export const DaRire = () => {
     </VariantLoader>
   );
 };
+
+/** The member's home: chooses its body and holds what opens over it once. */
+export const DaRire = forMember(Home);

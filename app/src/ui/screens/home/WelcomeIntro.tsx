@@ -41,7 +41,7 @@ export const WelcomeIntro = () => {
   const [pageNumber, setPageNumber] = useState(1);
   /** The page that the row rests on; during a move it is still the one before. */
   const [restingPage, setRestingPage] = useState(1);
-  const position = useRef(new Animated.Value(0)).current;
+  const [position] = useState(() => new Animated.Value(0));
   const isBusy = useRef(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one check per mount, with the account of that moment

@@ -1,10 +1,9 @@
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppSelector } from "@/store";
 import { selectBox } from "@/store/slices/box";
-import { selectSubscriptionQuote } from "@/store/slices/quote";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { JoinOffer } from "@/ui/components/join/JoinOffer";
 import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
-import { PromoBanner } from "@/ui/components/promo/PromoBanner";
 import { Button } from "@/ui/elements/form/Button";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { JoinStep } from "./JoinStep";
@@ -14,7 +13,6 @@ import { useNextStep } from "./useNextStep";
 export const Join = () => {
   const goOn = useNextStep("join", "joinShip");
   const { account } = useAccount();
-  const hasPromo = Boolean(useAppSelector(selectSubscriptionQuote)?.lines?.promo);
   const hasBooks = Boolean(useAppSelector(selectBox)?.books?.length);
   if (!account?.id) return <LoginForm />;
   return (
@@ -35,7 +33,7 @@ export const Join = () => {
           </Button>
         </PageSection>
       </JoinStep>
-      {!hasPromo && <PromoBanner placement="promoCodeWrapper" />}
+      <JoinOffer />
     </>
   );
 };

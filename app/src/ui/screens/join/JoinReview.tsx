@@ -14,6 +14,7 @@ import { selectSubscriptionQuote } from "@/store/slices/quote";
 import type { Plan } from "@/types";
 import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePrintBlock";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
+import { JoinOffer } from "@/ui/components/join/JoinOffer";
 import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
 import { useIsPriced } from "@/ui/components/join/useIsPriced";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
@@ -56,26 +57,29 @@ const JoinReviewExp93 = ({ exp93 }: { exp93: number }) => {
   };
 
   return (
-    <JoinStep title="Review" step={4} heading="One last look.">
-      <PageSection top={8} bottom={20}>
-        <P1 center bottom={20}>
-          Then become a member!
-        </P1>
-        {error ? <FormError top={0}>{error}</FormError> : null}
-        <JoinOrderSummaryWrapper setPlan={setPlan} />
-        <TermsAgreementBlock cta="Join now" mustShowTerms paddingHorizontal={0} />
-        <AutoRenewFinePrintBlock
-          customPlan={{ type: "Join", plan }}
-          planPrice={countryPlanPrice(plan, account?.countryCode || countryHeader)}
-          showCancelLink={false}
-          bottom={20}
-          paddingHorizontal={0}
-        />
-        <Button isFullWidth isDisabled={!plan || !isPriced} isLoading={isPaying} onPress={joinNow}>
-          Join now
-        </Button>
-      </PageSection>
-    </JoinStep>
+    <>
+      <JoinStep title="Review" step={4} heading="One last look.">
+        <PageSection top={8} bottom={20}>
+          <P1 center bottom={20}>
+            Then become a member!
+          </P1>
+          {error ? <FormError top={0}>{error}</FormError> : null}
+          <JoinOrderSummaryWrapper setPlan={setPlan} />
+          <TermsAgreementBlock cta="Join now" mustShowTerms paddingHorizontal={0} />
+          <AutoRenewFinePrintBlock
+            customPlan={{ type: "Join", plan }}
+            planPrice={countryPlanPrice(plan, account?.countryCode || countryHeader)}
+            showCancelLink={false}
+            bottom={20}
+            paddingHorizontal={0}
+          />
+          <Button isFullWidth isDisabled={!plan || !isPriced} isLoading={isPaying} onPress={joinNow}>
+            Join now
+          </Button>
+        </PageSection>
+      </JoinStep>
+      {!isPaying && <JoinOffer />}
+    </>
   );
 };
 

@@ -40,5 +40,4 @@ export const AudioBooksListenComponent = () => {
   );
 };
 
-// The mini player and the banner lie over the foot of the page.
-const styles = StyleSheet.create({ content: { paddingTop: 12, paddingBottom: 100 } });
+const styles = StyleSheet.create({ content: { paddingTop: 12, paddingBottom: 20 } });

@@ -13,6 +13,7 @@ import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
 import { signedInMember } from "@/services/account/signedInMember";
 import { logger } from "@/services/logger";
 import { createAppStore } from "@/store";
+import { setShowMiniTray } from "@/store/actions";
 import { fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account } from "@/types";
 import { ProductDetailExp } from "./ProductDetailExp";
@@ -63,6 +64,7 @@ const openPage = async (
   return {
     club,
     navigation,
+    store,
     signIn: async (account: Partial<Account>) => {
       act(() => signedInMember.change(account.id));
       view.rerender(app(account));
@@ -142,4 +144,15 @@ test("the header floats over the page also when its own book is opened on it aga
   const { navigation, show } = await openPage(7, { "GET pdp/book/7": book(7) }, { id: 1 });
   await show(7);
   expect(navigation.getCurrentRoute()?.params).toMatchObject({ itemId: 7, isFloating: true });
+});
+
+test("a selection has its neighbours at hand again when the member comes back to it", async () => {
+  const answers = { "GET pdp/book/7": book(7, { isSelection: true }) };
+  const { navigation, store } = await openPage(7, answers, { id: 1 });
+  expect(store.getState().ui.showMiniTray).toBe(7);
+  act(() => navigation.navigate("audioPdp"));
+  act(() => void store.dispatch(setShowMiniTray(false)));
+  expect(store.getState().ui.showMiniTray).toBe(false);
+  act(() => navigation.goBack());
+  expect(store.getState().ui.showMiniTray).toBe(7);
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
@@ -58,12 +59,17 @@ const KnownPage = ({
     if (accountId) void getReadingChallenge().then(getRCRewards);
   }, [accountId]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each record
   useEffect(() => {
     if (isOtherProduct) return;
     void analyticsService.trackScreenView("pdp", book?.title, book?.pdpId);
-    if (book?.isSelection) setShowMiniTray(book.pdpId);
   }, [book, isOtherProduct]);
+
+  // Leaving the product pages puts the tray away, also for a page that the member comes back to.
+  const selectionInFront = useIsFocused() && book?.isSelection ? book.pdpId : undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+  useEffect(() => {
+    if (selectionInFront) setShowMiniTray(selectionInFront);
+  }, [selectionInFront]);
 
   const content = () => {
     if (book && !accountId) {

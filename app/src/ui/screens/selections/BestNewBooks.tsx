@@ -96,11 +96,11 @@ const Selections = ({ exp181, showSkipSurveyModal }: BestNewBooksProps & { exp18
   useScreenHeader(`${currentMonthLabel} books`);
   useFocusEffect(useCallback(() => updateFilteredBy(new Set()), [updateFilteredBy]));
 
-  const isSignedIn = Boolean(account?.id);
+  const accountId = account?.id;
   const readHistory = useEffectEvent(() => void refetchOrderHistory());
   useEffect(() => {
-    if (isSignedIn) readHistory();
-  }, [isSignedIn]);
+    if (accountId) readHistory();
+  }, [accountId]);
 
   const flags = getExp181EarlyReleaseLoggedInFlags({ exp181Variant: exp181, canJoin });
   const hardcovers = useCategoryPDPs("current-features", "hardcovers");
@@ -163,7 +163,7 @@ const Selections = ({ exp181, showSkipSurveyModal }: BestNewBooksProps & { exp18
           )}
         </View>
         <View>
-          {!hasPage && Boolean(shownRead.pending || shownRead.error) && (
+          {count === 0 && Boolean(shownRead.pending || shownRead.error) && (
             <View style={look.noBooks}>
               {shownRead.pending ? <Spinner size="large" /> : <ComponentErrorBlock />}
             </View>

@@ -7,31 +7,34 @@ import { BookSelectionWithMessage } from "@/ui/components/product/BookSelectionW
 import { CardPending } from "@/ui/components/product/CardPending";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 
+type SelectionProps = { pdp: Pdp; index: number; isAudiobook: boolean };
+
+/** A component of its own, so that a book that arrives leaves the others as they are drawn. */
+const Selection = ({ pdp, index, isAudiobook }: SelectionProps) => {
+  const { navigate } = useAppNavigation();
+  const open = ({ pdpId, title }: Pdp) =>
+    navigate(isAudiobook ? "audioPdp" : "pdp", { itemId: pdpId, isSelection: true, pageTitle: title });
+  return (
+    <BookSelectionWithMessage pdp={pdp} onPress={open} accessibilityLabel={`My Rdvn Feature${index}`}>
+      {isAudiobook ? (
+        <AudioBookCTABlock pdp={pdp} forDaRire isCardBlock />
+      ) : (
+        <PdActions pdp={pdp} forDaRire isPdp />
+      )}
+    </BookSelectionWithMessage>
+  );
+};
+
 type CurrentSelectionsProps = { pdpList?: RequestEntry<Pdp>[]; isAudiobook: boolean };
 
 export const CurrentSelections = ({ pdpList, isAudiobook }: CurrentSelectionsProps) => {
-  const { navigate } = useAppNavigation();
   if (!pdpList) return null;
-
-  const open = ({ pdpId, title }: Pdp) =>
-    navigate(isAudiobook ? "audioPdp" : "pdp", { itemId: pdpId, isSelection: true, pageTitle: title });
-
   return (
     <View style={look.list}>
       {pdpList.map(({ pending, data }, index) =>
         data && !pending ? (
           <ErrorBoundary key={data.pdpId} forComponent>
-            <BookSelectionWithMessage
-              pdp={data}
-              onPress={open}
-              accessibilityLabel={`My Rdvn Feature${index}`}
-            >
-              {isAudiobook ? (
-                <AudioBookCTABlock pdp={data} forDaRire isCardBlock />
-              ) : (
-                <PdActions pdp={data} forDaRire isPdp />
-              )}
-            </BookSelectionWithMessage>
+            <Selection pdp={data} index={index} isAudiobook={isAudiobook} />
           </ErrorBoundary>
         ) : (
           <CardPending key={`pending-${index}`} index={index} />

@@ -1,4 +1,3 @@
-import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useWayBack } from "@/navigation/useWayBack";
 import { useAccount } from "@/providers/AccountProvider";
 import { useBusy } from "@/services/useBusy";
@@ -6,6 +5,7 @@ import { useAppDispatch, useAppSelector } from "@/store";
 import { addToBox } from "@/store/operations/box";
 import { selectBox } from "@/store/slices/box";
 import type { SwagVariant } from "@/types";
+import { useShowBox } from "@/ui/components/box/useShowBox";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
 import { usePrizeClaim } from "./usePrizeClaim";
@@ -58,15 +58,9 @@ interface ActionProps extends Pick<Props, "products" | "promoCode"> {
 
 const AddButton = ({ variant, look }: ActionProps) => {
   const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
+  const { showBox, showRefusal } = useShowBox();
   const { isBusy, run } = useBusy();
-  const showBox = (modalMessage = "") =>
-    navigate("boxPreview", { modalType: modalMessage && "error", modalMessage });
-  const refuse = (message: string, status?: number) => {
-    // The club no longer knows the member, who is on the way to the sign-in page.
-    if (status !== 403) showBox(message);
-  };
-  const add = () => dispatch(addToBox(variant.id, () => showBox(), refuse));
+  const add = () => dispatch(addToBox(variant.id, showBox, showRefusal));
   return (
     <Button {...look} testID="swag-cta-button-add-to-box" isLoading={isBusy} onPress={() => run(add)}>
       Add to box

@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { promoApi } from "@/api/promoApi";
-import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { logger } from "@/services/logger";
 import { messageOf } from "@/services/outcome";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { addPromoAndProduct, removeFromBox } from "@/store/operations/box";
 import { selectBox } from "@/store/slices/box";
 import type { Promo, SwagVariant } from "@/types";
+import { useShowBox } from "@/ui/components/box/useShowBox";
 
 /** Puts a prize of the reading challenge into the box, under the promotion that gives it. */
 export const usePrizeClaim = (promoCode: string | undefined, variants: SwagVariant[]) => {
   const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
+  const { showBox } = useShowBox();
   const items = useAppSelector(selectBox)?.items;
   const [promo, setPromo] = useState<Promo>();
   const [isReading, setIsReading] = useState(Boolean(promoCode));
@@ -55,7 +55,7 @@ export const usePrizeClaim = (promoCode: string | undefined, variants: SwagVaria
       addPromoAndProduct(
         held.id,
         { memo: "Reading Challenge Prize", productId: variant.id, isRCReward: true },
-        () => navigate("boxPreview", { modalType: "", modalMessage: "" }),
+        showBox,
         (message) => logger.warn("Error claiming reading challenge reward -> ", message),
       ),
     );

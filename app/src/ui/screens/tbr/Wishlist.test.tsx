@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
-import { fakeClub } from "@/testing/fakeClub";
+import { fakeClub, Refusal } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import { Wishlist } from "./Wishlist";
 
@@ -14,8 +14,8 @@ const books = [
 ];
 const settle = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 
-const open = async (wishlistItems: number[], isMember = true) => {
-  const club = fakeClub({ "GET pdp": books });
+const open = async (wishlistItems: number[], isMember = true, found: unknown = books) => {
+  const club = fakeClub({ "GET pdp": found });
   const markMessageAsSeen = jest.fn();
   const app = renderInApp(
     <RequestQueueProvider>
@@ -55,6 +55,11 @@ test("a failed removal leaves the book with its actions", async () => {
   await settle(1100);
   screen.getByLabelText("Mark as read");
   screen.getByText("Salt Winter");
+});
+
+test("books that can't be read leave no blank page", async () => {
+  await open([1, 2], true, new Refusal(500, "Down."));
+  screen.getByText("Refresh now");
 });
 
 test("an empty list leads members to the add-ons", async () => {

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useWindowDimensions, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
-import { useThumbnailLoader } from "@/providers/catalogueLoaders";
+import { areLost, useThumbnailLoader } from "@/providers/catalogueLoaders";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { useAppSelector } from "@/store";
 import { selectWishlist } from "@/store/slices/wishlist";
@@ -13,6 +13,7 @@ import { type ViewType, ViewTypeToggle } from "@/ui/components/shared/ViewTypeTo
 import { WishlistUpdateStatus } from "@/ui/components/tbr/WishlistUpdateStatus";
 import { ListWithAnimatedPosition } from "@/ui/containers/frames/ListWithAnimatedPosition";
 import { JacketSizes } from "@/ui/elements/product/jacketSizes";
+import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { EmptyWishlist } from "./EmptyWishlist";
 import { WishlistListItem } from "./WishlistListItem";
@@ -63,10 +64,15 @@ const useSeenHighlight = (books: number[]) => {
   useEffect(() => mark(), [books]);
 };
 
+/** Drawn at once. */
+const FIRST_BOOKS = 9;
+
 const Books = () => {
   const books = useAppSelector(selectWishlist).wishlistItems ?? [];
   const [view, setView] = useState<ViewType>("list");
   useSeenHighlight(books);
+  const load = useThumbnailLoader();
+  const isLost = areLost(books.slice(0, FIRST_BOOKS).map(load));
   const isGrid = view === "grid";
   const Book = isGrid ? WishlistCell : WishlistRow;
   return (
@@ -79,11 +85,14 @@ const Books = () => {
       renderItem={({ item, index }) => <Book pdpId={item} index={index} />}
       header={
         books.length > 0 ? (
-          <ViewTypeToggle activeView={view} toggleAction={setView} custom={{ marginTop: 32 }} />
+          <>
+            <ViewTypeToggle activeView={view} toggleAction={setView} custom={{ marginTop: 32 }} />
+            {isLost && <ComponentErrorBlock top={20} />}
+          </>
         ) : null
       }
       ListEmptyComponent={<EmptyWishlist showButton />}
-      initialNumToRender={9}
+      initialNumToRender={FIRST_BOOKS}
       windowSize={5}
       contentContainerStyle={{ paddingBottom: 100 }}
       columnWrapperStyle={isGrid ? { paddingHorizontal: 10 } : undefined}

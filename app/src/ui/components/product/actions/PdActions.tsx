@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useWayBack } from "@/navigation/useWayBack";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { Variants } from "@/providers/VariantLoader";
@@ -8,8 +9,8 @@ import { useBusy } from "@/services/useBusy";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { addToBox, makeSelection } from "@/store/operations/box";
 import { selectBox } from "@/store/slices/box";
-import { selectIsLoyaltyEntry } from "@/store/slices/entryPoint";
 import type { Account, BoxRecord, Pdp } from "@/types";
+import { useShowBox } from "@/ui/components/box/useShowBox";
 import { Button, type ButtonSize, type ButtonStyle } from "@/ui/elements/form/Button";
 import { ActionWrapper } from "@/ui/elements/shared/ActionWrapper";
 import { useScreenStyles } from "@/ui/useScreenStyles";
@@ -38,15 +39,16 @@ type DecidedProps = PdActionsProps & {
   account?: Account;
   box: BoxRecord | null;
   isPickingPeriodOpen: boolean;
-  isLoyaltyEntry: boolean;
   countryHeader: string;
   exp138: number;
   exp159: number;
 };
 
 export const PdActionsRFC = (props: DecidedProps) => {
-  const { pdp, account, top = 0, custom, style, size, type, isFullWidth, isLoyaltyEntry } = props;
+  const { pdp, account, top = 0, custom, style, size, type, isFullWidth } = props;
   const { navigate, setParams } = useAppNavigation();
+  const { rejoin, updateCard } = useWayBack();
+  const { showBox, showRefusal } = useShowBox();
   const dispatch = useAppDispatch();
   const { routeName, routeParams } = useScreenStyles();
   const main = useBusy();
@@ -56,19 +58,14 @@ export const PdActionsRFC = (props: DecidedProps) => {
   const facts = { ...props, origin, routeName, isModalShown: Boolean(routeParams.isModal) };
   const { action, buttons } = decideProductAction(facts);
   if (!pdp || action === "Nothing") return null;
-  if (action === "CanadaRestricted") return <CaRestrictedAction pdp={pdp} account={account} top={top} />;
+  if (action === "CanadaRestricted") return <CaRestrictedAction pdp={pdp} top={top} />;
 
   const productId = regionProduct(facts)?.productId ?? 0;
   const about = { productId, pdpTitle: pdp.title };
 
-  const showBox = () => {
+  const goOn = () => {
     if (account?.policy?.type === "User") navigate("JoinStack", { screen: "join" });
-    else navigate("boxPreview", noMessage);
-  };
-  const showModal = (message: string, status?: number) => {
-    // The club no longer knows the member, who is on the way to the sign-in page.
-    if (status === 403) return;
-    navigate("boxPreview", { modalType: "error", modalMessage: message });
+    else showBox();
   };
 
   const makeVnq = () =>
@@ -77,34 +74,32 @@ export const PdActionsRFC = (props: DecidedProps) => {
         productId,
         () => {
           logEvent("clicked_make_rdvn", about);
-          showBox();
+          goOn();
         },
-        showModal,
+        showRefusal,
       ),
     );
 
   const afterAdd = () => {
     if (isMagazineInBox(facts)) {
       logEvent("add_to_box_lit_mag", { path: "boxPreview", ...about, litMagSubIntro: true });
-      setParams(noMessage);
+      // The message of an earlier refusal.
+      setParams({ modalType: "", modalMessage: "" });
       return;
     }
     if (routeName === "litMagPdp") logEvent("add_to_box_lit_mag", { path: "litMagPdp", ...about });
     else logEvent(addEvents[origin ?? ""] ?? "clicked_add_to_cart", about);
-    showBox();
+    goOn();
   };
-  const addBookToBox = () => dispatch(addToBox(productId, afterAdd, showModal));
+  const addBookToBox = () => dispatch(addToBox(productId, afterAdd, showRefusal));
 
   const presses: Record<ActionPress, () => void> = {
     makeVnq: () => main.run(makeVnq),
     addBookToBox: () => main.run(addBookToBox),
     addBesidePick: () => second.run(addBookToBox),
     resume: () => navigate("RejoinStack", { screen: "rejoin" }),
-    updateCard: () => navigate("RejoinStack", { screen: "ccFailRejoin", params: { showHeader: true } }),
-    rejoin: () =>
-      isLoyaltyEntry
-        ? navigate("BFFRejoinStack", { screen: "bffRejoinShipping" })
-        : navigate("RejoinStack", { screen: "rejoin" }),
+    updateCard,
+    rejoin,
     seeDetails: () => navigate("pdp", { itemId: pdp.pdpId, isSelection: true, pageTitle: pdp.title }),
   };
 
@@ -140,9 +135,6 @@ export const PdActionsRFC = (props: DecidedProps) => {
   );
 };
 
-/** The box may be open already, with the message of an earlier refusal. */
-const noMessage = { modalType: "", modalMessage: "" };
-
 const addEvents: Record<string, string> = {
   wishlistUpsell: "added_to_box_from_wishlist_upsell",
   wishlist: "added_to_box_from_wishlist",
@@ -154,8 +146,7 @@ export const PdActions = (props: PdActionsProps) => {
   const { countryHeader } = useRegion();
   const box = useAppSelector(selectBox);
   const isPickingPeriodOpen = useAppSelector((state) => Boolean(state.store?.isPickingPeriodOpen));
-  const isLoyaltyEntry = useAppSelector(selectIsLoyaltyEntry);
-  const facts = { account, countryHeader, box, isPickingPeriodOpen, isLoyaltyEntry };
+  const facts = { account, countryHeader, box, isPickingPeriodOpen };
   return (
     <Variants of={{ exp138: 138, exp159: 159 }}>
       {(variants) => <PdActionsRFC {...props} {...facts} {...variants} />}

@@ -7,15 +7,19 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 type MemberReviewItemProps = { memberReview: MemberReview; hasRule: boolean };
 
+/** "Ana S." */
+const shortName = ({ first_name, last_name }: MemberReview) =>
+  [first_name, last_name && `${last_name.charAt(0)}.`].filter(Boolean).join(" ");
+
 const place = ({ city, state }: MemberReview) => [city, state].filter(Boolean).join(", ");
 
 export const MemberReviewItem = ({ memberReview, hasRule }: MemberReviewItemProps) => {
-  const { first_name, last_name, loyalty_tier, rating, review } = memberReview;
+  const { loyalty_tier, rating, review } = memberReview;
   return (
     <View style={[styles.review, hasRule && styles.withRule]}>
       <View style={styles.line}>
         <View style={styles.member}>
-          <H5Alt custom={styles.name}>{`${first_name ?? ""} ${last_name?.charAt(0) ?? ""}.`}</H5Alt>
+          <H5Alt custom={styles.name}>{shortName(memberReview)}</H5Alt>
           <RelationshipTierHeartCircle size={24} left={8} loyaltyTier={loyalty_tier} />
         </View>
         <RatingIcon rating={rating} size={24} />

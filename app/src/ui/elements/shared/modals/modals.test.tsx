@@ -2,8 +2,10 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Fragment, type ReactNode } from "react";
 import { AppState, type AppStateStatus, Text } from "react-native";
 import { SheetTurnsProvider } from "@/providers/SheetTurnsProvider";
+import { appEmitter } from "@/services/appEmitter";
 import { renderInApp } from "@/testing/renderInApp";
 import { EditModal } from "./EditModal";
+import { PageModal } from "./PageModal";
 import { PopupWithBackground } from "./PopupWithBackground";
 import { SlideModal } from "./SlideModal";
 
@@ -50,6 +52,13 @@ it("tells the hosting screen of a popup, and of its end by the system's back act
   expect(params()).toEqual({ isModal: false });
 });
 
+it("leaves without an answer as a link opens another screen", () => {
+  const [answer, leave] = [jest.fn(), jest.fn()];
+  renderInApp(<PageModal visible closeAction={answer} onRequestClose={leave} />);
+  appEmitter.emit("leaveSheets", {});
+  expect([answer.mock.calls.length, leave.mock.calls.length]).toEqual([0, 1]);
+});
+
 describe("two frames at a time", () => {
   const shown = () => ["first", "second"].filter((text) => screen.queryByText(text));
   const close = jest.fn();
@@ -94,6 +103,14 @@ describe("two frames at a time", () => {
     rerender(page(first(true), second(true)));
     expect(close).toHaveBeenCalledTimes(1);
     expect(shown()).toEqual(["first"]);
+  });
+
+  it("asks nothing of one that the same press has closed", () => {
+    const { rerender } = renderInApp(page(first(true)));
+    rerender(page(first(false), second(true)));
+    act(() => jest.advanceTimersByTime(600));
+    expect(close).not.toHaveBeenCalled();
+    expect(shown()).toEqual(["second"]);
   });
 
   it("lies over the one that it is drawn in at once", () => {

@@ -1,16 +1,14 @@
-import { NavigationContext } from "@react-navigation/native";
-import { useContext, useState } from "react";
-import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useState } from "react";
 import { useAccount } from "@/providers/AccountProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { addToBox } from "@/store/operations/box";
+import { useShowBox } from "@/ui/components/box/useShowBox";
 
 /** Puts the winner into a member's box; everybody else is led to its page. */
 export const useWinnerButton = (winnerId: number | undefined, showPdp: () => void) => {
   const { account } = useAccount();
-  const { navigate } = useAppNavigation();
-  const screen = useContext(NavigationContext);
+  const { showBox } = useShowBox();
   const dispatch = useAppDispatch();
   const isInBox = useAppSelector((state) =>
     Boolean(state.box?.items?.some(({ product }) => product.id === winnerId)),
@@ -21,16 +19,15 @@ export const useWinnerButton = (winnerId: number | undefined, showPdp: () => voi
   const add = (id: number) => {
     setIsLoading(true);
     setMessage("");
-    const showBox = () => {
+    const onSuccess = () => {
       setIsLoading(false);
-      // Whoever has gone on meanwhile is not called back.
-      if (screen?.isFocused() !== false) navigate("boxPreview");
+      showBox();
     };
     const showFailure = () => {
       setIsLoading(false);
       setMessage("Something went wrong. Please try again.");
     };
-    void dispatch(addToBox(id, showBox, showFailure));
+    void dispatch(addToBox(id, onSuccess, showFailure));
   };
   const press = () => {
     if (winnerId && account?.policy?.type === "Member") add(winnerId);

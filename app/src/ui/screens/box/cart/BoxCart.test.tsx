@@ -25,7 +25,9 @@ type Situation = {
 };
 
 const open = ({ account, total = 0, answers, card }: Situation = {}) => {
+  const box = { id: 90, total, items: [pick], books: [pick] };
   const club = fakeClub({
+    "GET box": box,
     "GET termsOfUse/account/US": [],
     "GET message/account_status": "OK",
     "GET quote/shipment": { lines: { total: { price: "$14.99" } } },
@@ -40,7 +42,8 @@ const open = ({ account, total = 0, answers, card }: Situation = {}) => {
     account: { ...member, ...account },
     operations,
     state: {
-      box: { id: 90, total, items: [pick], books: [pick] },
+      box,
+      quote: { shipment: { lines: { total: { price: "$14.99" } } } },
       store: { isPickingPeriodOpen: true, currentCycle: { id: 120 }, nextCycle: { id: 121 } },
     } as never,
   });

@@ -5,6 +5,7 @@ import { useAppStatus } from "@/providers/AppStatusProvider";
 import { useNotifications } from "@/providers/NotificationsProvider";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
+import { FootRoom } from "@/ui/containers/frames/FootRoom";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { OfflineBanner } from "@/ui/screens/listen/OfflineBanner";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -36,6 +37,7 @@ export const Listen = () => {
           <FreeAudiobooksPreviewExp />
           <ForFreeBlock isOnline={isOnline} />
           {(!isOnline || canBuyAudiobooks) && <AudioBooksBlock />}
+          <FootRoom />
         </ScrollView>
         <PromoBanner />
         {!isOnline && <OfflineBanner />}
@@ -46,5 +48,5 @@ export const Listen = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorPalette.white },
-  content: { paddingTop: 24, paddingBottom: 100 },
+  content: { paddingTop: 24, paddingBottom: 20 },
 });

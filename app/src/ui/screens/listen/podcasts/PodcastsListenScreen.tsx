@@ -3,14 +3,15 @@ import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { SinglePodcastProvider } from "@/providers/PodcastsLibraryProvider";
+import { forMember } from "@/ui/components/entry/forMember";
 import { ListWithAnimatedPosition } from "@/ui/containers/frames/ListWithAnimatedPosition";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { EpisodeListHead } from "./EpisodeListHead";
 import { PodcastCard } from "./PodcastCard";
 import { useEpisodeList } from "./useEpisodeList";
 
-/** The episodes of one podcast. */
-export const PodcastsListenScreen = () => {
+/** The episodes of one podcast, which the club lists for its members. */
+export const PodcastsListenScreen = forMember(() => {
   const { navigation } = useAppNavigation();
   const isTRLK = useRouteParams("podcasts").podcastType === "TRLK";
   useLayoutEffect(() => {
@@ -18,7 +19,7 @@ export const PodcastsListenScreen = () => {
   }, [navigation, isTRLK]);
   // The search belongs to its podcast.
   return <EpisodeList key={String(isTRLK)} isTRLK={isTRLK} />;
-};
+});
 
 const EpisodeList = ({ isTRLK }: { isTRLK: boolean }) => {
   const list = useEpisodeList(isTRLK);

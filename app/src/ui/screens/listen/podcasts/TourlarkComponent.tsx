@@ -1,7 +1,6 @@
 import { StatusBar, StyleSheet, View } from "react-native";
-import { useAccount } from "@/providers/AccountProvider";
 import { SinglePodcastProvider } from "@/providers/PodcastsLibraryProvider";
-import { LoginForm } from "@/ui/components/entry/LoginForm";
+import { forMember } from "@/ui/components/entry/forMember";
 import { DynamicHeaderScrollView } from "@/ui/containers/frames/DynamicHeaderScrollView";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { EpisodeListHead } from "./EpisodeListHead";
@@ -9,9 +8,7 @@ import { TRLKCard } from "./TRLKCard";
 import { useEpisodeList } from "./useEpisodeList";
 
 /** Tourlark's episodes on a page of their own, beside the Listen tab. */
-export const TourlarkComponent = () => (useAccount().account?.id ? <Episodes /> : <LoginForm />);
-
-const Episodes = () => {
+export const TourlarkComponent = forMember(() => {
   const list = useEpisodeList(true);
   return (
     <DynamicHeaderScrollView pageTitle="Tourlark" customStyles={styles.page}>
@@ -26,6 +23,6 @@ const Episodes = () => {
       ))}
     </DynamicHeaderScrollView>
   );
-};
+});
 
 const styles = StyleSheet.create({ page: { paddingTop: 0 }, row: { paddingHorizontal: 20 } });

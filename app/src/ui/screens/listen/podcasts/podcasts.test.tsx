@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { PodcastContext } from "@/providers/PodcastProvider";
+import { PodcastsLibraryProvider } from "@/providers/PodcastsLibraryProvider";
 import { podcastMemoryLibrary } from "@/providers/podcasts/podcastLibrary";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { notStarted } from "@/services/audio/listeningProgress";
@@ -34,7 +35,7 @@ const episode = (podcastId: number, episodeId: number, more = {}) =>
 
 const tourlark = [
   episode(1, 8, { isNewestEpisode: 1 }),
-  episode(1, 7, { hasUserPlayed: true, pdp: undefined }),
+  episode(1, 7, { hasUserPlayed: true, pdp: undefined, description: null }),
 ];
 const readlark = [episode(2, 101, { pubDate: "May 3, 2019" })];
 
@@ -154,6 +155,18 @@ test("a failed fetch is told, with a way to the podcast's page, and a given reco
   show(<PodcastDetails />, { ...readlark[0], episodeId: 101 }, { getEpisode });
   screen.getByText("Episode 101");
   expect(getEpisode).toHaveBeenCalledTimes(1);
+});
+
+test("an episode that the library doesn't hold yet plays all the same", async () => {
+  const page = (
+    <PodcastsLibraryProvider>
+      <PodcastDetails />
+    </PodcastsLibraryProvider>
+  );
+  show(page, tourlark[0]!);
+  await act(async () => {});
+  fireEvent.press(screen.getByLabelText("podcastPlayButton"));
+  expect(screen.getByLabelText("podcastPlayButton")).toBeSelected();
 });
 
 test("Tourlark's own list names no progress", () => {

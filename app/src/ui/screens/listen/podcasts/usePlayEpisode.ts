@@ -6,6 +6,8 @@ import type { PodcastLibraryItem } from "@/types";
 export const usePlayEpisode = () => {
   const library = usePodcastsLibrary();
   return (episode: PodcastLibraryItem) => {
+    // A page can be here before the library is; a visitor's has no episodes at all.
+    library?.libraryDispatch.current({ type: "merge", payload: [episode] });
     library?.playPodcast(episode).catch((error) => logger.warn("An episode could not play", error));
   };
 };

@@ -1,0 +1,28 @@
+import { NavigationContext } from "@react-navigation/native";
+import { useContext, useEffect } from "react";
+import { renderInApp } from "@/testing/renderInApp";
+import { useShowBox } from "./useShowBox";
+
+const Outcome = ({ refusal }: { refusal?: string }) => {
+  const { showBox, showRefusal } = useShowBox();
+  useEffect(() => (refusal ? showRefusal(refusal) : showBox()));
+  return null;
+};
+
+/** The member has gone on to another screen. */
+const Left = (props: { refusal?: string }) => {
+  const screen = useContext(NavigationContext);
+  const left = { ...screen, isFocused: () => false } as typeof screen;
+  return (
+    <NavigationContext.Provider value={left}>
+      <Outcome {...props} />
+    </NavigationContext.Provider>
+  );
+};
+
+test("a member who has gone on meanwhile is called back for a refusal alone", () => {
+  expect(renderInApp(<Outcome />).went()).toHaveLength(1);
+  expect(renderInApp(<Left />).went()).toEqual([]);
+  const refusal = { modalType: "error", modalMessage: "Too late." };
+  expect(renderInApp(<Left refusal="Too late." />).went()).toEqual([["boxPreview", refusal]]);
+});

@@ -1,0 +1,39 @@
+import { setTimeout as pause } from "node:timers/promises";
+import type { Page } from "playwright-core";
+import type { RunningClub } from "./walk";
+
+const LONGEST_TEXT = 1500;
+const LAST_REQUESTS = 12;
+
+/** The texts that a person would see, in their order: those in the window that nothing else covers. */
+const visibleText = `(() => {
+  const texts = [];
+  const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  while (walker.nextNode()) {
+    const { textContent, parentElement } = walker.currentNode;
+    const { left, top, width, height } = parentElement.getBoundingClientRect();
+    const hit = document.elementFromPoint(left + width / 2, top + height / 2);
+    if (textContent.trim() && hit && (hit.contains(parentElement) || parentElement.contains(hit))) {
+      texts.push(textContent.trim());
+    }
+  }
+  return texts.join(" | ");
+})()`;
+
+/** What stood on the page when a walk failed, and what the club was asked last, for those who see no picture. */
+export const describeFailure = async (page: Page, { requests }: RunningClub["club"]) => {
+  const unreadable = "nothing that can be read";
+  // A page that hangs answers nothing.
+  const text = await Promise.race([
+    page.evaluate<string>(visibleText).catch(() => unreadable),
+    pause(5000, unreadable),
+  ]);
+  const telling = requests.filter(
+    ({ status }, index) => (status ?? 0) >= 400 || index >= requests.length - LAST_REQUESTS,
+  );
+  return [
+    `at ${page.url()}`,
+    `on the page: ${text.slice(0, LONGEST_TEXT)}`,
+    ...telling.map(({ method, path, status }) => `${status ?? "..."} ${method} ${path}`),
+  ].join("\n");
+};
