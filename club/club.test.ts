@@ -222,9 +222,13 @@ it("prices a plan with a promotion, and charges a prospect who joins once for it
   });
   const plan = { id: 11 };
   expect((await send("POST", "/api/v1/account/join", { plan })).status).toBe(402);
-  await send("POST", "/api/v1/account/join", { plan, stripeInfo: { paymentMethodId: "pm_visa_1881" } });
+  const card = { stripeInfo: { paymentMethodId: "pm_visa_1881" } };
+  await send("POST", "/api/v1/account/join", { plan, promoCode: promo.code, ...card });
   expect(member()).toMatchObject({
     card: { last4: "1881" },
+    history: {
+      130: { subscriptionPurchases: { 11: { type: "enrollment", promoPrice: "$9.99", price: "$16.99" } } },
+    },
     account: {
       credits: 1,
       policy: { type: "Member" },

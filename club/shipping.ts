@@ -15,12 +15,9 @@ const NEW_TIERS: Record<number, LoyaltyTier> = { 3: "Friend", 12: "BFF" };
 
 const dollars = (amount = 0) => `$${amount.toFixed(2)}`;
 
-const dayFrom = (day: Date, days: number) =>
-  new Date(day.getTime() + days * 86_400_000).toLocaleDateString("en-US", {
-    month: "short",
-    day: "numeric",
-    timeZone: "UTC",
-  });
+// One for all: to make it takes longer than all it writes.
+const shortDay = new Intl.DateTimeFormat("en-US", { month: "short", day: "numeric", timeZone: "UTC" });
+const dayFrom = (day: Date, days: number) => shortDay.format(new Date(day.getTime() + days * 86_400_000));
 
 /** The order that a box becomes once it ships. */
 export const orderOf = (member: Member, box: BoxRecord, day: Date): OrderTransaction => {

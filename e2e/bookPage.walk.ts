@@ -10,10 +10,6 @@ const openBook = async ({ month, signIn, open, see }: Walker, path = "/book/the-
   await see("Quick take");
 };
 
-/** Follows a link in the running app, as another app would open it. */
-const followLink = ({ page }: Walker, path: string) =>
-  page.evaluate(`history.pushState(null, "", "${path}"); dispatchEvent(new PopStateEvent("popstate"))`);
-
 walk("a book's page tells everything in its order, and lets the member read a sample", async (walker) => {
   const { club, page, see, press, gone, until, open } = walker;
   await openBook(walker);
@@ -144,7 +140,7 @@ walk("the month's books stay at hand from page to page, and leave with the membe
 
   await press("Back arrow in circle");
   await see("June books");
-  await followLink(walker, "/book/1405");
+  await walker.follow("/book/1405");
   await see("Low Water");
   assert.equal(await jacket(0).filter({ visible: true }).count(), 0);
 });

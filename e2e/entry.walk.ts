@@ -153,7 +153,7 @@ walk("a mistyped address does not get the right one's password", async (walker) 
 });
 
 walk("the link of the reset e-mail leads to a new password and back to the log-in", async (walker) => {
-  const { open, press, fill, see, until, page } = walker;
+  const { open, follow, press, fill, see, gone, until, page } = walker;
   for (const link of ["/reset-password", "/reset-password?token=old"]) {
     await open(link);
     await see("Link expired");
@@ -164,9 +164,13 @@ walk("the link of the reset e-mail leads to a new password and back to the log-i
     assert.equal(Math.round(button!.y - text!.y - text!.height), 4);
   });
   await press("Reset password CTA");
-  await see("Password reset");
+  await fill("Enter Email", "member@example.com");
+  await press("Submit CTA");
+  await see("Back to log in");
 
-  await open("/reset-password?token=good");
+  // The app still shows this when the link of the new e-mail is pressed.
+  await follow("/reset-password?token=good");
+  await gone("Back to log in");
   await see("Reset password");
   await fill("Enter Password", "abcdef1!");
   await fill("Confirm Password", "abcdef1!");

@@ -41,7 +41,7 @@ walk("a member never meets the welcome page, however slow the event log is", asy
   if (await page.getByText("Get started").count()) throw new Error("The welcome page is there");
 });
 
-walk("links lead to their screens inside the app", async ({ month, signIn, open, see, page }) => {
+walk("links lead to their screens inside the app", async ({ month, signIn, open, follow, see, page }) => {
   month();
   let tabsOpened = 0;
   page.context().on("page", () => tabsOpened++);
@@ -60,9 +60,7 @@ walk("links lead to their screens inside the app", async ({ month, signIn, open,
   await see("June books");
   // The same page, running: the browser's address changes under it.
   for (const [link, text] of links) {
-    await page.evaluate(
-      `history.pushState(null, "", "${link}"); dispatchEvent(new PopStateEvent("popstate"))`,
-    );
+    await follow(link);
     await see(text);
   }
   await page.goBack();

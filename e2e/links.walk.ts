@@ -71,21 +71,20 @@ const pathsOf = (screens: Screens): string[] =>
   );
 
 for (const [name, paths] of Object.entries(links)) {
-  walk(`${name}@ opens the links that are made for this member`, async ({ club, signIn, open, page }) => {
+  walk(`${name}@ opens the links that are made for this member`, async (walker) => {
+    const { club, signIn, open, until, quiet, page } = walker;
     club.reset({ today: "2025-06-10", ...todaysClub });
     await signIn(`${name}@example.com`);
-    const lost: string[] = [];
+    const ways = page.getByRole("button", { name: wayOn }).or(page.getByRole("link", { name: wayOn }));
     for (const path of paths) {
       await open(path);
-      await page.waitForFunction(`document.getElementById("root")?.innerText.trim()`);
-      await page.waitForLoadState("networkidle");
-      const shown = new URL(page.url()).pathname;
-      if (shown !== (addresses[path] ?? path)) lost.push(`${path} ended at ${shown}`);
-      const ways = page.getByRole("button", { name: wayOn }).or(page.getByRole("link", { name: wayOn }));
-      const isStuck = !(await ways.filter({ visible: true }).count());
-      if (isStuck) lost.push(`${path} has no menu and no way back`);
+      await ways.filter({ visible: true }).first().waitFor();
+      await quiet();
+      await until(async () => {
+        assert.equal(new URL(page.url()).pathname, addresses[path] ?? path);
+        assert.ok(await ways.filter({ visible: true }).count(), `${path} has no menu and no way back`);
+      });
     }
-    assert.deepEqual(lost, []);
   });
 }
 

@@ -4,7 +4,7 @@ import { asTestBuild, tapVersion } from "./harness/testBuild";
 import { walk } from "./harness/walk";
 
 walk("a tester points the app at another host, which holds after a reload", async (walker) => {
-  const { club, url, open, press, see, until, page } = walker;
+  const { club, url, open, follow, press, see, until, page } = walker;
   const other = await startClub({ port: 0, dist: "dist" });
   const otherHost = other.url.slice(0, -1);
 
@@ -30,12 +30,10 @@ walk("a tester points the app at another host, which holds after a reload", asyn
     await open("/user-best-new-books");
     await press("HamburgerMenu");
     await see("Hey, you.");
-    await until(() => assert.equal(other.club.requests[0]?.path, "/api/v0/store"));
+    await until(() => assert.ok(other.club.requests.some(({ path }) => path === "/api/v0/store")));
     await press("Close");
     const request = page.waitForRequest(/\/api\/v1\/pdp/);
-    await page.evaluate(
-      `history.pushState(null, "", "/book/1430"); dispatchEvent(new PopStateEvent("popstate"))`,
-    );
+    await follow("/book/1430");
     assert.ok((await request).url().startsWith(other.url));
   } finally {
     await other.close();

@@ -2,14 +2,17 @@ import { HTTPException } from "hono/http-exception";
 import type { Account, Address, JoinRequest } from "@/types";
 import { reprice } from "../box";
 import { openSession, signedIn, visitor } from "../identity";
+import { enterPlan } from "../planOrder";
 import { cycleActions, newProspect, policy } from "../seed/members";
 import { cycleFrom } from "../seed/months";
+import { holdsFor } from "../seed/offers";
 import { isGiftPlan } from "../seed/plans";
 import { postalAddress } from "../seed/towns";
 import type { Member } from "../state";
 import { taxRateOf } from "../tax";
 import type { Routers } from ".";
 import { savedCard } from "./commerce";
+import { priceOf } from "./quotes";
 
 const EDITABLE = ["firstName", "lastName", "countryCode", "pictureUrl", "birthday"] as const;
 
@@ -72,7 +75,8 @@ export const accountRoutes = ({ v0, v1, v2, club }: Routers) => {
 
   v1.post("/account/join", async (c) => {
     const member = signedIn(c, club);
-    const { plan, renewalPlan, nonce, stripeInfo, isUpsell }: JoinRequest = await c.req.json();
+    const request: JoinRequest = await c.req.json();
+    const { plan, renewalPlan, nonce, stripeInfo, isUpsell, promoCode } = request;
     const bought = club.state.plans.find(({ id }) => id === plan?.id);
     if (!bought || isGiftPlan(bought)) throw new HTTPException(400, { message: "Please choose a plan." });
     // Whoever presses twice, or comes back to an old page, is not charged again.
@@ -88,6 +92,9 @@ export const accountRoutes = ({ v0, v1, v2, club }: Routers) => {
     }
     const { account } = member;
     const cycle = club.currentCycle;
+    const promo = club.state.promos[promoCode?.toUpperCase() ?? ""];
+    const holding = promo && holdsFor(promo, bought) ? promo : undefined;
+    enterPlan(club, member, bought, priceOf(bought, holding, account.countryCode ?? "US"), isUpsell);
     if (!isUpsell) {
       account.policy = policy("Member", { subType: "Credit" });
       account.loyaltyTier ??= "New Member";

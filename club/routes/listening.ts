@@ -4,6 +4,7 @@ import { HTTPException } from "hono/http-exception";
 import { audiobookOrder } from "../audiobookOrder";
 import { reprice } from "../box";
 import { signedIn } from "../identity";
+import { enterOrder } from "../planOrder";
 import type { Member } from "../state";
 import type { Routers } from ".";
 import { audiobookOf } from "./downloads";
@@ -39,11 +40,10 @@ export const listeningRoutes = ({ v1, v2, club }: Routers) => {
 
   const deliver = (c: Context, member: Member, assetId: number, earnings: number, isFree = false) => {
     member.audiobooks.unshift(assetId);
-    const { id, label } = club.currentCycle;
-    const month = member.history[id];
     const order = audiobookOrder(member, audiobook(assetId)!, club.today, isFree);
-    const audioBookPurchases = [...(month?.audioBookPurchases ?? []), order];
-    member.history[id] = { label, ...month, audioBookPurchases };
+    enterOrder(club, member, ({ audioBookPurchases = [] }) => ({
+      audioBookPurchases: [...audioBookPurchases, order],
+    }));
     reprice(member);
     return c.json({ audioBooks: library(member), account: member.account, earnings, box: member.box });
   };

@@ -1,8 +1,10 @@
 import dateFormat from "dateformat";
 import { HTTPException } from "hono/http-exception";
+import type { OrderTransactionType } from "@/types";
 import { findProduct } from "../catalogue";
 import { signedIn, visitor } from "../identity";
 import { startSubscription } from "../magazine";
+import { enterOrder, paidOrder } from "../planOrder";
 import { MAGAZINE, magazineCards, magazinePage, magazineTexts, nextIssue, renewalOf } from "../seed/magazine";
 import { litMagPlan } from "../seed/members";
 import { cycleFrom } from "../seed/months";
@@ -11,12 +13,20 @@ import type { Routers } from ".";
 import { savedCard } from "./commerce";
 
 export const magazineRoutes = ({ v2, club }: Routers) => {
-  const subscribe = (member: Member) => {
+  const subscribe = (member: Member, type: OrderTransactionType) => {
     const { account, card } = member;
     if (account.litMagPolicy?.type === "Member") {
       throw new HTTPException(409, { message: "You have a subscription already." });
     }
     if (!card || card.isRefused) throw new HTTPException(402, { message: "Your card was declined." });
+    const { id, price = 0 } = account.litMagPolicy?.litMagPlan ?? litMagPlan;
+    const order = paidOrder(member, account.id * 1000 + id, club.today, price, {
+      type,
+      price: `$${price}`,
+    });
+    enterOrder(club, member, ({ litMagSubscriptionPurchases }) => ({
+      litMagSubscriptionPurchases: { ...litMagSubscriptionPurchases, [id]: order },
+    }));
     return startSubscription(club, member);
   };
 
@@ -52,12 +62,12 @@ export const magazineRoutes = ({ v2, club }: Routers) => {
   });
 
   v2.post("/lit-mag/subscribe", (c) => {
-    return c.json(subscribe(signedIn(c, club)));
+    return c.json(subscribe(signedIn(c, club), "Quillet Enrollment"));
   });
   v2.post("/lit-mag/rejoin", async (c) => {
     const member = signedIn(c, club);
     const { payment } = await c.req.json();
     if (payment) member.card = savedCard(payment, member.address?.zip);
-    return c.json(subscribe(member));
+    return c.json(subscribe(member, "Quillet Renewal"));
   });
 };

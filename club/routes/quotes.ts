@@ -43,14 +43,19 @@ const firstBoxPrice = (member: Member | undefined, plan: Plan | undefined) => {
   return joined.box.lines?.find(({ resourceType }) => resourceType === "Product")?.amount ?? 0;
 };
 
+/** A plan's price in a country, and what is charged of it. */
+export const priceOf = (plan: Plan | undefined, promo: Promo | undefined, country: string) => {
+  const price = (country === "CA" ? plan?.cadPrice : plan?.price) ?? 0;
+  return { price, charge: promo ? discounted(price, promo) : price };
+};
+
 const planQuote = (
   plan: Plan | undefined,
   promo: Promo | undefined,
   country: string,
   member: Member | undefined,
 ): Quote => {
-  const price = (country === "CA" ? plan?.cadPrice : plan?.price) ?? 0;
-  const charge = promo ? discounted(price, promo) : price;
+  const { price, charge } = priceOf(plan, promo, country);
   const subtotal = charge + firstBoxPrice(member, plan);
   const tax = subtotal * (member?.address?.taxRate ?? 0);
   return {

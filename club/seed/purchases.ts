@@ -1,33 +1,18 @@
 import type { OrderHistoryEntry, OrderTransaction } from "@/types";
 import { audiobookOrder } from "../audiobookOrder";
+import { paidOrder, planFacts } from "../planOrder";
 import type { Member } from "../state";
 import { cycleFrom } from "./months";
 import type { Surroundings } from "./standings";
 
-const cents = (amount: number) => Math.round(amount * 100) / 100;
-
 /** What one member has bought beside her boxes: an order of every kind, by how many months ago it was. */
 const purchases = (member: Member, { products, current }: Surroundings) => {
-  const { card, address } = member;
   const dayOf = (back: number) =>
     new Date(Date.parse(cycleFrom(current, current.id - back).startDate) + 8.6 * 86_400_000);
-  const order = (back: number, price: number, more: Partial<OrderTransaction> = {}): OrderTransaction => {
-    const tax = cents(price * (address?.taxRate ?? 0));
-    return {
-      type: "Purchase",
-      orderId: member.account.id * 1000 + 500 + back,
-      transactionDate: dayOf(back).toISOString(),
-      summary: { subtotal: price, tax, total: cents(price + tax) },
-      payment: card && { type: "Card", method: { cardType: card.brand, last4: card.last4 } },
-      additionalFees: [],
-      ...more,
-    };
-  };
+  const order = (back: number, price: number, more?: Partial<OrderTransaction>) =>
+    paidOrder(member, member.account.id * 1000 + 500 + back, dayOf(back), price, more);
   const audiobook = (back: number, pdpId: number, isFree: boolean) =>
     audiobookOrder(member, products[pdpId]!, dayOf(back), isFree);
-  const plan = (planType: string, price: number, creditDelta: number) => ({
-    ...{ planType, creditDelta, creditFloor: 0, price: `$${price.toFixed(2)}` },
-  });
   const issue = products[500];
   const quillet = {
     ...{
@@ -42,14 +27,16 @@ const purchases = (member: Member, { products, current }: Surroundings) => {
   const byMonth: Record<number, OrderHistoryEntry> = {
     1: { audioBookPurchases: [audiobook(1, 2147, false)] },
     2: { audioBookPurchases: [audiobook(2, 2157, true)] },
-    3: { renewal: order(3, 179.99, plan("yearly", 179.99, 12)) },
+    3: { renewal: order(3, 179.99, planFacts({ cycles: 12, credits: 12 }, 179.99)) },
     4: { litMagShipment: order(4, 0, { products: [quillet] }) },
-    5: { upgrade: order(5, 163, plan("yearly", 179.99, 11)) },
+    5: { upgrade: order(5, 163, planFacts({ cycles: 12, credits: 11 }, 179.99)) },
     6: { litMagSubscriptionPurchases: { 1: order(6, 59.99, { type: "Quillet Enrollment" }) } },
     7: { renewal: order(7, 0, { type: "No Renewal" }) },
-    8: { rejoin: order(8, 16.99, plan("monthly", 16.99, 1)) },
+    8: { rejoin: order(8, 16.99, planFacts({ cycles: 1, credits: 1 }, 16.99)) },
     12: {
-      subscriptionPurchases: { 1: order(12, 9.99, { type: "enrollment", ...plan("monthly", 16.99, 1) }) },
+      subscriptionPurchases: {
+        1: order(12, 9.99, { type: "enrollment", ...planFacts({ cycles: 1, credits: 1 }, 16.99) }),
+      },
     },
   };
   return byMonth;

@@ -20,6 +20,8 @@ export interface Walker {
   url: string;
   /** Opens a path of the app, "/" when none is given. */
   open: (path?: string) => Promise<void>;
+  /** Follows a link in the running app, as another app would open it. */
+  follow: (path: string) => Promise<void>;
   /** Sets the club anew, on the tenth of June 2025. */
   month: (month?: Month) => void;
   /** All that the club keeps of a member of the seed, to read or to change; member@example.com if none is named. */

@@ -1,3 +1,4 @@
+import assert from "node:assert/strict";
 import { setTimeout as pause } from "node:timers/promises";
 import type { BrowserContext } from "playwright-core";
 import { checkAccess, keyboard } from "./access";
@@ -56,6 +57,8 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
     open: async (path = "/") => {
       await page.goto(new URL(path, url).href);
     },
+    follow: (path) =>
+      page.evaluate(`history.pushState(null, "", "${path}"); dispatchEvent(new PopStateEvent("popstate"))`),
     month: ({ books, features } = {}) => {
       club.reset({ today: "2025-06-10" });
       const shelf = club.state.categories["current-features"];
@@ -89,8 +92,10 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
       }
     },
     quiet: async () => {
+      const limit = Date.now() + PATIENCE_MS;
       let before = -1;
       while (before !== club.requests.length || club.requests.some(({ status }) => !status)) {
+        assert.ok(Date.now() < limit, "The club is asked without end, or never answers");
         before = club.requests.length;
         await pause(300);
         // A busy page asks later.

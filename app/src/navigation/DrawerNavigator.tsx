@@ -1,6 +1,5 @@
 import { createDrawerNavigator, useDrawerStatus } from "@react-navigation/drawer";
-import type { ParamListBase, Route } from "@react-navigation/native";
-import type { RefObject } from "react";
+import type { ParamListBase } from "@react-navigation/native";
 import { Platform, StyleSheet, useWindowDimensions, View } from "react-native";
 import { AppStack } from "@/navigation/AppStack";
 import { DrawerNavigatorContent } from "@/navigation/drawer/DrawerNavigatorContent";
@@ -20,7 +19,7 @@ const AppStackWithPlayer = () => {
 };
 
 /** The menu slides over the whole app, and only a menu button opens it. */
-export const DrawerNavigator = (_props: { currentRoute: RefObject<Route<string> | undefined> }) => {
+export const DrawerNavigator = () => {
   const { width } = useWindowDimensions();
   return (
     <Drawer.Navigator

@@ -77,6 +77,7 @@ export const Navigator = () => {
       appEmitter.on("authenticationError", () => {
         // A lost sign-in is refused once for each question that was under way, and the last answers come late.
         if (signInSteps.includes(navigationRef.getCurrentRoute()?.name ?? "")) return;
+        appEmitter.emit("leaveSheets", {});
         navigateTo(rootNavigation, "EntryStack", { screen: "welcome" });
       }),
     [],
@@ -124,7 +125,7 @@ export const Navigator = () => {
         formatter: (options) => (options?.title ? `${options.title} – Readvane` : "Readvane"),
       }}
     >
-      <DrawerNavigator currentRoute={currentRoute} />
+      <DrawerNavigator />
       <RootSheets />
     </NavigationContainer>
   );

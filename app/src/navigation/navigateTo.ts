@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
 import type { ParamsOf } from "@/navigation/routeParams";
-import { isNavigator, pathBelow, type RouteName } from "@/navigation/routes";
+import { isNavigator, navigatorScreens, pathBelow, type RouteName } from "@/navigation/routes";
 
 /** What a screen's navigation and the container's reference have in common. */
 export type AnyNavigation = Pick<NavigationProp<ParamListBase>, "dispatch"> & {
@@ -36,12 +36,20 @@ const fullPath = (start: readonly string[], names: readonly string[]) => {
   return path;
 };
 
+/** Their tabs show the page that was in front last. Without the first one behind it, nothing would lead there. */
+const firstPages: Record<string, string> = {
+  AddonsStack: navigatorScreens.AddonsStack[0],
+  BookshelfStack: navigatorScreens.BookshelfStack[0],
+  listen: navigatorScreens.listen[0],
+};
+
 /** `pop` goes back to a screen that is already open; without it a second copy would be laid over it. */
-const navigateAction = ([first = "", ...below]: string[], params: Params) => {
-  const nested = below.reduceRight<Params>(
-    (inner, screen) => ({ screen, pop: true, ...(inner ? { params: inner } : {}) }),
-    params,
-  );
+const navigateAction = (path: string[], params: Params) => {
+  const [first = "", ...below] = path;
+  const nested = below.reduceRight<Params>((inner, screen, index) => {
+    const firstPage = firstPages[path[index] ?? ""] ?? screen;
+    return { screen, pop: true, initial: screen === firstPage, ...(inner ? { params: inner } : {}) };
+  }, params);
   return CommonActions.navigate(first, nested, { pop: true });
 };
 

@@ -1,6 +1,7 @@
 import { appPath, linkTarget } from "@/navigation/linkTarget";
 import { navigateTo } from "@/navigation/navigateTo";
 import { rootNavigation } from "@/navigation/navigationRef";
+import { appEmitter } from "@/services/appEmitter";
 import { store } from "@/store";
 import { selectHasTiers } from "@/store/slices/ui";
 
@@ -9,7 +10,9 @@ let held: string | undefined;
 
 const follow = (path: string) => {
   const target = linkTarget(path, selectHasTiers(store.getState()));
-  if (target) navigateTo(rootNavigation, target.name, target.params);
+  if (!target) return;
+  appEmitter.emit("leaveSheets", {});
+  navigateTo(rootNavigation, target.name, target.params);
 };
 
 /**

@@ -97,6 +97,12 @@ it("leads home when nothing lies behind the screen", () => {
   expect(open()).toBe("MainTabNavigator DaRireStack darire");
 });
 
+it("a page of a tab that was never shown has the tab's first page behind it", () => {
+  act(() => current.welcome?.navigate("allMonths"));
+  act(() => current.allMonths?.goBack());
+  expect(open()).toBe("MainTabNavigator AddonsStack addons");
+});
+
 it("works for code outside the screens", () => {
   act(() => navigateTo(rootNavigation, "boxPreview"));
   expect(open()).toBe("boxPreview");

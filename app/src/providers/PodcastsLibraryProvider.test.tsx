@@ -4,6 +4,7 @@ import { AppStatusContext } from "@/providers/AppStatusProvider";
 import { signedInMember } from "@/services/account/signedInMember";
 import { stored } from "@/services/storedValues";
 import type { PodcastLibraryItem } from "@/types";
+import { makeAudioStateRecorder } from "./libraries/createLibrary";
 import { PodcastsLibraryProvider } from "./PodcastsLibraryProvider";
 import { podcastMemoryLibrary } from "./podcasts/podcastLibrary";
 
@@ -38,4 +39,16 @@ test("what the player does before the episodes are read leaves them as they are 
   podcastMemoryLibrary.dispatch({ type: "pause" });
   await settle();
   expect(await stored.podcasts.read()).toHaveLength(1);
+});
+
+test("an episode that plays before the library is read doesn't take the place of those that are kept", async () => {
+  const write = jest.fn(async () => {});
+  const record = makeAudioStateRecorder({ write });
+  record({ action: { type: "merge" }, state: ["1-57"] });
+  await settle();
+  expect(write).not.toHaveBeenCalled();
+  record({ action: { type: "replace" }, state: [] });
+  record({ action: { type: "merge" }, state: ["1-57"] });
+  await settle();
+  expect(write).toHaveBeenLastCalledWith(["1-57"]);
 });

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useState } from "react";
+import { useAppSelector } from "@/store";
 import {
   createRequestQueue,
   type RequestCache,
@@ -15,6 +16,11 @@ interface RequestQueueProviderProps {
 }
 
 export const RequestQueueProvider = ({ children, initialData, ssr }: RequestQueueProviderProps) => {
-  const [queue] = useState(() => createRequestQueue(initialData, ssr));
-  return <RequestQueueContext.Provider value={queue}>{children}</RequestQueueContext.Provider>;
+  const month = useAppSelector((state) => state.store?.currentCycle?.id);
+  const [held, setHeld] = useState(() => ({ month, queue: createRequestQueue(initialData, ssr) }));
+  // A phone keeps the app open for weeks, and a new month has other books under the same names.
+  if (month !== undefined && month !== held.month) {
+    setHeld({ month, queue: held.month === undefined ? held.queue : createRequestQueue() });
+  }
+  return <RequestQueueContext.Provider value={held.queue}>{children}</RequestQueueContext.Provider>;
 };

@@ -1,8 +1,11 @@
 import { act, render, screen } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { Text } from "react-native";
+import { Provider } from "react-redux";
 import { productApi } from "@/api/productApi";
 import { RegionContext } from "@/providers/RegionProvider";
+import { createAppStore } from "@/store";
+import { setCurrentCycle } from "@/store/actions";
 import { later } from "@/testing/fakeClub";
 import type { Category, Pdp, RequestEntry } from "@/types";
 import {
@@ -37,11 +40,13 @@ const category = (name: string, childType: string, children: Category["children"
 const show = ({ pending, error, data }: RequestEntry<Pdp>) =>
   pending ? "…" : ((error as Error | null)?.message ?? [data?.url, data?.isFeatured].join(" ").trim());
 
-const draw = async (children: ReactNode, regionCountryCode = "US") => {
+const draw = async (children: ReactNode, regionCountryCode = "US", store = createAppStore()) => {
   const wrap = (content: ReactNode) => (
-    <RegionContext.Provider value={{ canadaMode: false, countryHeader: "US", regionCountryCode }}>
-      <RequestQueueProvider>{content}</RequestQueueProvider>
-    </RegionContext.Provider>
+    <Provider store={store}>
+      <RegionContext.Provider value={{ canadaMode: false, countryHeader: "US", regionCountryCode }}>
+        <RequestQueueProvider>{content}</RequestQueueProvider>
+      </RegionContext.Provider>
+    </Provider>
   );
   const { rerender } = render(wrap(children));
   await act(async () => {});
@@ -101,6 +106,23 @@ test("a failed or short answer ends every key, and names from links cannot confu
   expect(api.getProducts).toHaveBeenCalledTimes(2);
 });
 
+test("what got lost on the way is asked for again, ever less often, and what there isn't never", async () => {
+  jest.useFakeTimers();
+  const pass = (ms: number) => act(async () => jest.advanceTimersByTimeAsync(ms));
+  await draw(<Products ids={[4]} />);
+  api.getProducts.mockRejectedValueOnce(new Error("Down.")).mockRejectedValueOnce(new Error("Still down."));
+  await draw(<Products ids={[5]} />);
+  await pass(10_000);
+  expect(text("products")).toBe("Still down.");
+  await pass(19_000);
+  expect(api.getProducts).toHaveBeenCalledTimes(3);
+  await pass(1000);
+  expect(text("products")).toBe("book-5");
+  await pass(600_000);
+  expect(api.getProducts).toHaveBeenCalledTimes(4);
+  jest.useRealTimers();
+});
+
 test("what is asked while its kind is in flight follows in the next batch", async () => {
   let answer = (_: Pdp[]) => {};
   api.getProducts.mockReturnValueOnce(
@@ -126,6 +148,19 @@ test("whoever asks while another's batch is in flight gets its record without a 
   await act(async () => first.resolve([pdp(1)]));
   expect(text("products")).toBe("book-1, book-2");
   expect(api.getProducts.mock.calls).toEqual([[["1"]], [["2"]]]);
+});
+
+test("records stay while the month does, which is known a moment after the first of them", async () => {
+  const store = createAppStore();
+  await draw(<Products ids={[1]} />, "US", store);
+  const begin = (id: number) =>
+    act(async () => void store.dispatch(setCurrentCycle({ id, label: "June", startDate: "2025-06-01" })));
+  await begin(130);
+  await begin(130);
+  expect(api.getProducts).toHaveBeenCalledTimes(1);
+  api.getProducts.mockResolvedValueOnce([pdp(7)]);
+  await begin(131);
+  expect(text("products")).toBe("book-7");
 });
 
 test("product details fail one by one", async () => {

@@ -3,7 +3,7 @@ import { litMagApi } from "@/api/litMagApi";
 import { productApi } from "@/api/productApi";
 import type { Category, CategoryFilter, LitMagPdp, Pdp, RequestEntry, SwagProduct } from "@/types";
 import { RequestQueueContext } from "./RequestQueueProvider";
-import type { BatchLoader } from "./requestQueue";
+import { type BatchLoader, MissingRecordError } from "./requestQueue";
 
 type Id = number | string;
 
@@ -17,7 +17,7 @@ const listLoader =
     const records = await read(keys);
     return keys.map((_, i) => {
       const record = records?.[i];
-      return record ? loaded(record) : failed(new Error(notFound));
+      return record ? loaded(record) : failed(new MissingRecordError(notFound));
     });
   };
 
@@ -50,6 +50,7 @@ export const useRequestQueue = () => {
   if (!queue) throw new Error("Catalogue loaders must be used within a RequestQueueProvider");
   // A new reader for every arrival: it makes the component ask again.
   const [reader, setReader] = useState(queue.createReader);
+  if (reader.queue !== queue) setReader(queue.createReader());
   useEffect(() => {
     void queue.sync();
   });

@@ -19,6 +19,12 @@ interface Kind {
   inFlight: Record<string, true> | null;
 }
 
+/** The club has answered that there is no such record. Any other failure may pass. */
+export class MissingRecordError extends Error {}
+
+/** How long a failure stands before the record is asked for again: at first, and at most after many in a row. */
+const FAILURE_MS = { first: 10_000, most: 160_000 };
+
 const noKeys = (): Kind["waiting"] => Object.create(null);
 const failed = (error: unknown): Entry => ({ pending: false, error, data: null });
 const pendingEntry: RequestEntry<never> = { pending: true, error: null, data: null };
@@ -31,21 +37,33 @@ export interface ServerRendering {
 }
 
 /**
- * Gathers the keys asked for while the screen is drawn and loads them in one batch per kind. A record is loaded at
- * most once per run; a failed one stays failed.
+ * Gathers the keys asked for while the screen is drawn and loads them in one batch per kind. A queue loads a record
+ * once; one that got lost on the way is asked for again, ever less often, as long as somebody needs it.
  */
 export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerRendering) => {
   const kinds = new Map<string, Kind>();
   const cache: RequestCache = {};
   const readers = new Set<() => void>();
+  const failures = new WeakMap<Entry, { until: number; ms: number }>();
 
   const store = (name: string, entries: Record<string, Entry>) => {
+    for (const [key, entry] of Object.entries(entries)) {
+      if (!entry.error || entry.error instanceof MissingRecordError || failures.has(entry)) continue;
+      const former = cache[name]?.[key];
+      const last = former && failures.get(former);
+      const ms = last ? Math.min(2 * last.ms, FAILURE_MS.most) : FAILURE_MS.first;
+      failures.set(entry, { until: Date.now() + ms, ms });
+    }
     cache[name] = Object.assign(cache[name] ?? Object.create(null), entries);
     for (const lookAgain of [...readers]) lookAgain();
   };
   for (const [name, entries] of Object.entries(ssr?.data ?? initialData)) store(name, entries);
 
-  const known = (name: string, key: string): Entry | undefined => cache[name]?.[key];
+  const known = (name: string, key: string): Entry | undefined => {
+    const entry = cache[name]?.[key];
+    const failure = entry && failures.get(entry);
+    return failure && Date.now() >= failure.until ? undefined : entry;
+  };
 
   const ask = (name: string, key: string, load: BatchLoader<unknown>) => {
     const kind = kinds.get(name) ?? { load, waiting: noKeys(), inFlight: null };
@@ -70,19 +88,25 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
       // A key without an entry would be asked for again at every drawing.
       store(
         name,
-        Object.fromEntries(keys.map((key, i) => [key, entries[i] ?? failed(new Error("Not found"))])),
+        Object.fromEntries(
+          keys.map((key, i) => [key, entries[i] ?? failed(new MissingRecordError("Not found"))]),
+        ),
       );
     }
   };
 
   const queue = {
-    /** What one component reads. It tells once when a record that was missing has arrived. */
+    /** What one component reads. It tells once when a record that was missing has arrived, or is worth another try. */
     createReader: () => {
       const missing: [name: string, key: string][] = [];
+      let retryAt = Infinity;
       const getData: GetData = <T>(name: string, id: number | string, load: BatchLoader<T>) => {
         const key = String(id);
         const entry = known(name, key);
-        if (entry) return entry as RequestEntry<T>;
+        if (entry) {
+          retryAt = Math.min(retryAt, failures.get(entry)?.until ?? Infinity);
+          return entry as RequestEntry<T>;
+        }
         missing.push([name, key]);
         ask(name, key, load);
         return pendingEntry;
@@ -95,9 +119,13 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
         };
         readers.add(lookAgain);
         lookAgain();
-        return () => void readers.delete(lookAgain);
+        const timer = retryAt < Infinity ? setTimeout(onArrival, retryAt - Date.now()) : undefined;
+        return () => {
+          clearTimeout(timer);
+          readers.delete(lookAgain);
+        };
       };
-      return { getData, listen };
+      return { queue, getData, listen };
     },
     /** Loads what has been asked for. To be called after drawing. */
     sync: async () => {

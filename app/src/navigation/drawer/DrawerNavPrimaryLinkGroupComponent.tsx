@@ -1,27 +1,18 @@
 import { IconMenuNav } from "@/navigation/drawer/IconMenuNav";
 import { LinkGroup } from "@/navigation/drawer/LinkGroup";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useWayBack } from "@/navigation/useWayBack";
 import { useAccount } from "@/providers/AccountProvider";
 import { isMemberLike, mustChoosePlan } from "@/services/account/accountRules";
 import { savedCard } from "@/services/account/savedCard";
-import { isLoyaltyEntry } from "@/store/slices/entryPoint";
 import { Button } from "@/ui/elements/form/Button";
 
 /** The member's own pages, and the buttons that a membership in an odd state calls for. */
-export const DrawerNavPrimaryLinkGroupComponent = ({ entryPoint }: { entryPoint?: string | null }) => {
+export const DrawerNavPrimaryLinkGroupComponent = () => {
   const { navigate } = useAppNavigation();
+  const { rejoin, updateCard } = useWayBack();
   const { account, canJoin } = useAccount();
   const { type, subType, name } = account?.policy ?? {};
-
-  const rejoin = () => {
-    if (subType === "CC Fail") {
-      navigate("RejoinStack", { screen: "ccFailRejoin", params: { showHeader: true } });
-    } else if (isLoyaltyEntry(entryPoint)) {
-      navigate("BFFRejoinStack", { screen: "bffRejoinShipping" });
-    } else {
-      navigate("RejoinStack", { screen: "rejoin" });
-    }
-  };
 
   return (
     <LinkGroup>
@@ -69,7 +60,11 @@ export const DrawerNavPrimaryLinkGroupComponent = ({ entryPoint }: { entryPoint?
         </Button>
       )}
       {type === "Rejoin" && (
-        <Button top={24} onPress={rejoin} logClickData={{ eventName: "click_rejoin_acct" }}>
+        <Button
+          top={24}
+          onPress={subType === "CC Fail" ? updateCard : rejoin}
+          logClickData={{ eventName: "click_rejoin_acct" }}
+        >
           {name === "Pause" ? "Resume early" : subType === "CC Fail" ? "Update your card" : "Rejoin"}
         </Button>
       )}

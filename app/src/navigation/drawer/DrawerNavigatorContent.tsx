@@ -10,7 +10,6 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { settings } from "@/settings";
 import { useAppSelector } from "@/store";
-import { selectEntryPoint } from "@/store/slices/entryPoint";
 import { selectAppFeatures, selectHasTiers } from "@/store/slices/ui";
 import { BrowserLink } from "@/ui/elements/navigation/BrowserLink";
 import { CloseButton } from "@/ui/elements/shared/CloseButton";
@@ -41,7 +40,6 @@ const useIsShown = (isOpen: boolean) => {
 export const DrawerNavigatorContent = ({ navigation }: Pick<DrawerContentComponentProps, "navigation">) => {
   const { account } = useAccount();
   const { isOnline } = useAppStatus();
-  const entryPoint = useAppSelector(selectEntryPoint);
   const appFeatures = useAppSelector(selectAppFeatures) ?? [];
   const insets = useSafeAreaInsets();
   const isOpen = useDrawerStatus() === "open";
@@ -82,7 +80,7 @@ export const DrawerNavigatorContent = ({ navigation }: Pick<DrawerContentCompone
         )}
         {isOnline && (
           <>
-            <DrawerNavPrimaryLinkGroupComponent entryPoint={entryPoint} />
+            <DrawerNavPrimaryLinkGroupComponent />
             <DrawerNavSecondaryLinkGroup appFeatures={appFeatures} />
             <DrawerNavOtherLinkGroup />
           </>

@@ -10,8 +10,16 @@ import { bageStyles, styles as tagStyles } from "@/ui/elements/product/BookTag";
 
 const events = () => jest.mocked(logEvent).mock.calls.map(([name]) => name);
 
-const draw = (element: ReactElement, account: Account | null, isLitMagEligible = false) =>
-  renderInApp(element, { account: account ?? undefined, operations: { isLitMagEligible } });
+const draw = (
+  element: ReactElement,
+  account: Account | null,
+  { isLitMagEligible = false, entryPoint = "" } = {},
+) =>
+  renderInApp(element, {
+    account: account ?? undefined,
+    operations: { isLitMagEligible },
+    state: { entryPoint },
+  });
 const labels = () => screen.getAllByRole("link").map((link) => link.props.accessibilityLabel);
 const member = (policy: Policy, more?: Partial<Account>): Account => ({ id: 1, policy, ...more });
 const plan = { id: 11, mustRenew: false } as Plan;
@@ -52,12 +60,12 @@ test.each<[string, Account | null, string[], string[]]>([
 });
 
 test.each([
-  ["CC Fail", null, "Update your card", ["ccFailRejoin", { showHeader: true }]],
+  ["CC Fail", "", "Update your card", ["ccFailRejoin", { showHeader: true }]],
   ["Rejoin A", "friend", "Rejoin", ["bffRejoinShipping"]],
-  ["Rejoin A", null, "Rejoin", ["rejoin"]],
+  ["Rejoin A", "", "Rejoin", ["rejoin"]],
 ] as const)("a lapsed member (%s, entry %s) gets %s", (subType, entryPoint, label, target) => {
-  const group = <DrawerNavPrimaryLinkGroupComponent entryPoint={entryPoint} />;
-  const { went } = draw(group, member({ type: "Rejoin", subType }));
+  const lapsed = member({ type: "Rejoin", subType });
+  const { went } = draw(<DrawerNavPrimaryLinkGroupComponent />, lapsed, { entryPoint });
   fireEvent.press(screen.getByText(label));
   expect(went()).toEqual([target]);
   expect(events()).toEqual(["click_rejoin_acct"]);
@@ -76,7 +84,7 @@ test("the club's features follow their switches, and each tap is reported before
       appFeatures={["About Us Page", "Listen screen", "Swag shop", "YRVN 2024"].map(on)}
     />,
     member({ type: "Member" }),
-    true,
+    { isLitMagEligible: true },
   );
   expect(labels()).toEqual([
     "About us",

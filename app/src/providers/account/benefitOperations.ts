@@ -6,8 +6,8 @@ import type { AccountDeps } from "@/providers/account/accountDeps";
 import { isPresent } from "@/providers/account/isPresent";
 import { orderMagazineOnce } from "@/providers/account/magazineOrder";
 import { sendCommand, tryRead } from "@/services/outcome";
-import { setNewOrderHistory } from "@/store/actions";
 import { refreshBox } from "@/store/operations/boxLine";
+import { readOrderHistory } from "@/store/operations/orderHistory";
 
 type BenefitOperations = Pick<
   AccountOperations,
@@ -24,17 +24,13 @@ type BenefitOperations = Pick<
 
 /** The loyalty tote, the magazine, referrals, and the re-reads of box and order history. */
 export const createBenefitOperations = ({ holder, store }: AccountDeps): BenefitOperations => {
-  const refetchBox = () => store.dispatch(refreshBox());
-
-  const readOrderHistory = async () => {
-    const run = holder.run();
-    const history = await accountHistoryApi.getOrderHistory();
-    if (run.isCurrent()) store.dispatch(setNewOrderHistory(history));
+  const refetchBox = async () => {
+    await store.dispatch(refreshBox());
   };
 
   return {
     refetchBox,
-    refetchOrderHistory: () => tryRead("Error refetching order history", readOrderHistory),
+    refetchOrderHistory: () => store.dispatch(readOrderHistory()),
 
     optOutOfLoyaltyTote: async (onSuccess, onFailure) => {
       const run = holder.run();
@@ -53,7 +49,7 @@ export const createBenefitOperations = ({ holder, store }: AccountDeps): Benefit
         const loyaltyStats = await accountHistoryApi.optIntoLoyaltyTote();
         if (!isPresent(loyaltyStats)) return;
         run.overlay({ loyaltyStats });
-        await tryRead("Error refetching order history", readOrderHistory);
+        await store.dispatch(readOrderHistory());
       };
       await sendCommand(change, { onSuccess, onFailure, failsOn: true });
     },

@@ -44,6 +44,7 @@ export const makeAudioStateRecorder = <Item>(kept: { write: (items: Item[]) => P
   let unwritten: Item[] | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing = Promise.resolve();
+  let isRead = false;
 
   const write = () => {
     clearTimeout(timer);
@@ -58,8 +59,9 @@ export const makeAudioStateRecorder = <Item>(kept: { write: (items: Item[]) => P
   });
 
   return ({ action, state }: DispatchEvent<Item, { type: string }>) => {
-    // The player's events also reach a list that was not read yet: what is kept must outlive them.
-    if (state.length === 0 && action.type !== "replace") return;
+    isRead ||= action.type === "replace";
+    // The player's events, or what a visitor plays, also reach a list that was not read: what is kept outlives them.
+    if (!isRead || (state.length === 0 && action.type !== "replace")) return;
     unwritten = state;
     if (action.type !== "progress") write();
     else timer ??= setTimeout(write, PROGRESS_MS);

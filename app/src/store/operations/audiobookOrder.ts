@@ -3,6 +3,7 @@ import { logger } from "@/services/logger";
 import type { AppThunk } from "@/store";
 import { setBox, setTempData } from "@/store/actions";
 import type { AudiobookPurchase, TempData } from "@/types";
+import { readOrderHistory } from "./orderHistory";
 import { refreshQuote } from "./quote";
 
 /**
@@ -24,6 +25,7 @@ export const orderAudiobook =
         void dispatch(refreshQuote());
         dispatch(setBox(purchase.box));
       }
+      void dispatch(readOrderHistory());
       const word = wordOf(purchase);
       dispatch(setTempData(word));
       return word;

@@ -99,7 +99,7 @@ test.each<[string, { box?: BoxRecord; refusal?: Refusal }, string | undefined]>(
   const store = start({
     "PUT box/2?add&withMessages": command.promise,
     "GET box": answer.box ?? boxOf(0),
-    "GET quote/shipment": quoteOf("$0.00"),
+    "GET quote/shipment": quoteOf(`$${(answer.box?.total ?? 0).toFixed(2)}`),
   });
   void store.dispatch(addToBox(2));
   const isSettled = jest.fn();
@@ -127,6 +127,11 @@ test.each<
     "costs more by now",
     { shown: boxOf(0, extra), price: "$0.00", club: boxOf(16.19, extra) },
     "Your box has changed",
+  ],
+  [
+    "has another tax since the member moved, as the cart shows",
+    { shown: boxOf(14.99, extra), price: "$16.19", club: boxOf(16.19, extra) },
+    undefined,
   ],
   [
     "has left from another device",

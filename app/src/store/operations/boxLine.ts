@@ -23,7 +23,7 @@ const workOfMember = () => {
 };
 
 /** What is read while another command or read begins may be older than that one's answer, and is not held. */
-const readBox = (): AppThunk<Promise<BoxRecord>> => async (dispatch) => {
+export const readBox = (): AppThunk<Promise<BoxRecord>> => async (dispatch) => {
   const current = workOfMember();
   const begun = ++current.begun;
   current.isBoxOld = true;
@@ -36,9 +36,9 @@ const readBox = (): AppThunk<Promise<BoxRecord>> => async (dispatch) => {
 };
 
 /** Reads the box and its price anew, where something other than a command on the box may have changed them. */
-export const refreshBox = (): AppThunk<Promise<void>> => async (dispatch) => {
+export const refreshBox = (): AppThunk<Promise<BoxRecord>> => (dispatch) => {
   void dispatch(refreshQuote());
-  await dispatch(readBox());
+  return dispatch(readBox());
 };
 
 export interface LineCommand {
@@ -125,7 +125,7 @@ export const settleBox = (): AppThunk<Promise<void>> => async (dispatch, getStat
   const isOther = contentsOf(box) !== contentsOf(held);
   if (isOther || box?.total !== held?.total) void dispatch(refreshQuote());
   await dispatch(settleQuote());
-  const isPriceOther = shown.price && price() !== shown.price;
-  if (isOther || total() !== shown.total || isPriceOther) throw new Error(boxHasChanged);
+  const isPriceOther = shown.price ? price() !== shown.price : total() !== shown.total;
+  if (isOther || isPriceOther) throw new Error(boxHasChanged);
   if (total() > 0 && !shown.price && price()) throw new Error(priceIsNew);
 };

@@ -78,7 +78,8 @@ beforeEach(() => {
 
 test("an order stands until its celebration has been seen, though the library knows the book before", async () => {
   const late = later();
-  const club = openClub({ [ORDER]: () => late.promise });
+  const orders = { 1: { label: "June", audioBookPurchases: [] } };
+  const club = openClub({ [ORDER]: () => late.promise, "GET account_history/displayed": orders });
   const updateIsPurchased = jest.fn();
   const { store, went, pdp } = show(member, {}, { updateIsPurchased });
   await press("Buy audiobook");
@@ -88,6 +89,7 @@ test("an order stands until its celebration has been seen, though the library kn
   expect(screen.getByRole("button", { name: "Confirm purchase for 1 credit" })).toBeBusy();
   expect(store.getState().box).toEqual({ id: 2 });
   expect(store.getState().tempData).toMatchObject({ pdp, earnings: 1 });
+  expect(store.getState().accountHistory.newOrderHistory).toEqual([["1", orders[1]]]);
   expect(club.log.find(({ request }) => request === ORDER)?.body).toEqual({
     digitalAssetId: 7,
     withAccount: true,

@@ -1,7 +1,9 @@
 import { act, render, screen } from "@testing-library/react-native";
+import { Provider } from "react-redux";
 import { productApi } from "@/api/productApi";
 import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
 import { analyticsService } from "@/services/analytics/analyticsService";
+import { createAppStore } from "@/store";
 import type { Pdp } from "@/types";
 import { CategoryCarousel } from "./CategoryCarousel";
 
@@ -21,9 +23,11 @@ const draw = async (children: number[]) => {
     .mocked(productApi.getThumbnails)
     .mockResolvedValue(children.map((pdpId): Pdp => ({ pdpId, products: [{ productId: pdpId }] })));
   render(
-    <RequestQueueProvider>
-      <CategoryCarousel category="member-faves" />
-    </RequestQueueProvider>,
+    <Provider store={createAppStore()}>
+      <RequestQueueProvider>
+        <CategoryCarousel category="member-faves" />
+      </RequestQueueProvider>
+    </Provider>,
   );
   await act(async () => {});
   await act(async () => {});

@@ -7,7 +7,7 @@ import { JacketSizes, jacketWidths } from "@/ui/elements/product/jacketSizes";
 const columns = 3;
 const margin = 20;
 
-export interface BookRowData {
+interface BookRowData {
   books: RequestEntry<Pdp>[];
   /** The place of the first book in its grid. */
   first: number;
@@ -19,7 +19,7 @@ export const rowsOf = (books: RequestEntry<Pdp>[]): BookRowData[] =>
     first: row * columns,
   }));
 
-type BookRowProps = BookRowData & {
+export type BookRowProps = BookRowData & {
   showGenre?: boolean;
   isAudiobook?: boolean;
   isFreeAudiobookCategory?: boolean;

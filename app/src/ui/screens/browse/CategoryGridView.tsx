@@ -6,7 +6,7 @@ import type { BookshelfReview } from "@/types";
 import { CategorySectionHeader } from "@/ui/components/product/CategorySectionHeader";
 import { ListWithAnimatedPosition } from "@/ui/containers/frames/ListWithAnimatedPosition";
 import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
-import { BookRow, type BookRowData, rowsOf } from "./BookRow";
+import { BookRow, type BookRowProps, rowsOf } from "./BookRow";
 import { GridSkeleton } from "./GridSkeleton";
 import { NothingFound } from "./NothingFound";
 import { useCategoryBooks } from "./useCategoryBooks";
@@ -21,7 +21,7 @@ type CategoryGridViewProps = {
   header?: ReactElement;
 };
 
-type Row = { key: string } & (BookRowData | { title: string });
+type Row = { key: string } & (BookRowProps | { title: string });
 
 /** A page with all books of a category, and under them those that the member has. */
 export const CategoryGridView = ({
@@ -35,7 +35,7 @@ export const CategoryGridView = ({
   const { filteredBy, updateShowFilter } = useContext(SortFilterContext);
   const { isPending, isLost, toBrowse, own } = useCategoryBooks(pdpIdList ?? [], bookshelf);
 
-  const keyed = (grid: string, books: typeof own, look: object = {}): Row[] =>
+  const keyed = (grid: string, books: typeof own, look: Partial<BookRowProps> = {}): Row[] =>
     rowsOf(books).map((row) => ({ ...row, ...look, key: `${grid}-${row.first}` }));
   const ownTitle = showAudioMerch ? "In your library" : "Your books";
   const ownRows = own.length > 0 ? [{ key: "own", title: ownTitle }, ...keyed("own", own)] : [];

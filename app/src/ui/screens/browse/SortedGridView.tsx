@@ -1,7 +1,7 @@
 import { useContext } from "react";
 import { areLost } from "@/providers/catalogueLoaders";
 import { SortFilterContext } from "@/providers/SortFilterProvider";
-import { filterBooks, sortBooks } from "@/services/catalogue/sortAndFilter";
+import { AUDIOBOOKS, filterBooks, sortBooks } from "@/services/catalogue/sortAndFilter";
 import type { Pdp, RequestEntry } from "@/types";
 import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
 import { Spinner } from "@/ui/elements/shared/Spinner";
@@ -22,6 +22,6 @@ export const SortedGridView = ({ thumbnails, showGenre }: SortedGridViewProps) =
     return <NothingFound onEditFilters={() => updateShowFilter(true)} />;
   }
   return rowsOf(books).map((row) => (
-    <BookRow key={row.first} {...row} showGenre={showGenre} isAudiobook={filteredBy.has("Audiobooks")} />
+    <BookRow key={row.first} {...row} showGenre={showGenre} isAudiobook={filteredBy.has(AUDIOBOOKS)} />
   ));
 };

@@ -1,8 +1,9 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
+import { useAsyncEffect } from "@/services/useAsyncEffect";
 import { useBusy } from "@/services/useBusy";
 import { settings } from "@/settings";
 import { useAppSelector } from "@/store";
@@ -18,30 +19,26 @@ import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 
 type ResetView = "init" | "inProgress" | "expiredToken" | "success";
 
-/** The page behind the link of the reset e-mail. */
+/** The page behind the link of the reset e-mail. Each link finds it fresh, also over the one that had expired. */
 export const ResetPassword = () => {
   const { token } = useRouteParams("resetPassword");
+  return <ResetPage key={token} token={token} />;
+};
+
+const ResetPage = ({ token }: { token?: string }) => {
   const { checkHasValidPasswordResetToken, changePassword } = useAccount();
   const { navigate } = useAppNavigation();
   const backToWelcome = useBackToWelcome();
   const tokenEmail = useAppSelector((state) => state.tempData?.tokenEmailAddress);
   const { isBusy, run } = useBusy();
-  const [checkedView, setView] = useState<ResetView>("init");
   // A link that lost its token is as good as an expired one.
-  const view = token ? checkedView : "expiredToken";
+  const [view, setView] = useState<ResetView>(token ? "init" : "expiredToken");
   const [submitError, setSubmitError] = useState("");
   const [isModalOpen, setIsModalOpen] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the check runs once for each token
-  useEffect(() => {
-    if (!token) return;
-    let isLatest = true;
-    checkHasValidPasswordResetToken(token).then((email) => {
-      if (isLatest) setView(email ? "inProgress" : "expiredToken");
-    });
-    return () => {
-      isLatest = false;
-    };
+  useAsyncEffect(async () => {
+    const email = token && (await checkHasValidPasswordResetToken(token));
+    return () => setView(email ? "inProgress" : "expiredToken");
   }, [token]);
 
   const savePassword = async (password: string) => {

@@ -16,7 +16,7 @@ import { CCFailRenewalComponent } from "./CCFailRenewalComponent";
 
 /** Renews a magazine subscription that has ended with a declined card. */
 const Renewal = ({ account }: { account: Account }) => {
-  const { litMagCCFailRenew, setAccount } = useAccount();
+  const { litMagCCFailRenew, setAccount, refetchOrderHistory } = useAccount();
   const { navigate } = useAppNavigation();
   const params = useRouteParams("ccFailLitMagRejoin");
   const dispatch = useAppDispatch();
@@ -33,6 +33,7 @@ const Renewal = ({ account }: { account: Account }) => {
     // The answer would sign a member who has left in again.
     if (!isSameMember()) return;
     setAccount(renewed);
+    void refetchOrderHistory();
     dispatch(setTempData({ ccFailRenewal: "completed" }));
     navigate("MainTabNavigator", { screen: "darire", params: { showMenu: true } });
     leaveHistory("ccFailLitMagRejoin");

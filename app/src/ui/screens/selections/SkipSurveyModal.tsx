@@ -1,5 +1,5 @@
 import { shuffle } from "es-toolkit/array/shuffle";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Keyboard, ScrollView } from "react-native";
 import { surveyApi } from "@/api/surveyApi";
 import { logger } from "@/services/logger";
@@ -29,32 +29,45 @@ export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps
   const scroller = useRef<ScrollView>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  const goOn = () => {
+    closeAction();
+    timer.current = setTimeout(() => dispatch(setTempData({ postSkipSurvey: "completed" })), 1000);
+  };
+
+  const read = useEffectEvent(async (isAsking: () => boolean) => {
+    if (survey) return;
+    try {
+      const loaded = await surveyApi.getSurvey(SKIP_SURVEY);
+      const surveyQuestions = inAskingOrder(loaded.surveyQuestions);
+      // Two reads may overlap, and the reasons keep their places.
+      setSurvey((held) => held ?? { ...loaded, surveyQuestions });
+    } catch (error) {
+      logger.error("The skip survey did not load", error);
+      // The skip is confirmed all the same.
+      if (isAsking()) goOn();
+    }
+  });
+  // Read ahead of time, and once more if it is still missing when it is needed.
   useEffect(() => {
-    let isMounted = true;
-    surveyApi.getSurvey(SKIP_SURVEY).then(
-      (loaded) => {
-        if (isMounted && loaded) {
-          setSurvey({ ...loaded, surveyQuestions: inAskingOrder(loaded.surveyQuestions) });
-        }
-      },
-      (error) => logger.error("The skip survey did not load", error),
-    );
+    let isAsking = showModal;
+    void read(() => isAsking);
+    return () => {
+      isAsking = false;
+    };
+  }, [showModal]);
+
+  useEffect(() => {
     const keyboard = [
       Keyboard.addListener("keyboardWillShow", () => scroller.current?.scrollToEnd({ animated: true })),
       Keyboard.addListener("keyboardWillHide", () => scroller.current?.scrollTo({ y: 0 })),
     ];
     return () => {
-      isMounted = false;
       clearTimeout(timer.current);
       for (const listener of keyboard) listener.remove();
     };
   }, []);
 
   if (!survey) return null;
-  const goOn = () => {
-    closeAction();
-    timer.current = setTimeout(() => dispatch(setTempData({ postSkipSurvey: "completed" })), 1000);
-  };
   return (
     <PageModal visible={showModal} noHeader top={40}>
       <ScrollView ref={scroller} keyboardShouldPersistTaps="handled">

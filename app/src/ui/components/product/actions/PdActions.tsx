@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useWayBack } from "@/navigation/useWayBack";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { Variants } from "@/providers/VariantLoader";
@@ -8,7 +9,6 @@ import { useBusy } from "@/services/useBusy";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { addToBox, makeSelection } from "@/store/operations/box";
 import { selectBox } from "@/store/slices/box";
-import { selectIsLoyaltyEntry } from "@/store/slices/entryPoint";
 import type { Account, BoxRecord, Pdp } from "@/types";
 import { useShowBox } from "@/ui/components/box/useShowBox";
 import { Button, type ButtonSize, type ButtonStyle } from "@/ui/elements/form/Button";
@@ -39,15 +39,15 @@ type DecidedProps = PdActionsProps & {
   account?: Account;
   box: BoxRecord | null;
   isPickingPeriodOpen: boolean;
-  isLoyaltyEntry: boolean;
   countryHeader: string;
   exp138: number;
   exp159: number;
 };
 
 export const PdActionsRFC = (props: DecidedProps) => {
-  const { pdp, account, top = 0, custom, style, size, type, isFullWidth, isLoyaltyEntry } = props;
+  const { pdp, account, top = 0, custom, style, size, type, isFullWidth } = props;
   const { navigate, setParams } = useAppNavigation();
+  const { rejoin, updateCard } = useWayBack();
   const { showBox, showRefusal } = useShowBox();
   const dispatch = useAppDispatch();
   const { routeName, routeParams } = useScreenStyles();
@@ -58,7 +58,7 @@ export const PdActionsRFC = (props: DecidedProps) => {
   const facts = { ...props, origin, routeName, isModalShown: Boolean(routeParams.isModal) };
   const { action, buttons } = decideProductAction(facts);
   if (!pdp || action === "Nothing") return null;
-  if (action === "CanadaRestricted") return <CaRestrictedAction pdp={pdp} account={account} top={top} />;
+  if (action === "CanadaRestricted") return <CaRestrictedAction pdp={pdp} top={top} />;
 
   const productId = regionProduct(facts)?.productId ?? 0;
   const about = { productId, pdpTitle: pdp.title };
@@ -98,11 +98,8 @@ export const PdActionsRFC = (props: DecidedProps) => {
     addBookToBox: () => main.run(addBookToBox),
     addBesidePick: () => second.run(addBookToBox),
     resume: () => navigate("RejoinStack", { screen: "rejoin" }),
-    updateCard: () => navigate("RejoinStack", { screen: "ccFailRejoin", params: { showHeader: true } }),
-    rejoin: () =>
-      isLoyaltyEntry
-        ? navigate("BFFRejoinStack", { screen: "bffRejoinShipping" })
-        : navigate("RejoinStack", { screen: "rejoin" }),
+    updateCard,
+    rejoin,
     seeDetails: () => navigate("pdp", { itemId: pdp.pdpId, isSelection: true, pageTitle: pdp.title }),
   };
 
@@ -149,8 +146,7 @@ export const PdActions = (props: PdActionsProps) => {
   const { countryHeader } = useRegion();
   const box = useAppSelector(selectBox);
   const isPickingPeriodOpen = useAppSelector((state) => Boolean(state.store?.isPickingPeriodOpen));
-  const isLoyaltyEntry = useAppSelector(selectIsLoyaltyEntry);
-  const facts = { account, countryHeader, box, isPickingPeriodOpen, isLoyaltyEntry };
+  const facts = { account, countryHeader, box, isPickingPeriodOpen };
   return (
     <Variants of={{ exp138: 138, exp159: 159 }}>
       {(variants) => <PdActionsRFC {...props} {...facts} {...variants} />}

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from "react-native";
 import { settings } from "@/settings";
 import type { PdpInformer } from "@/types";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
@@ -6,24 +6,31 @@ import { P1 } from "@/ui/elements/text";
 
 type ReadiconGridProps = { readicon: PdpInformer[]; columns?: number; custom?: StyleProp<ViewStyle> };
 
+/** In a window that holds less text, a word such as "International" would break in two columns. */
+const ROOM_FOR_COLUMNS = 340;
+
 /** A book's themes, each with its drawing. */
-export const ReadiconGrid = ({ readicon, columns = 2, custom }: ReadiconGridProps) => (
-  <View style={[styles.grid, custom]}>
-    {readicon.map(({ img, name }, position) => (
-      <View
-        key={name}
-        style={[
-          styles.entry,
-          { width: `${100 / columns}%` },
-          position > 0 && (position + 1) % columns === 0 && styles.lastInRow,
-        ]}
-      >
-        <SVGImage uri={`${settings.staticAssetHost}Readicons/${img}.svg`} width="40px" height="40px" />
-        <P1 custom={styles.name}>{name}</P1>
-      </View>
-    ))}
-  </View>
-);
+export const ReadiconGrid = ({ readicon, columns: wanted = 2, custom }: ReadiconGridProps) => {
+  const { width, fontScale } = useWindowDimensions();
+  const columns = width / fontScale < ROOM_FOR_COLUMNS ? 1 : wanted;
+  return (
+    <View style={[styles.grid, custom]}>
+      {readicon.map(({ img, name }, position) => (
+        <View
+          key={name}
+          style={[
+            styles.entry,
+            { width: `${100 / columns}%` },
+            columns > 1 && (position + 1) % columns === 0 && styles.lastInRow,
+          ]}
+        >
+          <SVGImage uri={`${settings.staticAssetHost}Readicons/${img}.svg`} width="40px" height="40px" />
+          <P1 custom={styles.name}>{name}</P1>
+        </View>
+      ))}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", rowGap: 12 },

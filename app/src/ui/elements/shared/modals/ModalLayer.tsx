@@ -1,24 +1,32 @@
+import { useEffect, useEffectEvent } from "react";
 import { Overlay, type OverlayProps } from "@/platform/overlay";
 import { SheetTurnsProvider, useSheetTurn } from "@/providers/SheetTurnsProvider";
+import { appEmitter } from "@/services/appEmitter";
 
 export type ModalLayerProps = OverlayProps & {
   closeAction?: () => void;
+  /** Closes without an answer, where `closeAction` gives one. */
+  leave?: () => void;
   /** A press opened it: what lies in front is asked to close first. Otherwise it waits until that has left. */
   closesOthers?: boolean;
 };
 
 /**
  * What every frame stands on. Frames take turns, but one that is drawn inside another lies over it at once. Nothing
- * is drawn before the frame's turn.
+ * is drawn before the frame's turn. A link that is followed meanwhile, such as one of an e-mail, closes the frame, and
+ * so does the end of the sign-in: it would cover the screen that opens.
  */
 export const ModalLayer = ({
   visible,
   closeAction,
+  leave = closeAction,
   closesOthers = false,
   children,
   ...overlay
 }: ModalLayerProps) => {
   const isShown = useSheetTurn(visible, closesOthers, closeAction);
+  const leaveForScreen = useEffectEvent(() => leave?.());
+  useEffect(() => (isShown ? appEmitter.on("leaveSheets", () => leaveForScreen()) : undefined), [isShown]);
   return (
     <Overlay visible={isShown} {...overlay}>
       <SheetTurnsProvider>{children}</SheetTurnsProvider>

@@ -57,6 +57,7 @@ export const PageModal = ({
     <ModalLayer
       visible={visible}
       closeAction={closeAction}
+      leave={onRequestClose ?? closeAction}
       closesOthers={closesOthers}
       slides={!isStill}
       accessibilityLabel={accessibilityLabel}

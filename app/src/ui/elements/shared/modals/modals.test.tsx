@@ -2,8 +2,10 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Fragment, type ReactNode } from "react";
 import { AppState, type AppStateStatus, Text } from "react-native";
 import { SheetTurnsProvider } from "@/providers/SheetTurnsProvider";
+import { appEmitter } from "@/services/appEmitter";
 import { renderInApp } from "@/testing/renderInApp";
 import { EditModal } from "./EditModal";
+import { PageModal } from "./PageModal";
 import { PopupWithBackground } from "./PopupWithBackground";
 import { SlideModal } from "./SlideModal";
 
@@ -48,6 +50,13 @@ it("tells the hosting screen of a popup, and of its end by the system's back act
   expect(params()).toEqual({ isModal: true });
   act(() => screen.getByLabelText("PopupWithBackground").props.onRequestClose());
   expect(params()).toEqual({ isModal: false });
+});
+
+it("leaves without an answer as a link opens another screen", () => {
+  const [answer, leave] = [jest.fn(), jest.fn()];
+  renderInApp(<PageModal visible closeAction={answer} onRequestClose={leave} />);
+  appEmitter.emit("leaveSheets", {});
+  expect([answer.mock.calls.length, leave.mock.calls.length]).toEqual([0, 1]);
 });
 
 describe("two frames at a time", () => {

@@ -1,9 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
-import { accountHistoryApi } from "@/api/accountHistoryApi";
-import { signedInMember } from "@/services/account/signedInMember";
-import { logger } from "@/services/logger";
 import { useAppDispatch, useAppSelector } from "@/store";
-import { setNewOrderHistory } from "@/store/actions";
+import { readOrderHistory } from "@/store/operations/orderHistory";
 
 /** The member's orders by month, none until they are read. A list that is there serves later visits. */
 export const useOrderHistory = () => {
@@ -11,13 +8,7 @@ export const useOrderHistory = () => {
   const history = useAppSelector(({ accountHistory }) => accountHistory.newOrderHistory);
   const isEmpty = !history?.length;
 
-  const read = () => {
-    const isSameMember = signedInMember.mark();
-    accountHistoryApi
-      .getOrderHistory()
-      .then((orders) => isSameMember() && dispatch(setNewOrderHistory(orders)))
-      .catch((error) => logger.error("The order history did not load", error));
-  };
+  const read = () => void dispatch(readOrderHistory());
   const readFirst = useEffectEvent(read);
   useEffect(() => {
     if (isEmpty) readFirst();

@@ -5,10 +5,13 @@ import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { addressLines } from "@/services/account/addressLines";
 import { savedCard } from "@/services/account/savedCard";
 import { sortProductsQuoteKeys } from "@/services/catalogue/sortProductsQuoteKeys";
+import { useAppDispatch } from "@/store";
+import { refreshQuote } from "@/store/operations/quote";
 import type { BoxRecord, Quote } from "@/types";
 import { CurrentPaymentMethodBlock } from "@/ui/components/billing/CurrentPaymentMethodBlock";
 import { EditBilling } from "@/ui/components/billing/EditBilling";
 import { EditShipping } from "@/ui/components/billing/EditShipping";
+import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { Link } from "@/ui/elements/navigation/Link";
 import { P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -26,9 +29,11 @@ type OpenModal = "editBilling" | "editShipping";
 /** What the box costs, which card pays and where it goes. */
 export const BoxCartSummary = ({ box, quote, isPendingShip, exp159 = 0 }: BoxCartSummaryProps) => {
   const { account } = useAccount();
+  const dispatch = useAppDispatch();
   const [openModal, setOpenModal] = useState<OpenModal>();
   const lines = quote.shipment?.lines;
-  if (!box || !lines) return null;
+  if (!box) return null;
+  if (!lines) return <RetryingSpinner top={40} readAgain={() => void dispatch(refreshQuote())} />;
 
   const showExp159 = (exp159 === 1 || exp159 === 2) && account?.policy?.subType === "CC Fail";
   const card = savedCard(account?.paymentMethod);

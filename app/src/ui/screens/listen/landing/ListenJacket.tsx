@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { playPreview } from "@/providers/audiobooks/playAudiobook";
 import { usePlayer } from "@/providers/PlayerContextProvider";
+import { player } from "@/providers/player/player";
 import { logger } from "@/services/logger";
 import type { Pdp } from "@/types";
 import { AudiobookJacket } from "@/ui/elements/product/AudiobookJacket";
@@ -11,26 +12,21 @@ import { PlaybackIcon } from "./PlaybackIcon";
 export const ListenJacket = ({ pdp }: { pdp?: Pdp | null }) => {
   const { currentPlaylist, isPlaying, setExpandAudioPlayer, togglePlayback, handleClickTrack } = usePlayer();
   const audiobook = pdp?.audiobook;
-  const isCurrent = Boolean(audiobook) && currentPlaylist?.id === audiobook?.id;
+  if (!audiobook) return null;
+  const isCurrent = currentPlaylist?.id === audiobook.id;
 
   const listen = async () => {
-    if (audiobook && !isCurrent) {
-      await playPreview(audiobook);
-      setExpandAudioPlayer(true);
-    } else if (isPlaying) {
-      setExpandAudioPlayer(true);
-      handleClickTrack("maximize_player");
-    } else if (isCurrent) {
-      await togglePlayback();
-      setExpandAudioPlayer(true);
-      handleClickTrack("resumes_preview");
-    }
+    if (!isCurrent) await playPreview(audiobook);
+    else if (!isPlaying) await togglePlayback();
+    // Closed while the sound was on its way: the next title would open over the whole screen.
+    if (player.get().currentPlaylist?.id !== audiobook.id) return;
+    setExpandAudioPlayer(true);
+    if (isCurrent) handleClickTrack(isPlaying ? "maximize_player" : "resumes_preview");
   };
   const press = () => {
     listen().catch((error) => logger.warn("A preview could not play", error));
   };
 
-  if (!audiobook) return null;
   return (
     <TouchableOpacity accessibilityRole="button" accessibilityLabel={pdp?.title} onPress={press}>
       <AudiobookJacket img={audiobook.coverImage} size={JacketSizes.Medium} hasShadow />

@@ -29,6 +29,7 @@ const openPage = async (account?: Partial<Account>, answers: Answers = {}, isEli
     account,
     operations: {
       setAccount,
+      refetchOrderHistory: async () => {},
       isLitMagSubscriber: account?.litMagPolicy?.type !== "NonMember",
       isLitMagSubscriptionUpsellEligible: isEligible,
     },

@@ -16,7 +16,7 @@ type SubscribeBlockProps = {
 
 /** The consent, and the button that it turns on. Outside the United States there is none, and the button stays off. */
 export const SubscribeBlock = ({ plan, showError, onSubscribed }: SubscribeBlockProps) => {
-  const { account, setAccount, isLitMagSubscriptionUpsellEligible } = useAccount();
+  const { account, setAccount, refetchOrderHistory, isLitMagSubscriptionUpsellEligible } = useAccount();
   const [isDisabled, setIsDisabled] = useState(true);
   const { isBusy, run } = useBusy();
 
@@ -33,6 +33,7 @@ export const SubscribeBlock = ({ plan, showError, onSubscribed }: SubscribeBlock
         const subscriber = await orderMagazineOnce(account.id, litMagApi.litmagSubscribe);
         if (!isSameMember()) return;
         if (subscriber) setAccount(subscriber);
+        void refetchOrderHistory();
         onSubscribed();
       } catch {
         // The endpoint has logged it.

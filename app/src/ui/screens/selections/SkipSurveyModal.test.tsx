@@ -1,0 +1,28 @@
+import { act, screen } from "@testing-library/react-native";
+import { fakeClub, Refusal } from "@/testing/fakeClub";
+import { renderInApp } from "@/testing/renderInApp";
+import { SkipSurveyModal } from "./SkipSurveyModal";
+
+const survey = { id: 29, surveyQuestions: { parents: [{ id: 1, name: "Too many books", type: "radio" }] } };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, "error").mockImplementation(() => {});
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ["is read again after the skip", survey, null],
+  ["is left out when the club has none", new Refusal(500, "down"), { postSkipSurvey: "completed" }],
+])("a survey that did not load with the home %s", async (_case, second, word) => {
+  const answers = [new Refusal(500, "down"), second];
+  fakeClub({ "GET survey/29": () => answers.shift() });
+  const close = jest.fn();
+  const { rerender, store } = renderInApp(<SkipSurveyModal showModal={false} closeAction={close} />);
+  await act(async () => {});
+  rerender(<SkipSurveyModal showModal closeAction={close} />);
+  await act(async () => jest.advanceTimersByTimeAsync(1000));
+  expect(Boolean(screen.queryByText("Too many books"))).toBe(!word);
+  expect(close).toHaveBeenCalledTimes(word ? 1 : 0);
+  expect(store.getState().tempData).toEqual(word);
+});

@@ -1,0 +1,67 @@
+import type { OrderHistoryEntry, OrderTransaction, Plan } from "@/types";
+import type { Club } from "./club";
+import type { Member } from "./state";
+
+const cents = (amount: number) => Math.round(amount * 100) / 100;
+
+/** An order that was paid with the member's card. */
+export const paidOrder = (
+  { card, address }: Member,
+  orderId: number,
+  day: Date,
+  price: number,
+  more: Partial<OrderTransaction> = {},
+): OrderTransaction => {
+  const tax = cents(price * (address?.taxRate ?? 0));
+  return {
+    type: "Purchase",
+    orderId,
+    transactionDate: day.toISOString(),
+    summary: { subtotal: price, tax, total: cents(price + tax) },
+    payment: card && { type: "Card", method: { cardType: card.brand, last4: card.last4 } },
+    additionalFees: [],
+    ...more,
+  };
+};
+
+/** What an order tells of the plan that it bought. */
+export const planFacts = ({ cycles, credits }: Pick<Plan, "cycles" | "credits">, price: number) => ({
+  planType: cycles < 12 ? "monthly" : "yearly",
+  creditDelta: credits,
+  creditFloor: cycles < 12 ? credits : 0,
+  price: `$${price.toFixed(2)}`,
+});
+
+/** Lays something new over what the month's orders hold. */
+export const enterOrder = (
+  { currentCycle }: Club,
+  { history }: Member,
+  enter: (month: OrderHistoryEntry) => OrderHistoryEntry,
+) => {
+  const { id, label } = currentCycle;
+  const month = history[id] ?? {};
+  history[id] = { label, ...month, ...enter(month) };
+};
+
+/** Enters a plan before it changes the member's standing, which tells what kind of order it is. */
+export const enterPlan = (
+  club: Club,
+  member: Member,
+  plan: Plan,
+  { price, charge }: { price: number; charge: number },
+  isUpgrade: boolean,
+) => {
+  const { id, policy } = member.account;
+  const order = paidOrder(member, id * 1000 + plan.id, club.today, cents(charge), {
+    ...planFacts(plan, price),
+    ...(charge < price && { promoPrice: `$${charge.toFixed(2)}` }),
+  });
+  enterOrder(club, member, ({ subscriptionPurchases }) => {
+    if (isUpgrade) return { upgrade: order };
+    if (policy?.subType === "CC Fail") return { renewal: order };
+    if (policy?.type === "Rejoin") return { rejoin: order };
+    return {
+      subscriptionPurchases: { ...subscriptionPurchases, [plan.id]: { ...order, type: "enrollment" } },
+    };
+  });
+};
