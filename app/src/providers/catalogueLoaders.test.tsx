@@ -104,13 +104,23 @@ test("a failed or short answer ends every key, and names from links cannot confu
   await redraw(<Products ids={[6, 5]} />);
   expect(text("products")).toBe("Down., Down.");
   expect(api.getProducts).toHaveBeenCalledTimes(2);
+});
 
-  // A later visit finds what got lost, and does not ask for what there isn't.
-  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 20_000);
-  await redraw(<Products ids={[2, 5, 6]} />);
-  expect(text("products")).toBe("Product not found, book-5, book-6");
-  expect(api.getProducts.mock.calls.slice(2)).toEqual([[["5", "6"]]]);
-  clock.mockRestore();
+test("what got lost on the way is asked for again, ever less often, and what there isn't never", async () => {
+  jest.useFakeTimers();
+  const pass = (ms: number) => act(async () => jest.advanceTimersByTimeAsync(ms));
+  await draw(<Products ids={[4]} />);
+  api.getProducts.mockRejectedValueOnce(new Error("Down.")).mockRejectedValueOnce(new Error("Still down."));
+  await draw(<Products ids={[5]} />);
+  await pass(10_000);
+  expect(text("products")).toBe("Still down.");
+  await pass(19_000);
+  expect(api.getProducts).toHaveBeenCalledTimes(3);
+  await pass(1000);
+  expect(text("products")).toBe("book-5");
+  await pass(600_000);
+  expect(api.getProducts).toHaveBeenCalledTimes(4);
+  jest.useRealTimers();
 });
 
 test("what is asked while its kind is in flight follows in the next batch", async () => {

@@ -19,11 +19,11 @@ interface Kind {
   inFlight: Record<string, true> | null;
 }
 
-/** The club has answered that there is no such record. Any other failure may have passed by the next visit. */
+/** The club has answered that there is no such record. Any other failure may pass. */
 export class MissingRecordError extends Error {}
 
-/** A page that is drawn again and again must not ask each time. */
-const FAILURE_STANDS_MS = 10_000;
+/** How long a failure stands before the record is asked for again: at first, and at most after many in a row. */
+const FAILURE_MS = { first: 10_000, most: 160_000 };
 
 const noKeys = (): Kind["waiting"] => Object.create(null);
 const failed = (error: unknown): Entry => ({ pending: false, error, data: null });
@@ -38,17 +38,21 @@ export interface ServerRendering {
 
 /**
  * Gathers the keys asked for while the screen is drawn and loads them in one batch per kind. A queue loads a record
- * once; one that got lost on the way is asked for again by whoever needs it later.
+ * once; one that got lost on the way is asked for again, ever less often, as long as somebody needs it.
  */
 export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerRendering) => {
   const kinds = new Map<string, Kind>();
   const cache: RequestCache = {};
   const readers = new Set<() => void>();
-  const failedAt = new WeakMap<Entry, number>();
+  const failures = new WeakMap<Entry, { until: number; ms: number }>();
 
   const store = (name: string, entries: Record<string, Entry>) => {
-    for (const entry of Object.values(entries)) {
-      if (entry.error && !(entry.error instanceof MissingRecordError)) failedAt.set(entry, Date.now());
+    for (const [key, entry] of Object.entries(entries)) {
+      if (!entry.error || entry.error instanceof MissingRecordError || failures.has(entry)) continue;
+      const former = cache[name]?.[key];
+      const last = former && failures.get(former);
+      const ms = last ? Math.min(2 * last.ms, FAILURE_MS.most) : FAILURE_MS.first;
+      failures.set(entry, { until: Date.now() + ms, ms });
     }
     cache[name] = Object.assign(cache[name] ?? Object.create(null), entries);
     for (const lookAgain of [...readers]) lookAgain();
@@ -57,8 +61,8 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
 
   const known = (name: string, key: string): Entry | undefined => {
     const entry = cache[name]?.[key];
-    const since = entry && failedAt.get(entry);
-    return since !== undefined && Date.now() - since > FAILURE_STANDS_MS ? undefined : entry;
+    const failure = entry && failures.get(entry);
+    return failure && Date.now() >= failure.until ? undefined : entry;
   };
 
   const ask = (name: string, key: string, load: BatchLoader<unknown>) => {
@@ -92,13 +96,17 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
   };
 
   const queue = {
-    /** What one component reads. It tells once when a record that was missing has arrived. */
+    /** What one component reads. It tells once when a record that was missing has arrived, or is worth another try. */
     createReader: () => {
       const missing: [name: string, key: string][] = [];
+      let retryAt = Infinity;
       const getData: GetData = <T>(name: string, id: number | string, load: BatchLoader<T>) => {
         const key = String(id);
         const entry = known(name, key);
-        if (entry) return entry as RequestEntry<T>;
+        if (entry) {
+          retryAt = Math.min(retryAt, failures.get(entry)?.until ?? Infinity);
+          return entry as RequestEntry<T>;
+        }
         missing.push([name, key]);
         ask(name, key, load);
         return pendingEntry;
@@ -111,7 +119,11 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
         };
         readers.add(lookAgain);
         lookAgain();
-        return () => void readers.delete(lookAgain);
+        const timer = retryAt < Infinity ? setTimeout(onArrival, retryAt - Date.now()) : undefined;
+        return () => {
+          clearTimeout(timer);
+          readers.delete(lookAgain);
+        };
       };
       return { queue, getData, listen };
     },

@@ -73,7 +73,7 @@ export interface PodcastEpisode {
   /** Seconds. */
   fileLength: number;
   /** HTML. */
-  description: string;
+  description: string | null;
   isNewestEpisode: number;
   countryCode?: string;
   hasUserPlayed?: boolean;

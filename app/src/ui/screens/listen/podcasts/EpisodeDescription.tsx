@@ -2,11 +2,11 @@ import type { StyleProp, TextStyle } from "react-native";
 import { P1 } from "@/ui/elements/text";
 import { htmlToReact, parseHtmlTree } from "@/ui/elements/text/richText";
 
-type EpisodeDescriptionProps = { html?: string; lines?: number; custom?: StyleProp<TextStyle> };
+type EpisodeDescriptionProps = { html: string | null; lines?: number; custom?: StyleProp<TextStyle> };
 
-export const EpisodeDescription = ({ html = "", lines, custom }: EpisodeDescriptionProps) => (
+export const EpisodeDescription = ({ html, lines, custom }: EpisodeDescriptionProps) => (
   <P1 custom={custom} truncationOptions={{ numberOfLines: lines }}>
     {/* The runs take the face and size of the text around them. */}
-    {parseHtmlTree(htmlToReact(html)[0], undefined, {})}
+    {parseHtmlTree(htmlToReact(html ?? "")[0], undefined, {})}
   </P1>
 );

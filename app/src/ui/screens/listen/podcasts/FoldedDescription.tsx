@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Link } from "@/ui/elements/navigation/Link";
 import { EpisodeDescription } from "./EpisodeDescription";
 
-export const FoldedDescription = ({ html }: { html?: string }) => {
+export const FoldedDescription = ({ html }: { html: string | null }) => {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>

@@ -35,7 +35,7 @@ const episode = (podcastId: number, episodeId: number, more = {}) =>
 
 const tourlark = [
   episode(1, 8, { isNewestEpisode: 1 }),
-  episode(1, 7, { hasUserPlayed: true, pdp: undefined }),
+  episode(1, 7, { hasUserPlayed: true, pdp: undefined, description: null }),
 ];
 const readlark = [episode(2, 101, { pubDate: "May 3, 2019" })];
 
