@@ -24,7 +24,9 @@ type BenefitOperations = Pick<
 
 /** The loyalty tote, the magazine, referrals, and the re-reads of box and order history. */
 export const createBenefitOperations = ({ holder, store }: AccountDeps): BenefitOperations => {
-  const refetchBox = () => store.dispatch(refreshBox());
+  const refetchBox = async () => {
+    await store.dispatch(refreshBox());
+  };
 
   return {
     refetchBox,

@@ -1,6 +1,5 @@
 import { accountApi } from "@/api/accountApi";
 import { accountHistoryApi } from "@/api/accountHistoryApi";
-import { boxApi } from "@/api/boxApi";
 import type { Join } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
 import type { Run } from "@/providers/account/accountHolder";
@@ -9,8 +8,8 @@ import { readAccount } from "@/services/account/readAccount";
 import { logger } from "@/services/logger";
 import { mayHaveArrived, tryRead } from "@/services/outcome";
 import { setBox, setNewOrderHistory } from "@/store/actions";
+import { refreshBox } from "@/store/operations/boxLine";
 import { shipOnce } from "@/store/operations/boxMonth";
-import { refreshQuote } from "@/store/operations/quote";
 import type { Account, JoinRequest } from "@/types";
 
 const line = "e.message";
@@ -68,13 +67,10 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
     const history = await tryRead(line, () => accountHistoryApi.getOrderHistory());
     const messages = await tryRead(line, () => accountApi.getMessagesByMember());
     if (history && run.isCurrent()) store.dispatch(setNewOrderHistory(history));
+    // The new credits pay for what cost money before.
+    const box = await tryRead(line, () => store.dispatch(refreshBox()));
     // What was in the box has left; the next one starts empty.
-    const box = (await tryRead(line, boxApi.get)) ?? (hasShipped ? { items: [], books: [] } : undefined);
-    if (box && run.isCurrent()) {
-      // The new credits pay for what cost money before.
-      void store.dispatch(refreshQuote());
-      store.dispatch(setBox(box));
-    }
+    if (!box && hasShipped && run.isCurrent()) store.dispatch(setBox({ items: [], books: [] }));
     const answer = await tryRead(line, () => accountApi.login({ accountId }));
     run.overlay({ ...answer?.account, ...(messages ? { messages } : {}) });
   };

@@ -12,6 +12,7 @@ import { mayHaveArrived, type OnFailure, sendCommand, tryRead } from "@/services
 import type { AppThunk } from "@/store";
 import { setBox, setBoxStatus, setNewOrderHistory, setShippingStatus, setWishlist } from "@/store/actions";
 import type { Account, CycleActions } from "@/types";
+import { readBox, refreshBox } from "./boxLine";
 import { readOrderHistory } from "./orderHistory";
 import { getShipmentQuoteFromAccountHistory, refreshQuote } from "./quote";
 
@@ -51,10 +52,9 @@ const changeMonth =
     setAccount(account);
     await dispatch(readBoxStatus(isSameMember));
     if (!isSameMember()) return;
-    void dispatch(refreshQuote());
-    const box = (await tryRead(line, boxApi.get)) ?? sent.answer?.box;
+    const box = await tryRead(line, () => dispatch(refreshBox()));
     if (!isSameMember()) return;
-    if (box) dispatch(setBox(box));
+    if (!box && sent.answer?.box) dispatch(setBox(sent.answer.box));
     onSuccess?.();
   };
 
@@ -153,11 +153,12 @@ export const ship =
     if (!isSameMember()) return;
     const shippedId = answer?.box?.id;
     if (shippedId) dispatch(getShipmentQuoteFromAccountHistory(shippedId)).catch(() => {});
+    const box = await tryRead(line, () => dispatch(readBox()));
+    if (!isSameMember()) return;
     // The answer's box has left; the next one starts empty.
-    const box = (await tryRead(line, boxApi.get)) ?? { items: [], books: [] };
-    if (isSameMember()) dispatch(setBox(box));
+    if (!box) dispatch(setBox({ items: [], books: [] }));
     // What waits for next month has a price of its own.
-    if (isSameMember() && box.items?.length) void dispatch(refreshQuote());
+    else if (box.items?.length) void dispatch(refreshQuote());
     const wishlist = await tryRead(line, wishlistApi.getWishlist);
     if (!isSameMember()) return;
     if (wishlist) dispatch(setWishlist(wishlist));
