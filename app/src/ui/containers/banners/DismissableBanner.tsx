@@ -87,7 +87,12 @@ export const DismissableBanner = ({
             <P2Alt custom={[styles.message, { color: look.color }]} onPress={pressMessage}>
               {children}{" "}
               {ctaText ? (
-                <Link mod="p2" custom={[styles.cta, look.cta]} onPress={onCtaPress}>
+                <Link
+                  mod="p2"
+                  accessibilityLabel={ctaText}
+                  custom={[styles.cta, look.cta]}
+                  onPress={onCtaPress}
+                >
                   {ctaText}
                 </Link>
               ) : null}
