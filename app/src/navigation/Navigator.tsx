@@ -77,6 +77,7 @@ export const Navigator = () => {
       appEmitter.on("authenticationError", () => {
         // A lost sign-in is refused once for each question that was under way, and the last answers come late.
         if (signInSteps.includes(navigationRef.getCurrentRoute()?.name ?? "")) return;
+        appEmitter.emit("leaveSheets", {});
         navigateTo(rootNavigation, "EntryStack", { screen: "welcome" });
       }),
     [],

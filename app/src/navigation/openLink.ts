@@ -11,7 +11,7 @@ let held: string | undefined;
 const follow = (path: string) => {
   const target = linkTarget(path, selectHasTiers(store.getState()));
   if (!target) return;
-  appEmitter.emit("linkFollowed", {});
+  appEmitter.emit("leaveSheets", {});
   navigateTo(rootNavigation, target.name, target.params);
 };
 

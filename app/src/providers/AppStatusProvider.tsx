@@ -4,6 +4,8 @@ import type { AppMode, ConnectionStatus } from "@/types";
 
 type AppStatusContextValue = {
   connectionStatus: ConnectionStatus;
+  /** The connection is back, and the app goes on as without one until it knows its member. */
+  isConnecting?: boolean;
   checkConnection: () => Promise<void>;
   setAppMode: (mode: AppMode) => void;
   appMode: AppMode;

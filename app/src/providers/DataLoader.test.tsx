@@ -9,7 +9,7 @@ import { DataLoader } from "@/providers/DataLoader";
 import { RegionProvider } from "@/providers/RegionProvider";
 import { storage } from "@/services/storage";
 import { createAppStore } from "@/store";
-import { type Answers, fakeClub, Refusal } from "@/testing/fakeClub";
+import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 
 const mockLifecycle = { change: (_state: string) => {}, link: (_url: string) => {} };
 jest.mock("@/platform/lifecycle", () => ({
@@ -26,8 +26,15 @@ jest.mock("@/platform/lifecycle", () => ({
   },
 }));
 const mockNetwork = { isConnected: true };
+let mockReport = (_state: object) => {};
 jest.mock("@/platform/network", () => ({
-  network: { fetch: async () => ({ type: "wifi", ...mockNetwork }), subscribe: () => () => {} },
+  network: {
+    fetch: async () => ({ type: "wifi", ...mockNetwork }),
+    subscribe: (listener: typeof mockReport) => {
+      mockReport = listener;
+      return () => {};
+    },
+  },
 }));
 const mockWait = jest.fn(async (_seconds: number) => {});
 jest.mock("@/services/wait", () => ({ wait: (seconds: number) => mockWait(seconds) }));
@@ -66,7 +73,13 @@ const App = () => {
   useEffect(() => {
     mounts += 1;
   }, []);
-  return <Text>the app</Text>;
+  const { isOnline } = useAppStatus();
+  return (
+    <>
+      <Text>the app</Text>
+      <Text>{isOnline ? "online" : "offline"}</Text>
+    </>
+  );
 };
 const appOpened = async () => {
   await waitFor(() => expect(mounts).toBe(1));
@@ -152,6 +165,18 @@ it("loads the month for a member who signs in after another one's sign-in was re
 it("shows the app at once while offline", async () => {
   await start({}, { isConnected: false });
   expect(await screen.findByText("the app")).toBeTruthy();
+});
+
+it("stays offline inside, after a start without a connection, until the member is known", async () => {
+  const slow = later();
+  await start({ "GET account/login": slow.promise }, { isConnected: false });
+  await screen.findByText("offline");
+  mockNetwork.isConnected = true;
+  await act(async () => mockReport(mockNetwork));
+  expect(screen.getByText("offline")).toBeTruthy();
+  await act(async () => slow.resolve(open["GET account/login"]));
+  expect(await screen.findByText("online")).toBeTruthy();
+  expect(mounts).toBe(1);
 });
 
 it("asks the club again by itself before it offers another try", async () => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useContext, useEffect, useRef, useState } from "react";
 import { appFeatureApi } from "@/api/appFeatureApi";
 import { storeSettingsApi } from "@/api/storeSettingsApi";
 import { showFirstScreen } from "@/navigation/showFirstScreen";
@@ -7,7 +7,7 @@ import { type AppLifecycleState, lifecycle } from "@/platform/lifecycle";
 import { NotificationBridge } from "@/platform/nativeBridges";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppFeature101 } from "@/providers/AppFeature101Provider";
-import { useAppStatus } from "@/providers/AppStatusProvider";
+import { AppStatusContext } from "@/providers/AppStatusProvider";
 import { appStateTracker } from "@/providers/dataLoader/appStateTracker";
 import { persist } from "@/providers/dataLoader/persist";
 import { readClub } from "@/providers/dataLoader/readClub";
@@ -40,11 +40,13 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
   const dispatch = useAppDispatch();
   const { canadaMode } = useRegion();
   const { account, authenticate } = useAccount();
-  const { connectionStatus, checkConnection, appMode, setAppMode } = useAppStatus();
+  const appStatus = useContext(AppStatusContext);
+  const { connectionStatus, checkConnection, appMode, setAppMode } = appStatus;
   const { fetchRafSkipRenewalOfferData } = useAppFeature101();
   const { isConnected } = connectionStatus;
 
   const [isLoaded, setIsLoaded] = useState(false);
+  const [hasAskedClub, setHasAskedClub] = useState(false);
   const [view, setView] = useState<View>();
   const [hasFailed, setHasFailed] = useState(false);
   const [signIns, setSignIns] = useState(0);
@@ -126,6 +128,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
       logger.warn("TCL: DataLoader -> connect -> e", e);
       if (isLatest()) setHasFailed(true);
     }
+    if (isConnected && isLatest()) setHasAskedClub(true);
   };
 
   /** After a refused sign-in another member may sign in without a sign-out before. */
@@ -194,6 +197,12 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     [],
   );
 
+  // After a start without a connection. A member whom the club has not named yet would be asked to log in.
+  const isConnecting = isLoaded && isConnected === true && !hasAskedClub;
+  const statusInside = isConnecting
+    ? { ...appStatus, isConnecting, connectionStatus: { ...connectionStatus, isConnected: false } }
+    : appStatus;
+
   const content = () => {
     if (!isLoaded) {
       // Nobody can see the screens before the connection is known, and they would all be drawn for nothing.
@@ -207,7 +216,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
 
   return (
     <>
-      {content()}
+      <AppStatusContext.Provider value={statusInside}>{content()}</AppStatusContext.Provider>
       <LoadingOverview appLoaded={isLoaded || isConnected !== undefined} />
     </>
   );

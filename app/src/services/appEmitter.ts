@@ -5,8 +5,8 @@ type Listener<Payload> = (payload: Payload) => void;
 /** Events whose payload is fixed; any other event carries a plain record. */
 interface AppEvents extends PlayerEvent {
   authenticationError: { errorMessage: string };
-  /** A link is about to open a screen. */
-  linkFollowed: Record<string, never>;
+  /** A screen opens that nobody has pressed for, and must not stay covered. */
+  leaveSheets: Record<string, never>;
   /** The club has something to settle with the member before they go on. */
   accountNotice: Record<string, never>;
 }

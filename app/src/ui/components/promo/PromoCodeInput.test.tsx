@@ -48,6 +48,17 @@ test.each([
   expect(screen.getByText("Apply")).toBeOnTheScreen();
 });
 
+test("a field that is opened again has forgotten what was refused", async () => {
+  fakeClub({ "GET promo/NOPE/11": null });
+  const { rerender } = draw();
+  type("nope");
+  fireEvent.press(screen.getByText("Apply"));
+  await screen.findByText("Please enter a valid promo code.");
+  rerender(<PromoCodeInput key="again" type="enroll" enrollPlan={plan} />);
+  expect(screen.queryByText("Please enter a valid promo code.")).toBeNull();
+  expect(screen.getByText("Apply")).toBeOnTheScreen();
+});
+
 test("an applied gift code follows the member to another gift plan and can be removed", async () => {
   fakeClub({ "GET promo/TEN/11": { id: 33, code: "TEN" }, "GET quote/subscription": { lines: {} } });
   const { store } = draw({ type: "gift" });

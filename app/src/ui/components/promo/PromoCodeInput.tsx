@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppSelector } from "@/store";
 import { useBound } from "@/store/bound";
@@ -37,10 +37,17 @@ export const PromoCodeInput = ({ type, enrollPlan, logClickData }: PromoCodeInpu
   const hasError = Boolean(giftPromo.error || joinPromoError);
   const isRemoving = hasError || Boolean(giftPromo.code);
 
-  const changeText = (typed: string) => {
-    if (giftPromo.code) store.resetGiftPromo();
+  const clearErrors = () => {
     if (giftPromo.error) store.setGiftPromoError(null);
     if (joinPromoError) store.setJoinPromoError(null);
+  };
+  // What was refused before, here or in the other flow, is no fault of a field that begins empty.
+  const begin = useEffectEvent(clearErrors);
+  useEffect(() => begin(), []);
+
+  const changeText = (typed: string) => {
+    if (giftPromo.code) store.resetGiftPromo();
+    clearErrors();
     setText(typed);
   };
 
@@ -57,10 +64,8 @@ export const PromoCodeInput = ({ type, enrollPlan, logClickData }: PromoCodeInpu
 
   const remove = () => {
     setText("");
-    if (type === "gift") {
-      store.resetGiftPromo();
-      store.setGiftPromoError(null);
-    } else store.setJoinPromoError(null);
+    clearErrors();
+    if (type === "gift") store.resetGiftPromo();
   };
 
   return (

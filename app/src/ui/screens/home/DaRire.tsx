@@ -2,13 +2,16 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { isInFront } from "@/navigation/isInFront";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { lifecycle } from "@/platform/lifecycle";
+import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { useAppDispatch, useAppSelector } from "@/store";
+import { getIsPickingPeriodOpen } from "@/store/operations/storeSettings";
 import { setTempData } from "@/store/slices/tempData";
 import { selectAppFeatures } from "@/store/slices/ui";
 import type { Account, AppFeature } from "@/types";
 import { FreeYrvnModal } from "@/ui/components/award/FreeYrvnModal";
 import { forMember } from "@/ui/components/entry/forMember";
+import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { CCFailRenewalSuccessModal } from "@/ui/screens/home/CCFailRenewalSuccessModal";
 import { DynamicHomeExp } from "@/ui/screens/home/DynamicHomeExp";
@@ -26,15 +29,15 @@ import { SkipSurveyModal } from "@/ui/screens/selections/SkipSurveyModal";
 const statusOf = (features: AppFeature[] | undefined, name: string) =>
   features?.find(({ feature }) => feature === name)?.status;
 
-/** Prospects get the feed. A member gets it once this month's box is answered or can no longer be. */
-const showsFeed = (account: Account, isPickingPeriodOpen: boolean, isDynamicHome: boolean) => {
+/** A member gets the feed once this month's box is answered or can no longer be. */
+const hasFeed = (account: Account, isPickingPeriodOpen: boolean, isDynamicHome: boolean) => {
   const type = account.policy?.type;
-  if (type === "Lead" || type === "User" || type === "Visitor") return true;
   const isAnswered = Boolean(account.cycleActions?.hasCycleResponse);
   return (type === "Member" || type === "Courtesy") && isDynamicHome && (isAnswered || !isPickingPeriodOpen);
 };
 
 const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) => {
+  const { canJoin } = useAccount();
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const features = useAppSelector(selectAppFeatures);
@@ -73,7 +76,7 @@ const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) =>
   const isDynamicHome = statusOf(features, "Dynamic home") === "Active";
   return (
     <ErrorBoundary>
-      {showsFeed(account, isPickingPeriodOpen, isDynamicHome) ? (
+      {canJoin || hasFeed(account, isPickingPeriodOpen, isDynamicHome) ? (
         <DynamicHomeExp tempData={tempData} setTempData={(next) => dispatch(setTempData(next))} />
       ) : (
         <BestNewBooks showSkipSurveyModal={() => setShowSkipSurvey(true)} />
@@ -95,9 +98,20 @@ const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) =>
   );
 };
 
+/** Right after a sign-in nobody can tell yet whether the books or the feed are this member's home. */
+const Home = ({ account }: { account: Account }) => {
+  const { canJoin } = useAccount();
+  const dispatch = useAppDispatch();
+  const isMonthKnown = useAppSelector(({ store }) => store !== null && "isPickingPeriodOpen" in store);
+  if (!isMonthKnown && !canJoin) {
+    return <RetryingSpinner readAgain={() => void dispatch(getIsPickingPeriodOpen()).catch(() => {})} />;
+  }
+  return (
+    <VariantLoader experimentId={159}>
+      <Variant>{({ variant }) => <HomeShell account={account} exp159={variant} />}</Variant>
+    </VariantLoader>
+  );
+};
+
 /** The member's home: chooses its body and holds what opens over it once. */
-export const DaRire = forMember(({ account }) => (
-  <VariantLoader experimentId={159}>
-    <Variant>{({ variant }) => <HomeShell account={account} exp159={variant} />}</Variant>
-  </VariantLoader>
-));
+export const DaRire = forMember(Home);

@@ -28,10 +28,8 @@ export const Unskip = () => {
         () => {
           outcome.isDone = true;
         },
-        (message, status) => {
+        (message) => {
           outcome.message = message;
-          // The sign-in page opens below and must not stay covered.
-          if (status === 403) close();
         },
       ),
     );

@@ -32,9 +32,8 @@ export const useSkipMonth = ({ showSkipSurveyModal, closeAction }: SkipMonthProp
     closeAction();
   };
   const onFailure = (message: string, status?: number) => {
-    // The sign-in page opens below and must not stay covered.
-    if (status === 403) closeAction();
-    else setError(message);
+    // After a lost sign-in the member is on the entry screens.
+    if (status !== 403) setError(message);
   };
 
   const skip = () => {

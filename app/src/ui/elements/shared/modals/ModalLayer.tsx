@@ -13,8 +13,8 @@ export type ModalLayerProps = OverlayProps & {
 
 /**
  * What every frame stands on. Frames take turns, but one that is drawn inside another lies over it at once. Nothing
- * is drawn before the frame's turn. A link that is followed meanwhile, such as one of an e-mail, closes the frame: it
- * would cover the screen that the link opens.
+ * is drawn before the frame's turn. A link that is followed meanwhile, such as one of an e-mail, closes the frame, and
+ * so does the end of the sign-in: it would cover the screen that opens.
  */
 export const ModalLayer = ({
   visible,
@@ -25,8 +25,8 @@ export const ModalLayer = ({
   ...overlay
 }: ModalLayerProps) => {
   const isShown = useSheetTurn(visible, closesOthers, closeAction);
-  const leaveForLink = useEffectEvent(() => leave?.());
-  useEffect(() => (isShown ? appEmitter.on("linkFollowed", () => leaveForLink()) : undefined), [isShown]);
+  const leaveForScreen = useEffectEvent(() => leave?.());
+  useEffect(() => (isShown ? appEmitter.on("leaveSheets", () => leaveForScreen()) : undefined), [isShown]);
   return (
     <Overlay visible={isShown} {...overlay}>
       <SheetTurnsProvider>{children}</SheetTurnsProvider>

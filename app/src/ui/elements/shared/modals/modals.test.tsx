@@ -55,7 +55,7 @@ it("tells the hosting screen of a popup, and of its end by the system's back act
 it("leaves without an answer as a link opens another screen", () => {
   const [answer, leave] = [jest.fn(), jest.fn()];
   renderInApp(<PageModal visible closeAction={answer} onRequestClose={leave} />);
-  appEmitter.emit("linkFollowed", {});
+  appEmitter.emit("leaveSheets", {});
   expect([answer.mock.calls.length, leave.mock.calls.length]).toEqual([0, 1]);
 });
 
