@@ -38,7 +38,7 @@ export const ImageHero = ({ hed, dek, maxTextWidth, bgImage, actions, knockOutTe
 };
 
 const look = StyleSheet.create({
-  content: { alignItems: "center", justifyContent: "center", gap: 24, paddingLeft: 20, paddingRight: 20 },
+  content: { alignItems: "center", justifyContent: "center", gap: 24, padding: 20 },
   column: { alignItems: "center", gap: 24 },
   texts: { flexGrow: 0 },
 });

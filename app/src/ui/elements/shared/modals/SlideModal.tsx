@@ -118,7 +118,7 @@ export const SlideModal = ({
               <BookTagPill badge={forBadgeData} />
             ) : (
               (childrenForBadges ?? (
-                <Label2 left={left} right={right} bottom={0}>
+                <Label2 headingLevel={title ? 2 : undefined} left={left} right={right} bottom={0}>
                   {title}
                 </Label2>
               ))
