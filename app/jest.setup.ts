@@ -77,4 +77,7 @@ jest.mock("@/services/analytics/analyticsService", () => {
 // Badges are empty boxes, as they are before their drawings arrive: the browser's `import()` isn't there.
 jest.mock("@/ui/components/reading_challenge/artwork/useArtwork", () => ({ useArtwork: () => undefined }));
 // No test taps twice by accident, and its timer would outlast many of them.
-jest.mock("@/ui/elements/shared/DoubleTapShield", () => ({ DoubleTapShield: () => null }));
+jest.mock("@/ui/elements/shared/DoubleTapShield", () => ({
+  DoubleTapShield: () => null,
+  DOUBLE_TAP_MS: 500,
+}));

@@ -171,20 +171,19 @@ walk("a refused book is explained on the box, as often as it is refused", async 
 });
 
 walk("a member whom the club no longer knows signs in first", async (walker) => {
-  const { club, see, press, fill, quiet } = walker;
+  const { club, see, press, fill, quiet, hold } = walker;
   walker.month(plain);
   await goHome(walker);
-  const refusal = { method: "PUT", status: 403, text: "Not authorized" };
-  club.rules = [
-    { ...refusal, path: "/api/v1/box/9001", delayMs: 3000 },
-    { ...refusal, path: "/api/v1/box" },
-  ];
+  const refusal = { status: 403, text: "Not authorized" };
+  club.rules = [{ ...refusal, method: "PUT", path: "/api/v1/box" }];
+  const letRefuse = hold("PUT box/9001", refusal);
   await press("Make my RDVN");
   await press("Skip this month");
   await press("Confirm skip");
   await press("Get Started Button");
   await fill("Enter Email", "member@example.com");
   // The other refusal is still to come, and must not call them back.
+  letRefuse();
   await quiet();
   await press("Continue CTA");
   await see("Well hello again.");

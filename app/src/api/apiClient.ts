@@ -55,7 +55,7 @@ const receive = async <T>(signal: AbortSignal, part: Promise<T>): Promise<T> => 
 
 /** What stands between the app and the club refuses with a page of its own, or with nothing. */
 const readableText = (text: string) =>
-  /^\s*(<|$)/.test(text) ? "Something went wrong. Please try again." : text;
+  /^\s*(<(!doctype|html|\?xml)|$)/i.test(text) ? "Something went wrong. Please try again." : text;
 
 /** A member who has signed in since the question was sent is not the one it refuses. */
 const reportRefusedSignIn = async (sentToken: string | undefined) => {

@@ -45,5 +45,5 @@ export const TabBarListItem = ({ label, children, isSelected, isDisabled, onPres
 const look = StyleSheet.create({
   item: { width: 51, height: 39, alignItems: "center", justifyContent: "flex-end" },
   // Wider than the item: "September" and "Community" keep their last letters.
-  label: { width: 64, maxWidth: 64 },
+  label: { width: 64, maxWidth: 64, flexShrink: 0 },
 });

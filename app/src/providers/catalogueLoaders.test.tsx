@@ -2,6 +2,7 @@ import { act, render, screen } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
+import { ApiError } from "@/api/apiClient";
 import { productApi } from "@/api/productApi";
 import { RegionContext } from "@/providers/RegionProvider";
 import { createAppStore } from "@/store";
@@ -110,6 +111,8 @@ test("what got lost on the way is asked for again, ever less often, and what the
   jest.useFakeTimers();
   const pass = (ms: number) => act(async () => jest.advanceTimersByTimeAsync(ms));
   await draw(<Products ids={[4]} />);
+  api.getPdp.mockRejectedValue(new ApiError("Not found", 404));
+  await draw(<Detail id={9} />);
   api.getProducts.mockRejectedValueOnce(new Error("Down.")).mockRejectedValueOnce(new Error("Still down."));
   await draw(<Products ids={[5]} />);
   await pass(10_000);
@@ -120,6 +123,7 @@ test("what got lost on the way is asked for again, ever less often, and what the
   expect(text("products")).toBe("book-5");
   await pass(600_000);
   expect(api.getProducts).toHaveBeenCalledTimes(4);
+  expect(api.getPdp).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
 

@@ -1,3 +1,4 @@
+import { ApiError } from "@/api/apiClient";
 import type { RequestEntry } from "@/types";
 
 type Entry = RequestEntry<unknown>;
@@ -19,8 +20,12 @@ interface Kind {
   inFlight: Record<string, true> | null;
 }
 
-/** The club has answered that there is no such record. Any other failure may pass. */
+/** The club has answered, and the record is not in its answer. */
 export class MissingRecordError extends Error {}
+
+/** There is no such record. Any other failure may pass. */
+const isFinal = (error: unknown) =>
+  error instanceof MissingRecordError || (error instanceof ApiError && [400, 404].includes(error.status));
 
 /** How long a failure stands before the record is asked for again: at first, and at most after many in a row. */
 const FAILURE_MS = { first: 10_000, most: 160_000 };
@@ -48,7 +53,7 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
 
   const store = (name: string, entries: Record<string, Entry>) => {
     for (const [key, entry] of Object.entries(entries)) {
-      if (!entry.error || entry.error instanceof MissingRecordError || failures.has(entry)) continue;
+      if (!entry.error || isFinal(entry.error) || failures.has(entry)) continue;
       const former = cache[name]?.[key];
       const last = former && failures.get(former);
       const ms = last ? Math.min(2 * last.ms, FAILURE_MS.most) : FAILURE_MS.first;

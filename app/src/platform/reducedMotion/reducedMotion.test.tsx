@@ -2,7 +2,7 @@ import { act, render } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { AccessibilityInfo, Animated } from "react-native";
 import { RelationshipStatusBar } from "@/ui/components/loyalty/RelationshipStatusBar";
-import { ConfettiBlock } from "@/ui/elements/shared/ConfettiBlock";
+import { ConfettiBlock } from "@/ui/elements/shared/confetti/ConfettiBlock";
 import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { SiteMaintenance } from "@/ui/screens/appMode/SiteMaintenance";
 

@@ -145,6 +145,8 @@ test.each<
     if (!price) store.dispatch({ type: "SET_SHIPMENT_QUOTE", payload: null });
     const outcome = await store.dispatch(settleBox()).catch((error) => error.message);
     expect(outcome).toEqual(message && expect.stringContaining(message));
+    // The next month's box doesn't take the place of one that has left.
+    expect(store.getState().box).toEqual(club.items?.length ? club : shown);
     // The next press finds the price on the page.
     if (message && message !== "No quote.") await store.dispatch(settleBox());
   },

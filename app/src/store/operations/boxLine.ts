@@ -22,18 +22,23 @@ const workOfMember = () => {
   return work;
 };
 
-/** What is read while another command or read begins may be older than that one's answer, and is not held. */
-export const readBox = (): AppThunk<Promise<BoxRecord>> => async (dispatch) => {
-  const current = workOfMember();
-  const begun = ++current.begun;
-  current.isBoxOld = true;
-  const box = await boxApi.get();
-  if (current.isOfMember() && begun === current.begun) {
-    current.isBoxOld = false;
-    dispatch(setBox(box));
-  }
-  return box;
-};
+/**
+ * What is read while another command or read begins may be older than that one's answer, and is not held. Neither is a
+ * box that `isForLater`.
+ */
+export const readBox =
+  (isForLater = (_box: BoxRecord) => false): AppThunk<Promise<BoxRecord>> =>
+  async (dispatch) => {
+    const current = workOfMember();
+    const begun = ++current.begun;
+    current.isBoxOld = true;
+    const box = await boxApi.get();
+    if (current.isOfMember() && begun === current.begun && !isForLater(box)) {
+      current.isBoxOld = false;
+      dispatch(setBox(box));
+    }
+    return box;
+  };
 
 /** Reads the box and its price anew, where something other than a command on the box may have changed them. */
 export const refreshBox = (): AppThunk<Promise<BoxRecord>> => (dispatch) => {
@@ -118,10 +123,12 @@ export const settleBox = (): AppThunk<Promise<void>> => async (dispatch, getStat
     refusal = refusals.find(Boolean) ?? refusal;
   }
   const held = getState().box;
-  const box = await dispatch(readBox());
+  // The box has left already, which the shipment finds out. Until then the cart doesn't give way to the next one.
+  const isNext = (box: BoxRecord) =>
+    box?.id !== held?.id && !box?.items?.some(({ isSelection }) => isSelection);
+  const box = await dispatch(readBox(isNext));
   if (refusal) throw new Error(refusal);
-  // This one has left from another device, which the shipment finds out.
-  if (box?.id !== held?.id && !box?.items?.some(({ isSelection }) => isSelection)) return;
+  if (isNext(box)) return;
   const isOther = contentsOf(box) !== contentsOf(held);
   if (isOther || box?.total !== held?.total) void dispatch(refreshQuote());
   await dispatch(settleQuote());

@@ -14,7 +14,7 @@ import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
 import { Link } from "@/ui/elements/navigation/Link";
 import { AudiobookJacket } from "@/ui/elements/product/AudiobookJacket";
 import { JacketSizes } from "@/ui/elements/product/jacketSizes";
-import { ConfettiBlock } from "@/ui/elements/shared/ConfettiBlock";
+import { ConfettiBlock } from "@/ui/elements/shared/confetti/ConfettiBlock";
 import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { H2, H5Alt, P1, P2Alt } from "@/ui/elements/text";

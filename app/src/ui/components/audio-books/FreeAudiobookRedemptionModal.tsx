@@ -13,7 +13,7 @@ import { useHandOver } from "@/store/useHandOver";
 import type { Pdp } from "@/types";
 import { Button } from "@/ui/elements/form/Button";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
-import { ConfettiBlock } from "@/ui/elements/shared/ConfettiBlock";
+import { ConfettiBlock } from "@/ui/elements/shared/confetti/ConfettiBlock";
 import { Divider } from "@/ui/elements/shared/Divider";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { PageModal } from "@/ui/elements/shared/modals/PageModal";

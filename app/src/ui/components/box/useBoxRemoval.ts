@@ -1,6 +1,13 @@
 import { useRef, useState } from "react";
 import { useAppDispatch } from "@/store";
 import { removeFromBox } from "@/store/operations/box";
+import { DOUBLE_TAP_MS } from "@/ui/elements/shared/DoubleTapShield";
+
+let last = { productId: 0, pressedAt: 0 };
+
+/** The first line that goes lets the next one's link move under the finger. */
+const isDoubleTap = (productId: number) =>
+  productId !== last.productId && Math.abs(Date.now() - last.pressedAt) < DOUBLE_TAP_MS;
 
 /** Removes products from the box and names the one on its way out; 0 is none. */
 export const useBoxRemoval = () => {
@@ -14,7 +21,8 @@ export const useBoxRemoval = () => {
   };
   /** False when it is on its way already: a second tap can come before the link has given way to the spinner. */
   const removeItemFromBox = (productId: number) => {
-    if (sent.current === productId) return false;
+    if (sent.current === productId || isDoubleTap(productId)) return false;
+    last = { productId, pressedAt: Date.now() };
     mark(productId);
     void dispatch(removeFromBox(productId)).finally(() => mark(0));
     return true;

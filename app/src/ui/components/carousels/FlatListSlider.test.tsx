@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { FlatList } from "react-native";
-import { Indicator } from "@/ui/elements/shared/Indicator";
+import { Indicator } from "@/ui/elements/shared/progress/Indicator";
 import { FlatListSlider } from "./FlatListSlider";
 import { PictureSlide } from "./PictureSlide";
 

@@ -8,7 +8,7 @@ import {
 } from "react-native";
 import type { Pdp } from "@/types";
 import { BookJacketBlock } from "@/ui/components/product/details/BookJacketBlock";
-import { Indicator } from "@/ui/elements/shared/Indicator";
+import { Indicator } from "@/ui/elements/shared/progress/Indicator";
 
 export type SlideProps<Entry> = { item: Entry; width: number; screenWidth: number };
 

@@ -9,7 +9,7 @@ import {
   type ViewToken,
 } from "react-native";
 import { logEvent } from "@/services/analytics/analyticsService";
-import { PaginationDots } from "@/ui/elements/shared/PaginationDots";
+import { PaginationDots } from "@/ui/elements/shared/progress/PaginationDots";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { type CarouselCard, TextImageCard } from "./TextImageCard";
 

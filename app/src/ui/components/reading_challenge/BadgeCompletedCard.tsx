@@ -3,8 +3,8 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
 import type { ReadingChallengeStats } from "@/types";
 import { Pager } from "@/ui/components/shared/Pager";
-import { Indicator } from "@/ui/elements/shared/Indicator";
 import { PopupWithBackground } from "@/ui/elements/shared/modals/PopupWithBackground";
+import { Indicator } from "@/ui/elements/shared/progress/Indicator";
 
 interface Props {
   /** What the card says of one badge. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { ReadingChallengeStats } from "@/types";
-import { ProgressCounter } from "@/ui/elements/shared/ProgressCounter";
+import { ProgressCounter } from "@/ui/elements/shared/progress/ProgressCounter";
 import { H3, P1, P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 

@@ -7,7 +7,7 @@ import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollVie
 import { Button } from "@/ui/elements/form/Button";
 import { Link } from "@/ui/elements/navigation/Link";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
-import { ConfettiBlock } from "@/ui/elements/shared/ConfettiBlock";
+import { ConfettiBlock } from "@/ui/elements/shared/confetti/ConfettiBlock";
 import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { H2, P1 } from "@/ui/elements/text";

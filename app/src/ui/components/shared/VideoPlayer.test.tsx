@@ -22,6 +22,12 @@ jest.mock("@/ui/components/shared/InViewPort", () => ({
   },
 }));
 
+let mockIsInFront = true;
+jest.mock("@react-navigation/native", () => ({
+  ...jest.requireActual("@react-navigation/native"),
+  useIsFocused: () => mockIsInFront,
+}));
+
 const film = { id: 807, position: 7, video: "a.mp4", placeholder: "a.jpg" };
 const poster = () => screen.queryByRole("button", { name: "Play video" });
 const play = () => fireEvent.press(poster()!);
@@ -50,6 +56,15 @@ it("silences the audio player, plays, and tells where", () => {
     "clicked_play_video",
     expect.objectContaining({ homePageId: "yrvn" }),
   );
+});
+
+it("falls silent when another page covers its own", () => {
+  const { rerender } = renderInApp(<VideoPlayer data={film} />);
+  play();
+  mockIsInFront = false;
+  rerender(<VideoPlayer data={{ ...film }} />);
+  expect(poster()).not.toBeNull();
+  mockIsInFront = true;
 });
 
 it("keeps the last picture for a moment, and never ends a film that was started again", () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { audio } from "@/platform/audio";
@@ -28,6 +29,9 @@ export const VideoPlayer = ({ data, homePageId, paddingModifier = 0 }: VideoPlay
   const { width: windowWidth } = useWindowDimensions();
   const [isPlaying, setIsPlaying] = useState(false);
   const ending = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // On phones a page that is covered keeps its place in the window, and its film would sound on.
+  const isInFront = useIsFocused();
+  if (isPlaying && !isInFront) setIsPlaying(false);
 
   const stop = () => {
     clearTimeout(ending.current);

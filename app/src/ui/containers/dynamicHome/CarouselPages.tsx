@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useWindowDimensions } from "react-native";
 import type { CarouselPage } from "@/types";
 import { Pager } from "@/ui/components/shared/Pager";
-import { PaginationDots } from "@/ui/elements/shared/PaginationDots";
+import { PaginationDots } from "@/ui/elements/shared/progress/PaginationDots";
 import { CarouselBlock } from "./CarouselBlock";
 
 /** What the row of a page's link takes; more when its text is large or long. */

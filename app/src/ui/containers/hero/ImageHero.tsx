@@ -18,16 +18,16 @@ export const ImageHero = ({ hed, dek, maxTextWidth, bgImage, actions, knockOutTe
   // Turning the device or resizing the browser draws the hero anew.
   useWindowDimensions();
   const { width } = Dimensions.get("screen");
-  const height = width < 679 ? 1.2 * width : 816;
+  const minHeight = width < 679 ? 1.2 * width : 816;
 
   return (
-    <View style={{ height }}>
+    <View>
       <CachedImage
         source={{ uri: settings.staticAssetHost + bgImage }}
         contentFit="cover"
         style={StyleSheet.absoluteFill}
       />
-      <View style={[look.content, { height }]}>
+      <View style={[look.content, { minHeight }]}>
         <View style={[look.column, { maxWidth: maxTextWidth || "100%" }]}>
           <HeaderAndSubheader hed={hed} dek={dek} knockout={knockOutText} custom={look.texts} />
           {actions}
@@ -38,7 +38,7 @@ export const ImageHero = ({ hed, dek, maxTextWidth, bgImage, actions, knockOutTe
 };
 
 const look = StyleSheet.create({
-  content: { alignItems: "center", justifyContent: "center", gap: 24, paddingLeft: 20, paddingRight: 20 },
+  content: { alignItems: "center", justifyContent: "center", gap: 24, padding: 20 },
   column: { alignItems: "center", gap: 24 },
   texts: { flexGrow: 0 },
 });

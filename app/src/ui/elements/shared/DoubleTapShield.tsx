@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 
 /** Longer than the pause within a double tap. */
-const SHIELD_MS = 500;
+export const DOUBLE_TAP_MS = 500;
 
 /**
  * Lies for a moment over what has just taken the place of a button: the second tap of a double tap neither confirms
@@ -11,7 +11,7 @@ const SHIELD_MS = 500;
 export const DoubleTapShield = () => {
   const [isUp, setIsUp] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), SHIELD_MS);
+    const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, []);
   return isUp ? <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} /> : null;

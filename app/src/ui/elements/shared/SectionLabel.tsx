@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Label2 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { ProgressCounter } from "./ProgressCounter";
+import { ProgressCounter } from "./progress/ProgressCounter";
 
 type Props = { title: string; current?: number; total?: number; shouldShowCounter?: boolean };
 

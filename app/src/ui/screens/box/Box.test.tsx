@@ -36,6 +36,13 @@ jest.mock("./overview/BoxOverview", () => ({
   },
 }));
 
+jest.mock("@/ui/elements/shared/DoubleTapShield", () => ({
+  DoubleTapShield: () => {
+    const { Text } = require("react-native");
+    return <Text>shield</Text>;
+  },
+}));
+
 const Stack = createStackNavigator();
 const Home = () => <Text>home</Text>;
 
@@ -98,7 +105,10 @@ test("the cart opens with the box and the price as the club has them now", async
   const items = [{ product: { id: 2 } }];
   const quote = { lines: { total: { price: "$16.19" } } };
   club.answer({ "GET box": { id: 1, items }, "GET quote/shipment": quote });
+  expect(inSight("shield")).toBe(false);
   await act(async () => fireEvent.press(screen.getByText(/^preview/)));
+  // A double tap on "Check out" must not ship what nobody has looked at.
+  expect(inSight("shield")).toBe(true);
   expect(store.getState()).toMatchObject({ box: { items }, quote: { shipment: quote } });
   expect(title()).toMatchObject({ title: "June box" });
 });

@@ -12,6 +12,7 @@ import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { LoyaltyTierConfModal } from "@/ui/components/loyalty/tierRewards/LoyaltyTierConfModal";
 import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { AppHeaderNavigation } from "@/ui/elements/navigation/AppHeaderNavigation";
+import { DoubleTapShield } from "@/ui/elements/shared/DoubleTapShield";
 import { SidePane } from "@/ui/elements/shared/SidePane";
 import { HiddenTitle } from "@/ui/elements/text/HiddenTitle";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -154,6 +155,8 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
           )}
           {pane === "audiobook" && <AudioBookCycleResponse nextCycleLabel={nextCycle?.label} />}
           {pane === "spinner" && <RetryingSpinner readAgain={readWhatIsMissing} />}
+          {/* "Ship my box" comes where "Check out" was pressed. */}
+          {slide.isSecondShown && <DoubleTapShield />}
         </SidePane>
       </Animated.View>
       <LoyaltyTierConfModal showLTConf={showLTConf} setShowLTConf={setShowLTConf} />

@@ -5,7 +5,7 @@ import type { ReadingChallengeStats } from "@/types";
 import { BookImageGrid } from "@/ui/components/reading_challenge/BookImageGrid";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
-import { ProgressCounter } from "@/ui/elements/shared/ProgressCounter";
+import { ProgressCounter } from "@/ui/elements/shared/progress/ProgressCounter";
 import { H5, Label3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 

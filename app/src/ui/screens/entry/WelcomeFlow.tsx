@@ -21,7 +21,7 @@ import { setEntryPoint } from "@/store/actions";
 import { welcomePages } from "@/ui/components/entry/welcomePages";
 import { Pager } from "@/ui/components/shared/Pager";
 import { Button } from "@/ui/elements/form/Button";
-import { PaginationDots } from "@/ui/elements/shared/PaginationDots";
+import { PaginationDots } from "@/ui/elements/shared/progress/PaginationDots";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 
 const TAPS_TO_DEBUG_MENU = 6;

@@ -8,7 +8,7 @@ import { StatusCard } from "@/ui/components/loyalty/StatusCard";
 import { Pager } from "@/ui/components/shared/Pager";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { Card } from "@/ui/elements/shared/Card";
-import { PaginationDots } from "@/ui/elements/shared/PaginationDots";
+import { PaginationDots } from "@/ui/elements/shared/progress/PaginationDots";
 import { H5 } from "@/ui/elements/text";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 import { TierComparisonBlock } from "./TierComparisonBlock";

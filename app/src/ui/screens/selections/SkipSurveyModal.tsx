@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { shuffle } from "es-toolkit/array/shuffle";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Keyboard, ScrollView } from "react-native";
@@ -28,6 +29,9 @@ export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps
   const [survey, setSurvey] = useState<Survey>();
   const scroller = useRef<ScrollView>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // After a slow skip the member may be on another page, which the question would cover.
+  const isInFront = useIsFocused();
+  const isAsked = showModal && isInFront;
 
   const goOn = () => {
     closeAction();
@@ -49,12 +53,12 @@ export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps
   });
   // Read ahead of time, and once more if it is still missing when it is needed.
   useEffect(() => {
-    let isAsking = showModal;
+    let isAsking = isAsked;
     void read(() => isAsking);
     return () => {
       isAsking = false;
     };
-  }, [showModal]);
+  }, [isAsked]);
 
   useEffect(() => {
     const keyboard = [
@@ -69,7 +73,7 @@ export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps
 
   if (!survey) return null;
   return (
-    <PageModal visible={showModal} noHeader top={40}>
+    <PageModal visible={isAsked} noHeader top={40}>
       <ScrollView ref={scroller} keyboardShouldPersistTaps="handled">
         <SurveyQuestions
           surveyId={survey.id}

@@ -31,11 +31,12 @@ export const IconText = ({
     style={[styles.row, width === "full" && styles.full, { marginTop: top }]}
   >
     {leftIcon}
-    <Text style={textStyles[textSize]}>{cta}</Text>
+    <Text style={[textStyles[textSize], styles.text]}>{cta}</Text>
   </TouchableOpacity>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", alignSelf: "flex-start", gap: 8, minHeight: 44 },
   full: { alignSelf: "stretch" },
+  text: { flexShrink: 1 },
 });

@@ -4,7 +4,7 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { logger } from "@/services/logger";
 import type { AudiobookLibraryItem, HtmlNode, RichText } from "@/types";
 import { Link } from "@/ui/elements/navigation/Link";
-import { ProgressBar } from "@/ui/elements/shared/ProgressBar";
+import { ProgressBar } from "@/ui/elements/shared/progress/ProgressBar";
 import { P4 } from "@/ui/elements/text";
 import { htmlToReact, parseHtmlTree } from "@/ui/elements/text/richText";
 import { ColorPalette } from "@/ui/theme/ColorPalette";

@@ -4,7 +4,7 @@ import { AudioWaveIcon } from "@/ui/elements/icons/AudioWaveIcon";
 import { DownloadLowPowerModeIcon } from "@/ui/elements/icons/DownloadLowPowerModeIcon";
 import { DownloadPausedIcon } from "@/ui/elements/icons/DownloadPausedIcon";
 import { PlayIcon } from "@/ui/elements/icons/PlayIcon";
-import { DonutChart } from "@/ui/elements/shared/DonutChart";
+import { DonutChart } from "@/ui/elements/shared/progress/DonutChart";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import type { StatusProps } from "./statusText";
 

@@ -54,7 +54,7 @@ export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
                 <Marquee speed={100} delay={2000} style={styles.title}>
                   {currentTrack?.title ?? ""}
                 </Marquee>
-                <P3>{player.getChapterTimeLeft()}</P3>
+                <P3>{progress.duration ? player.getChapterTimeLeft() : "--:--"}</P3>
               </View>
             </TouchableOpacity>
             <ControlButton accessibilityLabel="rewind" onPress={controls.rewind}>

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { settings } from "@/settings";
-import { ConfettiBlock } from "@/ui/elements/shared/ConfettiBlock";
+import { ConfettiBlock } from "@/ui/elements/shared/confetti/ConfettiBlock";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { H3, P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";

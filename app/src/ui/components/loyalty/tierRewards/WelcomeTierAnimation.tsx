@@ -3,7 +3,7 @@ import { Animated, type StyleProp, View, type ViewStyle } from "react-native";
 import { nativeDriver } from "@/platform/nativeDriver";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { useAccount } from "@/providers/AccountProvider";
-import { ConfettiBlock } from "@/ui/elements/shared/ConfettiBlock";
+import { ConfettiBlock } from "@/ui/elements/shared/confetti/ConfettiBlock";
 import { Label3 } from "@/ui/elements/text";
 import { StatusBands } from "../StatusCard";
 import { timeToBadge } from "../useBarFill";

@@ -10,7 +10,7 @@ import { ToteActions } from "./ToteActions";
 import { stepsFor } from "./tierSteps";
 
 jest.mock("@/platform/remoteSvg", () => ({ RemoteSvg: () => null }));
-jest.mock("@/ui/elements/shared/ConfettiBlock", () => ({ ConfettiBlock: () => null }));
+jest.mock("@/ui/elements/shared/confetti/ConfettiBlock", () => ({ ConfettiBlock: () => null }));
 jest.mock("@/services/logger", () => ({ logger: { warn: jest.fn(), info: jest.fn() } }));
 jest.mock("@/platform/storeReview", () => ({ storeReview: { request: jest.fn(async () => {}) } }));
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import type { ReadingChallengeStats } from "@/types";
-import { DonutChart } from "@/ui/elements/shared/DonutChart";
+import { DonutChart } from "@/ui/elements/shared/progress/DonutChart";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { BadgeStage } from "../artwork/BadgeStage";
 import { Flames } from "../artwork/Flames";

@@ -3,7 +3,6 @@ import { type NativeSyntheticEvent, StyleSheet, useWindowDimensions, View } from
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { ScrollPositionProvider } from "@/providers/ScrollPositionProvider";
-import { logger } from "@/services/logger";
 import { AppHeaderNavigation } from "@/ui/elements/navigation/AppHeaderNavigation";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { ModalLayer } from "./ModalLayer";
@@ -44,14 +43,11 @@ export const PageModal = ({
 }: PageModalProps) => {
   const { navigation } = useAppNavigation();
   const { height } = useWindowDimensions();
-  const { clearIsModal } = useIsModalParam(visible);
-
   const isStill = useReducedMotion();
-
-  const handleBack = (event?: NativeSyntheticEvent<unknown>) => {
+  const handleBack = useIsModalParam(visible);
+  const goBack = (event?: NativeSyntheticEvent<unknown>) => {
     onRequestClose?.();
-    clearIsModal();
-    logger.info(`TCL: onRequestClose-> args ${JSON.stringify(event?.nativeEvent ?? null)}`);
+    handleBack(event);
   };
   return (
     <ModalLayer
@@ -62,8 +58,8 @@ export const PageModal = ({
       slides={!isStill}
       accessibilityLabel={accessibilityLabel}
       onShow={onShow}
-      onBack={handleBack}
-      onEscape={handleBack}
+      onBack={goBack}
+      onEscape={goBack}
     >
       {/* The page under this one keeps its own place for its header to follow. */}
       <ScrollPositionProvider>

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
-import { type NativeSyntheticEvent, Pressable, StyleSheet, View } from "react-native";
-import { logger } from "@/services/logger";
+import { Pressable, StyleSheet, View } from "react-native";
 import { CloseX } from "@/ui/elements/icons/CloseX";
 import { Shadow } from "@/ui/elements/shared/Shadow";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -27,12 +26,7 @@ export const PopupWithBackground = ({
   height = 440,
   accessibilityLabel = "PopupWithBackground",
 }: PopupWithBackgroundProps) => {
-  const { clearIsModal } = useIsModalParam(visible);
-
-  const handleBack = (event?: NativeSyntheticEvent<unknown>) => {
-    clearIsModal();
-    logger.info(`TCL: onRequestClose-> args ${JSON.stringify(event?.nativeEvent ?? null)}`);
-  };
+  const handleBack = useIsModalParam(visible);
   return (
     <ModalLayer
       visible={visible}

@@ -118,7 +118,7 @@ export const SlideModal = ({
               <BookTagPill badge={forBadgeData} />
             ) : (
               (childrenForBadges ?? (
-                <Label2 left={left} right={right} bottom={0}>
+                <Label2 headingLevel={title ? 2 : undefined} left={left} right={right} bottom={0}>
                   {title}
                 </Label2>
               ))
@@ -129,6 +129,7 @@ export const SlideModal = ({
           testID="sheet-content"
           scrollEnabled={scrolls}
           showsVerticalScrollIndicator={false}
+          automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
           onLayout={({ nativeEvent }) => {
             const frame = nativeEvent.layout.height;

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { useYrvn } from "@/providers/YrvnProvider";
 import { hasVoted } from "@/services/award/ballot";
-import { ConfettiBlock } from "@/ui/elements/shared/ConfettiBlock";
+import { ConfettiBlock } from "@/ui/elements/shared/confetti/ConfettiBlock";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { H2, P1 } from "@/ui/elements/text";

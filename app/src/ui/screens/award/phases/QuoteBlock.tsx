@@ -6,7 +6,7 @@ import type { YrvnFinalist } from "@/types";
 import { Pager } from "@/ui/components/shared/Pager";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { Card } from "@/ui/elements/shared/Card";
-import { PaginationDots } from "@/ui/elements/shared/PaginationDots";
+import { PaginationDots } from "@/ui/elements/shared/progress/PaginationDots";
 import { Label2, P1 } from "@/ui/elements/text";
 import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 import { ColorPalette } from "@/ui/theme/ColorPalette";

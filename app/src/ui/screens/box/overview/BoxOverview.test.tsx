@@ -6,7 +6,7 @@ import type { Account, AppFeature, ShippingStatus } from "@/types";
 import { BoxOverview } from "./BoxOverview";
 
 const mockConfetti = jest.fn((_props: object) => null);
-jest.mock("@/ui/elements/shared/ConfettiBlock", () => ({
+jest.mock("@/ui/elements/shared/confetti/ConfettiBlock", () => ({
   ConfettiBlock: (props: object) => mockConfetti(props),
 }));
 

@@ -6,7 +6,7 @@ import { useAppSelector } from "@/store";
 import { selectCurrentCycle, selectNextCycle } from "@/store/slices/store";
 import type { Cycle, ShippingStatus } from "@/types";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
-import { ConfettiBlock } from "@/ui/elements/shared/ConfettiBlock";
+import { ConfettiBlock } from "@/ui/elements/shared/confetti/ConfettiBlock";
 import { P1 } from "@/ui/elements/text";
 import { AudioBookCycleResponse } from "./AudioBookCycleResponse";
 import { BoxSummaryBlock } from "./BoxSummaryBlock";

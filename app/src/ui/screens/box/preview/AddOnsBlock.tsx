@@ -14,7 +14,7 @@ import { JacketGrid } from "./JacketGrid";
 
 type AddOnsBlockProps = {
   addOns?: BoxItem[];
-  removeItemFromBox: (productId: number) => void;
+  removeItemFromBox: (productId: number) => boolean;
   removingItem: number;
   showPdp: (product: BoxProduct) => void;
   loyaltyTier?: string | null;
@@ -44,7 +44,7 @@ export const AddOnsBlock = ({
   const showAddOns = () => navigate("AddonsStack", { screen: "addons" });
 
   const remove = ({ id, productType }: BoxProduct) => {
-    removeItemFromBox(id);
+    if (!removeItemFromBox(id)) return;
     if (productType === "litMag") void logEvent("remove_lit_mag", { path: "boxPreview", pdpId: id });
     else void logEvent("removed_addon_from_the_box");
   };

@@ -14,6 +14,14 @@ const draw = (props: Partial<BoxPreviewListProps> = {}) =>
     account: { litMagPolicy: { type: "NonMember" } },
     state: { store: { currentCycle: { id: 120 } } } as never,
   });
+/** Each test begins long after the presses of the one before. */
+let time = Date.now();
+const letTimePass = () => {
+  time += 1000;
+  jest.spyOn(Date, "now").mockReturnValue(time);
+};
+beforeEach(letTimePass);
+afterEach(() => jest.mocked(Date.now).mockRestore());
 const titles = () => screen.getAllByRole("header").map(({ props }) => [props.children].flat().join(""));
 
 test.each<[string, Partial<BoxPreviewListProps>, string]>([
@@ -52,8 +60,11 @@ test("a removal shows its spinner until the club has answered, and a refusal lea
   expect(screen.getByRole("progressbar")).toBeOnTheScreen();
   await act(async () => answer.resolve(new Refusal(400, "Too late.")));
   await waitFor(() => expect(screen.getAllByText("Remove")).toHaveLength(2));
-  expect(club.count("PUT box/610?remove")).toBe(1);
+  // A double tap, under which the next book has come.
+  fireEvent.press(screen.getAllByText("Remove")[1]!);
+  expect(club.count("PUT box")).toBe(1);
 
+  letTimePass();
   fireEvent.press(screen.getAllByText("Remove")[1]!);
   expect(jest.mocked(logEvent).mock.calls).toEqual([
     ["removed_addon_from_the_box"],

@@ -12,7 +12,7 @@ import { BoxItemRender } from "./BoxItemRender";
 type LitMagSubIntroForBoxPreviewProps = {
   litMagBoxItem: BoxItem;
   status?: LitMagPolicyType;
-  removeItemFromBox: (productId: number) => void;
+  removeItemFromBox: (productId: number) => boolean;
   isRejoin?: boolean;
 };
 
@@ -36,7 +36,7 @@ export const LitMagSubIntroForBoxPreview = ({
     : "Included with subscription.";
 
   const remove = () => {
-    removeItemFromBox(product.id);
+    if (!removeItemFromBox(product.id)) return;
     void logEvent("remove_lit_mag", { path: "boxPreview", pdpId: product.id });
   };
 

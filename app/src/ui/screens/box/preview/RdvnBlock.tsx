@@ -10,7 +10,7 @@ import { BoxBlockHeader } from "@/ui/screens/box/BoxBlockHeader";
 type RdvnBlockProps = {
   selection?: BoxProduct;
   currentMonth: string;
-  removeItemFromBox: (productId: number) => void;
+  removeItemFromBox: (productId: number) => boolean;
   removingItem: number;
   showPdp: (product: BoxProduct) => void;
 };
@@ -33,8 +33,7 @@ const Pick = ({
 }: Omit<RdvnBlockProps, "currentMonth"> & { selection: BoxProduct }) => {
   const { navigate } = useAppNavigation();
   const change = () => {
-    removeItemFromBox(selection.id);
-    navigate("darire", { merchType: "hardcovers" });
+    if (removeItemFromBox(selection.id)) navigate("darire", { merchType: "hardcovers" });
   };
   return (
     <>

@@ -13,7 +13,7 @@ import { logEvent } from "@/services/analytics/analyticsService";
 import { tryRead } from "@/services/outcome";
 import { useAsyncEffect } from "@/services/useAsyncEffect";
 import type { LitMagCarouselCard } from "@/types";
-import { PaginationDots } from "@/ui/elements/shared/PaginationDots";
+import { PaginationDots } from "@/ui/elements/shared/progress/PaginationDots";
 import { AllBooksCarouselCard } from "./AllBooksCarouselCard";
 
 /** The magazine's cards, one to a page. */

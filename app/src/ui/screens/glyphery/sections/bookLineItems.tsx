@@ -73,7 +73,7 @@ const LitMagSubIntroForBoxPreviewGlyphery = demo({
     { status: choice("Status", ["NonMember", "CC Fail", "Cancellation", "Member"], "NonMember") },
     { isRejoin: flag("isRejoin") },
   ],
-  fixed: { litMagBoxItem: fauxLitMagBoxItem, removeItemFromBox: () => {} },
+  fixed: { litMagBoxItem: fauxLitMagBoxItem, removeItemFromBox: () => true },
   Live: LitMagSubIntroForBoxPreview,
 });
 

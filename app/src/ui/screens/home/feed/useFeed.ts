@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { dynamicHomeApi } from "@/api/dynamicHomeApi";
 import { useAccount } from "@/providers/AccountProvider";
 import { logger } from "@/services/logger";
-import { store } from "@/store";
+import { store, useAppSelector } from "@/store";
 import type { AllReactions, DHContent } from "@/types";
 
 const takesReactions = () =>
@@ -12,6 +12,7 @@ const takesReactions = () =>
 /** The feed, read when it opens and each time that the member comes back to it. */
 export const useFeed = () => {
   const isSkipped = Boolean(useAccount()?.account?.cycleActions?.cycleResponseIsSkip);
+  const month = useAppSelector((state) => state.store?.currentCycle?.id);
   const isFocused = useIsFocused();
   const [content, setContent] = useState<DHContent>();
   const [hasFailed, setHasFailed] = useState(false);
@@ -58,8 +59,8 @@ export const useFeed = () => {
   const follow = useEffectEvent(() => {
     if (isFocused) refresh();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a skip is taken back on the feed, whose first card tells of it
-  useEffect(() => follow(), [isFocused, isSkipped]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the feed's cards tell of a skip, and of the month that may begin while it is open
+  useEffect(() => follow(), [isFocused, isSkipped, month]);
 
   return { content, hasFailed, refresh, allReactions };
 };

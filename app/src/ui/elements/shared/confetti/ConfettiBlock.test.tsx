@@ -2,7 +2,7 @@ import { act, render, screen } from "@testing-library/react-native";
 import { ConfettiBlock } from "./ConfettiBlock";
 
 const mockMade = jest.fn();
-jest.mock("./confetti/Confetti", () => ({
+jest.mock("./Confetti", () => ({
   Confetti: (props: object) => {
     const { useState } = jest.requireActual("react");
     useState(() => mockMade(props));

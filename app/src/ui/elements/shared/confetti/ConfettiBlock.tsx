@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { HEADER_HEIGHT } from "@/ui/elements/navigation/AppHeaderNavigation";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { Confetti, type ConfettiKind } from "./confetti/Confetti";
+import { Confetti, type ConfettiKind } from "./Confetti";
 
 type Props = {
   name?: ConfettiKind;
