@@ -27,7 +27,12 @@ const singleLoader =
   async (keys, show) => {
     const entries: RequestEntry<T>[] = [];
     for (const key of keys) {
-      const entry: RequestEntry<T> = await read(key).then(loaded, (error) => failed(toError(error)));
+      const entry: RequestEntry<T> = await read(key)
+        .then((record) => {
+          if (!record) throw new MissingRecordError("Product not found");
+          return loaded(record);
+        })
+        .catch((error) => failed(toError(error)));
       entries.push(entry);
       // The last one comes with the whole batch.
       if (entries.length < keys.length) show(key, entry);
