@@ -188,10 +188,10 @@ test("records stay while the month does, which is known a moment after the first
 test("product details fail one by one", async () => {
   api.getPdp.mockImplementation(async (id) => {
     if (id === "1") throw new Error("No.");
-    return pdp(Number(id));
+    return id === "3" ? (null as never) : pdp(Number(id));
   });
-  await draw([<Detail key="1" id={1} />, <Detail key="2" id={2} />]);
-  expect([text("1"), text("2")]).toEqual(["No.", "book-2"]);
+  await draw([1, 2, 3].map((id) => <Detail key={id} id={id} />));
+  expect([text("1"), text("2"), text("3")]).toEqual(["No.", "book-2", "Product not found"]);
 });
 
 test("a detail shows as soon as it is there, and one asked for meanwhile follows the last", async () => {

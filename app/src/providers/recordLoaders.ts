@@ -28,7 +28,10 @@ const singleLoader =
   async (keys, show) => {
     const entries: RequestEntry<T>[] = [];
     for (const key of keys) {
-      const entry: RequestEntry<T> = await read(key).then(loaded, failed);
+      const entry: RequestEntry<T> = await read(key).then(
+        (record) => (record ? loaded(record) : failed(new MissingRecordError("Product not found"))),
+        failed,
+      );
       entries.push(entry);
       // The last one comes with the whole batch.
       if (entries.length < keys.length) show(key, entry);
