@@ -2,6 +2,7 @@ import { randomBytes } from "node:crypto";
 import { HTTPException } from "hono/http-exception";
 import type { Account, Plan } from "@/types";
 import { signedIn } from "../identity";
+import { enterOrder, paidOrder, planFacts } from "../planOrder";
 import { cycleActions, policy } from "../seed/members";
 import { holdsFor } from "../seed/offers";
 import { isGiftPlan } from "../seed/plans";
@@ -45,6 +46,14 @@ export const giftRoutes = ({ v2, club }: Routers) => {
       account.enrollCycle ??= club.currentCycle;
       account.cycleActions = cycleActions(true);
     }
+    const order = paidOrder(member, account.id * 1000 + plan.id, club.today, 0, {
+      ...planFacts(plan, 0),
+      type: "enrollment",
+      payment: { type: "Gift" },
+    });
+    enterOrder(club, member, ({ subscriptionPurchases }) => ({
+      subscriptionPurchases: { ...subscriptionPurchases, [code]: order },
+    }));
     delete club.state.gifts[code];
     club.state.redeemedGifts.push(code);
     return c.json(account);

@@ -11,6 +11,7 @@ import { messageOf } from "@/services/outcome";
 import { useBusy } from "@/services/useBusy";
 import { settings } from "@/settings";
 import { useAppDispatch, useAppSelector } from "@/store";
+import { readOrderHistory } from "@/store/operations/orderHistory";
 import { selectJoinData, setJoinGiftCode, setJoinPlan } from "@/store/slices/join";
 import type { Account, Plan } from "@/types";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
@@ -59,7 +60,10 @@ export const GiftRedeem = () => {
     await findPlan(redeemer);
     const read = isMember && (await redeemGift(code, redeemer));
     if (!isSameMember()) return;
-    if (read) setAccount(read);
+    if (read) {
+      setAccount(read);
+      void dispatch(readOrderHistory());
+    }
     acceptTerms(countryHeader);
     if (isMember) setIsRedeemed(true);
     else navigate("giftUserRedeem", { transition: "fadeIn" });

@@ -7,6 +7,7 @@ import { signedInMember } from "@/services/account/signedInMember";
 import { messageOf, tryRead } from "@/services/outcome";
 import { useBusy } from "@/services/useBusy";
 import { useAppDispatch, useAppSelector } from "@/store";
+import { readOrderHistory } from "@/store/operations/orderHistory";
 import { selectJoinData } from "@/store/slices/join";
 import { setTempData } from "@/store/slices/tempData";
 import type { Account, Address } from "@/types";
@@ -45,6 +46,7 @@ export const GiftUserRedeem = () => {
     const renewalDate = await tryRead("The renewal date was not read", trancheApi.getRenewalDate);
     if (!isSameMember()) return;
     setAccount({ ...read, address, ...(renewalDate && { renewalDate }) });
+    void dispatch(readOrderHistory());
     dispatch(setTempData({ giftRedeemed: plan?.credits }));
     acceptTerms(countryHeader);
     setIsRedeemed(true);
