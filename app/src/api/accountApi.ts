@@ -83,7 +83,7 @@ export const accountApi = {
       return null;
     }
   },
-  getReferrals: () => apiClient.get<Referral[]>("account/referral"),
+  getReferrals: async () => (await apiClient.get<Referral[] | null>("account/referral")) || [],
   getReferrer: async (code: string) =>
     apiClient.get<Record<string, unknown>>(
       `account/referral/${pathSegment(code)}?referCode=${queryValue(code)}`,

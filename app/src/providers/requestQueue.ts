@@ -27,6 +27,9 @@ export class MissingRecordError extends Error {}
 const isFinal = (error: unknown) =>
   error instanceof MissingRecordError || (error instanceof ApiError && [400, 404].includes(error.status));
 
+/** Not time but a sign-in mends it. Asked again by itself it would call whoever is signing in back to the start. */
+const isRefusedSignIn = (error: unknown) => error instanceof ApiError && [401, 403].includes(error.status);
+
 /** How long a failure stands before the record is asked for again: at first, and at most after many in a row. */
 const FAILURE_MS = { first: 10_000, most: 160_000 };
 
@@ -109,7 +112,8 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
         const key = String(id);
         const entry = known(name, key);
         if (entry) {
-          retryAt = Math.min(retryAt, failures.get(entry)?.until ?? Infinity);
+          const failure = isRefusedSignIn(entry.error) ? undefined : failures.get(entry);
+          retryAt = Math.min(retryAt, failure?.until ?? Infinity);
           return entry as RequestEntry<T>;
         }
         missing.push([name, key]);

@@ -41,6 +41,12 @@ const fillCard = (number = "4242424242424242") =>
     type("CVV", "123");
     type("Zip code", "12180");
   });
+const fillStripeCard = () => {
+  type("Card number", "4242424242424242");
+  type("Expiration date", "04/30");
+  type("CVC", "123");
+  type("Zip code", "12180");
+};
 const save = () => act(async () => fireEvent.press(screen.getByLabelText("Save")));
 
 it("saves the card, renews the membership with it, then closes", async () => {
@@ -107,10 +113,7 @@ it("takes a card-payment card for the price of the renewal, also after its secre
     request: "POST svc/commerce/stripeToken",
     body: { currency: "usd", amount: 16.99 },
   });
-  type("Card number", "4242424242424242");
-  type("Expiration date", "04/30");
-  type("CVC", "123");
-  type("Zip code", "12180");
+  fillStripeCard();
   club.answer({ "POST svc/commerce/stripeUpdatePaymentMethod": Promise.reject(new Error("Lost")) });
   await save();
   screen.getByText("Failed to save payment method");
@@ -118,6 +121,19 @@ it("takes a card-payment card for the price of the renewal, also after its secre
   await save();
   expect(closeAction).toHaveBeenCalledTimes(1);
   expect(club.count("POST svc/commerce/stripeToken")).toBe(1);
+});
+
+it("takes another card from a member whose gift has no plan after it", async () => {
+  const lastPlan = { id: 21, cycles: 3, price: 49.99 } as Plan;
+  const account = {
+    policy: { type: "Member", subType: "Gift" },
+    lastPlan,
+    paymentMethod: stripeCard,
+  } as const;
+  const { closeAction } = await show(account, { getPaymentMethod: jest.fn(async () => stripeCard) });
+  fillStripeCard();
+  await save();
+  expect(closeAction).toHaveBeenCalledTimes(1);
 });
 
 it("shows the saved card until another one is wanted, and flags what is missing of a first one", async () => {

@@ -87,7 +87,8 @@ const DisconnectedEditBilling = ({
         </P1>
         {hasStripeCard ? (
           <StripeCardForm
-            price={plan?.price}
+            // No card is taken without an amount, and a gift has no plan that follows it.
+            price={(plan ?? account?.lastPlan)?.price}
             cbFunction={finishStripeCard}
             cbErrorFunction={end}
             noButton={asksConsent}

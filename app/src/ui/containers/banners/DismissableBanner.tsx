@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from "react";
 import {
   Animated,
-  Platform,
   Pressable,
   StyleSheet,
   type TextStyle,
@@ -13,8 +12,8 @@ import {
 import { nativeDriver } from "@/platform/nativeDriver";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { CloseX } from "@/ui/elements/icons/CloseX";
-import { PressableLink } from "@/ui/elements/navigation/PressableLink";
-import { P2Alt, P2AltBold } from "@/ui/elements/text";
+import { Link } from "@/ui/elements/navigation/Link";
+import { P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
 import { useClearBanner } from "./footHeights";
@@ -88,14 +87,14 @@ export const DismissableBanner = ({
             <P2Alt custom={[styles.message, { color: look.color }]} onPress={pressMessage}>
               {children}{" "}
               {ctaText ? (
-                <PressableLink
+                <Link
+                  mod="p2"
                   accessibilityLabel={ctaText}
-                  hitSlop={12}
+                  custom={[styles.cta, look.cta]}
                   onPress={onCtaPress}
-                  style={styles.cta}
                 >
-                  <P2AltBold custom={look.cta}>{ctaText}</P2AltBold>
-                </PressableLink>
+                  {ctaText}
+                </Link>
               ) : null}
             </P2Alt>
           </View>
@@ -154,7 +153,7 @@ const styles = StyleSheet.create({
   content: { flex: 1, flexDirection: "row" },
   icon: { marginRight: 8 },
   message: { flexShrink: 1 },
-  // On phones the foot of a box inside a text stands on the line of its letters; browsers align the letters.
-  cta: { top: Platform.OS === "web" ? 0 : 3 },
+  // Room for a finger in a browser, where it moves no line. Phones pass over it.
+  cta: { paddingVertical: 12 },
   close: { marginLeft: 12 },
 });

@@ -27,3 +27,8 @@ test.each([
   render(<Component custom={{ lineHeight: 22, color: ColorPalette.gray5, marginTop: 3 }}>text</Component>);
   expect(styleOf("text")).toMatchObject({ lineHeight, color: ColorPalette.gray5, marginTop: 3 });
 });
+
+test.each([P2, P2Alt])("VoiceOver reads a paragraph aloud, and reaches its links (%#)", (Paragraph) => {
+  render(<Paragraph>Your card has expired.</Paragraph>);
+  expect(screen.getByText(/^Your card/).props.accessible).not.toBe(false);
+});

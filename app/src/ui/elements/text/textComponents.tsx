@@ -132,14 +132,13 @@ export const P1Alt = ({
 };
 
 export const P1AltEm = (props: TextElementProps) => <Styled {...props} name="p1AltEm" />;
-export const P2 = (props: TextElementProps) => <Styled {...props} name="p2" accessible={false} />;
+export const P2 = (props: TextElementProps) => <Styled {...props} name="p2" />;
 
 /** The text style comes last here, so `custom` changes neither face nor size. */
 export const P2Alt = ({ children, custom, em, onPress, ...props }: TextElementProps & Emphasis) => (
   <BaseText
     {...props}
     onPress={onPress}
-    accessible={onPress !== undefined}
     style={[boxStyle(props), custom, em ? styles.p2AltEm : styles.p2Alt]}
   >
     {passDownStyle(children, styles.p2Alt)}

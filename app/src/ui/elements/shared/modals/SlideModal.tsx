@@ -129,6 +129,7 @@ export const SlideModal = ({
           testID="sheet-content"
           scrollEnabled={scrolls}
           showsVerticalScrollIndicator={false}
+          automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
           onLayout={({ nativeEvent }) => {
             const frame = nativeEvent.layout.height;

@@ -40,7 +40,7 @@ export const AudiobookDetail = ({ pdp, params, exp183, exp158, exp110 }: Audiobo
   const isFree = Boolean(hasCoupon && pdp.audiobook?.isFreeAudiobook);
   const isPrinted = pdp.bookPdps?.some(({ attributes }) => attributes?.pdpType !== "audiobook");
   const litIndicator = exp110 !== 0 ? pdp.literaryIndicator?.value : undefined;
-  const feature = appFeatures?.find((one) => one.feature === "Audiobooks 3.0");
+  const feature = appFeatures.find((one) => one.feature === "Audiobooks 3.0");
   const hasTray = isSelection && showAppFeature(feature, account?.countryCode);
 
   useMiniTrayMarker(isSelection || (isFree && exp158 !== 1) ? pdp.pdpId : undefined, setShowMiniTray);
