@@ -172,7 +172,8 @@ export const Box = () => {
   const { account } = useAccount();
   const box = useAppSelector(selectBox);
   if (!account?.id) return <SignedOutBox />;
-  return box ? <MemberBox account={account} box={box} /> : <UnknownBox />;
+  // Nothing that one member has done here counts for the next.
+  return box ? <MemberBox key={account.id} account={account} box={box} /> : <UnknownBox />;
 };
 
 const look = StyleSheet.create({
