@@ -84,13 +84,16 @@ const follow = async ({ page }: Walker, { steps, end }: Road) => {
   const isShown = (text: string) => page.getByText(text).filter({ visible: true }).first().isVisible();
   const limit = Date.now() + ROAD_LIMIT_MS;
   let patience = 40;
+  let turnsWithoutStep = 0;
   while (!(await isShown(end))) {
     assert.ok(Date.now() < limit, "the member gets no further");
     await pause(50);
     // The book for the add-on comes in a moment, unless its page could not be read.
     const wantsAddOn = await isShown("Add-ons (0/2)");
     if (wantsAddOn && !(await isShown("Add to box")) && patience-- > 0) continue;
-    for (const name of steps) {
+    // Whoever was sent home for a book that is in the box by now goes back there.
+    const isLost = turnsWithoutStep++ > 40;
+    for (const name of isLost ? ["Your box", ...steps] : steps) {
       // Home offers it too, beside the pick.
       if (name === "Add to box" && !wantsAddOn) continue;
       const step = page
@@ -99,6 +102,7 @@ const follow = async ({ page }: Walker, { steps, end }: Road) => {
         .first();
       if (!(await step.isVisible())) continue;
       await step.click({ timeout: 500 }).catch(() => {});
+      turnsWithoutStep = 0;
       break;
     }
   }

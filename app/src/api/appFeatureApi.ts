@@ -5,7 +5,7 @@ import type { AppFeature } from "@/types";
 export const appFeatureApi = {
   getAppFeatures: async () => {
     try {
-      return await apiClient.get<AppFeature[]>("app_feature/");
+      return (await apiClient.get<AppFeature[] | null>("app_feature/")) || [];
     } catch (error) {
       logger.warn("TCL: getAppFeatures -> e", error);
       throw error;

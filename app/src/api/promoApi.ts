@@ -4,7 +4,7 @@ import { reported } from "@/services/outcome";
 import type { BannerDefinition, Promo } from "@/types";
 
 export const promoApi = {
-  getBanners: () => apiClient.get<BannerDefinition[]>("promo/banner"),
+  getBanners: async () => (await apiClient.get<BannerDefinition[] | null>("promo/banner")) || [],
   getPromoByCode: (code: string, onSuccess?: () => void, onError?: (message: string) => void) =>
     reported(() => apiClient.get<Promo>(`promo/${pathSegment(code)}`), onSuccess, onError),
   /** Nothing when the code does not hold for the plan. */

@@ -30,7 +30,7 @@ const routesWithoutTabBar = [
 ];
 
 /** Where somebody signs in who is not signed in yet. */
-const signInSteps = ["entryStart", "enterPassword", "resetPassword"];
+const signInSteps = ["entryStart", "enterPassword", "giftEntryStart", "giftEnterPassword", "resetPassword"];
 
 /** Links, from the launch on, are followed once the screens are here. */
 const useIncomingLinks = (isReady: boolean) => {

@@ -166,30 +166,41 @@ describe("between two members", () => {
     expect(current.account?.referCode).toBeUndefined();
   });
 
+  const logInNext = async () => void current.setLogin(answerFor(member(2)));
+  const signUpNext = () =>
+    current.createAccount({ account: { trackId: 1, email: "new@example.com", countryCode: "US" } });
   it.each([
-    ["member who signs in", async () => void current.setLogin(answerFor(member(2)))],
-    [
-      "newcomer",
-      () => current.createAccount({ account: { trackId: 1, email: "new@example.com", countryCode: "US" } }),
-    ],
-  ])("replaces all records of one who never signed out by those of the %s", async (_case, signInNext) => {
-    const { store } = start({ "POST account": member(5, { policy: { type: "Lead" } }) });
-    await act(() => current.setLogin(answerFor(member(1, { renewalPlan: monthly }))));
-    act(() => {
-      store.dispatch(setShippingStatus({ status: { header: "On its way to 1 Main Street" } }));
-      store.dispatch(setOrderHistoryDetail({ transaction: { orderId: 7 } }));
-      store.dispatch(setGiftDeliveryMethod("card"));
-      store.dispatch(setWishlist([1403]));
-    });
-    await act(signInNext);
-    expect(current.account?.renewalPlan).toBeUndefined();
-    const { shippingStatus, accountHistory, giftPurchase, wishlist } = store.getState();
-    expect([shippingStatus, accountHistory.orderHistoryDetail, giftPurchase.method]).toEqual([
-      null,
-      null,
-      null,
-    ]);
-    expect(wishlist.wishlistItems).toEqual([]);
+    ["Member", "member who signs in", logInNext],
+    ["Member", "newcomer", signUpNext],
+    ["User", "member who signs in", logInNext],
+  ] as const)(
+    "replaces all records of a %s who never signed out by those of the %s",
+    async (type, _next, signInNext) => {
+      const { store } = start({ "POST account": member(5, { policy: { type: "Lead" } }) });
+      await act(() => current.setLogin(answerFor(member(1, { policy: { type }, renewalPlan: monthly }))));
+      act(() => {
+        store.dispatch(setShippingStatus({ status: { header: "On its way to 1 Main Street" } }));
+        store.dispatch(setOrderHistoryDetail({ transaction: { orderId: 7 } }));
+        store.dispatch(setGiftDeliveryMethod("card"));
+        store.dispatch(setWishlist([1403]));
+      });
+      await act(signInNext);
+      expect(current.account?.renewalPlan).toBeUndefined();
+      const { shippingStatus, accountHistory, giftPurchase, wishlist } = store.getState();
+      expect([shippingStatus, accountHistory.orderHistoryDetail, giftPurchase.method]).toEqual([
+        null,
+        null,
+        null,
+      ]);
+      expect(wishlist.wishlistItems).toEqual([]);
+    },
+  );
+
+  it("asks nothing for a newcomer with the token of one who never signed out", async () => {
+    await signInKeys();
+    start({ "POST account": member(5, { policy: { type: "Lead" } }) });
+    await act(signUpNext);
+    expect(await storage.getStorageObj("token")).toBeNull();
   });
 
   it("keeps the one who signs in while the sign-out of a refused token is still being reported", async () => {

@@ -37,7 +37,7 @@ export const AppFeature101Provider = ({ children }: { children?: ReactNode }) =>
   const [offer] = useState(() => createMemberState(emptyContent));
   const content = useMemberState(offer);
 
-  const feature = (appFeatures ?? []).find((f) => f.feature === "RAF Skip Renewal Offer");
+  const feature = appFeatures.find((f) => f.feature === "RAF Skip Renewal Offer");
   const subType = account?.policy?.subType;
   const showRafSkipRenewalOfferFeature101 =
     showAppFeature(feature, account?.countryCode) && subType !== "Grace Period" && subType !== "CC Fail";

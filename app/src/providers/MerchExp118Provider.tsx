@@ -38,7 +38,7 @@ export const MerchExp118Provider = ({ children }: { children?: ReactNode }) => {
   const appFeatures = useAppSelector(selectAppFeatures);
   const { filteredBy, updateFilteredBy } = useContext(SortFilterContext);
 
-  const feature = (appFeatures ?? []).find((f) => f.feature === "Audio Books");
+  const feature = appFeatures.find((f) => f.feature === "Audio Books");
   const hasAudio = showAppFeature(feature, account?.countryCode || countryHeader);
   const filteredByAudiobooks = Boolean(filteredBy?.has("Audiobooks"));
   const merchType = filteredByAudiobooks ? "audiobooks" : "hardcovers";

@@ -16,6 +16,7 @@ import {
   usePreloadedCategories,
   useProductDetail,
   useProductLoader,
+  useSwagProductDetail,
 } from "./catalogueLoaders";
 import { RequestQueueProvider } from "./RequestQueueProvider";
 
@@ -23,6 +24,7 @@ jest.mock("@/api/productApi", () => ({
   productApi: {
     getProducts: jest.fn(),
     getPdp: jest.fn(),
+    getSwagProduct: jest.fn(),
     getThumbnails: jest.fn(),
     getCategories: jest.fn(),
   },
@@ -62,6 +64,7 @@ const Products = ({ ids }: { ids: (number | string)[] }) => {
   return <Text testID="products">{ids.map((id) => show(load(id))).join(", ")}</Text>;
 };
 const Detail = ({ id }: { id: number }) => <Text testID={`${id}`}>{show(useProductDetail(id))}</Text>;
+const Thing = () => <Text testID="thing">{String(useSwagProductDetail(3).error)}</Text>;
 const Listed = ({ name, withPrefix }: { name: string; withPrefix?: boolean }) => {
   const { pending, error, data } = useCategoryProducts(name, "hardcovers", withPrefix);
   const content = pending ? "…" : ((error as Error | null)?.message ?? data?.map(show).join(", "));
@@ -113,9 +116,12 @@ test("what got lost on the way is asked for again, ever less often, and what the
   await draw(<Products ids={[4]} />);
   api.getPdp.mockRejectedValue(new ApiError("Not found", 404));
   await draw(<Detail id={9} />);
-  api.getProducts.mockRejectedValueOnce(new Error("Down.")).mockRejectedValueOnce(new Error("Still down."));
+  const slow = later<Pdp[]>();
+  api.getProducts.mockRejectedValueOnce(new Error("Down.")).mockReturnValueOnce(slow.promise);
   await draw(<Products ids={[5]} />);
   await pass(10_000);
+  expect([text("products"), api.getProducts.mock.calls.length]).toEqual(["Down.", 3]);
+  await act(async () => slow.resolve(Promise.reject(new Error("Still down.")) as never));
   expect(text("products")).toBe("Still down.");
   await pass(19_000);
   expect(api.getProducts).toHaveBeenCalledTimes(3);
@@ -124,6 +130,21 @@ test("what got lost on the way is asked for again, ever less often, and what the
   await pass(600_000);
   expect(api.getProducts).toHaveBeenCalledTimes(4);
   expect(api.getPdp).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test.each([
+  ["what the shop doesn't have", "is never", 404, 1],
+  // By itself it would call whoever signs in back to the start, time and again.
+  ["what a refused sign-in has kept back", "waits for another drawing to be", 403, 2],
+])("%s %s asked for again", async (_what, _when, status, reads) => {
+  jest.useFakeTimers();
+  api.getSwagProduct.mockRejectedValue(new ApiError("No.", status));
+  const redraw = await draw(<Thing />);
+  await act(async () => jest.advanceTimersByTimeAsync(600_000));
+  expect([text("thing"), api.getSwagProduct.mock.calls.length]).toEqual(["No.", 1]);
+  await redraw(<Thing />);
+  expect(api.getSwagProduct).toHaveBeenCalledTimes(reads);
   jest.useRealTimers();
 });
 
@@ -170,10 +191,10 @@ test("records stay while the month does, which is known a moment after the first
 test("product details fail one by one", async () => {
   api.getPdp.mockImplementation(async (id) => {
     if (id === "1") throw new Error("No.");
-    return pdp(Number(id));
+    return id === "3" ? (null as never) : pdp(Number(id));
   });
-  await draw([<Detail key="1" id={1} />, <Detail key="2" id={2} />]);
-  expect([text("1"), text("2")]).toEqual(["No.", "book-2"]);
+  await draw([1, 2, 3].map((id) => <Detail key={id} id={id} />));
+  expect([text("1"), text("2"), text("3")]).toEqual(["No.", "book-2", "Product not found"]);
 });
 
 test("a detail shows as soon as it is there, and one asked for meanwhile follows the last", async () => {

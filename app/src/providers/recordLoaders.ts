@@ -1,6 +1,7 @@
 import { useContext, useEffect, useState } from "react";
 import { litMagApi } from "@/api/litMagApi";
 import { productApi } from "@/api/productApi";
+import { messageOf } from "@/services/outcome";
 import type { Category, CategoryFilter, LitMagPdp, Pdp, RequestEntry, SwagProduct } from "@/types";
 import { RequestQueueContext } from "./RequestQueueProvider";
 import { type BatchLoader, MissingRecordError } from "./requestQueue";
@@ -23,11 +24,14 @@ const listLoader =
 
 /** One request per key, one after the other; each shows, or fails, on its own. */
 const singleLoader =
-  <T>(read: (key: string) => Promise<T>, toError = (error: unknown) => error): BatchLoader<T> =>
+  <T>(read: (key: string) => Promise<T>): BatchLoader<T> =>
   async (keys, show) => {
     const entries: RequestEntry<T>[] = [];
     for (const key of keys) {
-      const entry: RequestEntry<T> = await read(key).then(loaded, (error) => failed(toError(error)));
+      const entry: RequestEntry<T> = await read(key).then(
+        (record) => (record ? loaded(record) : failed(new MissingRecordError("Product not found"))),
+        failed,
+      );
       entries.push(entry);
       // The last one comes with the whole batch.
       if (entries.length < keys.length) show(key, entry);
@@ -36,10 +40,7 @@ const singleLoader =
   };
 
 const loadDetails = singleLoader((id) => productApi.getPdp(id));
-const loadSwagDetails = singleLoader(
-  (id) => productApi.getSwagProduct(id),
-  (error) => (error as Error).message,
-);
+const loadSwagDetails = singleLoader((id) => productApi.getSwagProduct(id));
 const loadLitMag = singleLoader((id) => litMagApi.getLitMagPdp(id));
 const loadProducts = listLoader((ids) => productApi.getProducts(ids), "Product not found");
 const loadThumbnails = listLoader((ids) => productApi.getThumbnails(ids), "Thumbnail not found");
@@ -49,12 +50,12 @@ export const useRequestQueue = () => {
   const queue = useContext(RequestQueueContext);
   if (!queue) throw new Error("Catalogue loaders must be used within a RequestQueueProvider");
   // A new reader for every arrival: it makes the component ask again.
-  const [reader, setReader] = useState(queue.createReader);
+  const [reader, setReader] = useState(() => queue.createReader());
   if (reader.queue !== queue) setReader(queue.createReader());
   useEffect(() => {
     void queue.sync();
   });
-  useEffect(() => reader.listen(() => setReader(queue.createReader())), [queue, reader]);
+  useEffect(() => reader.listen(() => setReader(queue.createReader(true))), [queue, reader]);
   return reader;
 };
 
@@ -64,7 +65,14 @@ const useLoader = <T>(kind: string, load: BatchLoader<T>) => {
 };
 
 export const useProductDetailLoader = () => useLoader<Pdp>("productDetail", loadDetails);
-export const useSwagProductDetailLoader = () => useLoader<SwagProduct>("swagProductDetail", loadSwagDetails);
+/** A failure is told by its text. */
+export const useSwagProductDetailLoader = () => {
+  const load = useLoader<SwagProduct>("swagProductDetail", loadSwagDetails);
+  return (id: Id): RequestEntry<SwagProduct> => {
+    const entry = load(id);
+    return entry.error ? { ...entry, error: messageOf(entry.error) } : entry;
+  };
+};
 export const useLitMagDetailLoader = () => useLoader<LitMagPdp>("litMag", loadLitMag);
 export const useProductLoader = () => useLoader<Pdp>("product", loadProducts);
 export const useThumbnailLoader = () => useLoader<Pdp>("thumbnail", loadThumbnails);

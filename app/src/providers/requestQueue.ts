@@ -27,6 +27,9 @@ export class MissingRecordError extends Error {}
 const isFinal = (error: unknown) =>
   error instanceof MissingRecordError || (error instanceof ApiError && [400, 404].includes(error.status));
 
+/** Not time but a sign-in mends it. Asked again by itself it would call whoever is signing in back to the start. */
+const isRefusedSignIn = (error: unknown) => error instanceof ApiError && [401, 403].includes(error.status);
+
 /** How long a failure stands before the record is asked for again: at first, and at most after many in a row. */
 const FAILURE_MS = { first: 10_000, most: 160_000 };
 
@@ -101,20 +104,25 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
   };
 
   const queue = {
-    /** What one component reads. It tells once when a record that was missing has arrived, or is worth another try. */
-    createReader: () => {
+    /**
+     * What one component reads. It tells once when a record that was missing has arrived, or is worth another try.
+     * With `keepsFailures` a failure stays on the page during that try: a grid would go blank for one lost book.
+     */
+    createReader: (keepsFailures = false) => {
       const missing: [name: string, key: string][] = [];
       let retryAt = Infinity;
       const getData: GetData = <T>(name: string, id: number | string, load: BatchLoader<T>) => {
         const key = String(id);
         const entry = known(name, key);
         if (entry) {
-          retryAt = Math.min(retryAt, failures.get(entry)?.until ?? Infinity);
+          const failure = isRefusedSignIn(entry.error) ? undefined : failures.get(entry);
+          retryAt = Math.min(retryAt, failure?.until ?? Infinity);
           return entry as RequestEntry<T>;
         }
         missing.push([name, key]);
         ask(name, key, load);
-        return pendingEntry;
+        const former = keepsFailures ? cache[name]?.[key] : undefined;
+        return (former as RequestEntry<T> | undefined) ?? pendingEntry;
       };
       const listen = (onArrival: () => void) => {
         const lookAgain = () => {

@@ -40,7 +40,7 @@ const useIsShown = (isOpen: boolean) => {
 export const DrawerNavigatorContent = ({ navigation }: Pick<DrawerContentComponentProps, "navigation">) => {
   const { account } = useAccount();
   const { isOnline } = useAppStatus();
-  const appFeatures = useAppSelector(selectAppFeatures) ?? [];
+  const appFeatures = useAppSelector(selectAppFeatures);
   const insets = useSafeAreaInsets();
   const isOpen = useDrawerStatus() === "open";
   const isShown = useIsShown(isOpen);

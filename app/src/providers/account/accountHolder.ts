@@ -1,4 +1,4 @@
-import { isMemberLike } from "@/services/account/accountRules";
+import { isProspect } from "@/services/account/accountRules";
 import { signedInMember } from "@/services/account/signedInMember";
 import type { Account } from "@/types";
 
@@ -33,7 +33,7 @@ export const createAccountHolder = (onLeave: () => void): AccountHolder => {
   const hold = (next: Account | undefined) => {
     const isAnother = next?.id !== account?.id;
     // A newcomer who types another address goes on with what they have chosen.
-    const hasLeft = isAnother && account && (!next || isMemberLike(account));
+    const hasLeft = isAnother && account?.id !== undefined && (!next || !isProspect(account));
     if (isAnother) session += 1;
     account = next;
     signedInMember.change(next?.id);

@@ -20,6 +20,10 @@ const isOneOf = (value: string | null | undefined, values: readonly string[]) =>
 export const isMemberLike = (account?: Account | null): boolean =>
   isOneOf(account?.policy?.type, ["Member", "Rejoin", "Courtesy"]);
 
+/** Has left the club an address, and has not signed up yet. */
+export const isProspect = (account?: Account | null): boolean =>
+  isOneOf(account?.policy?.type, ["Lead", "Visitor"]);
+
 /** Nobody whose membership runs as it should has anything to renew. */
 export const isRunningMember = (account?: Account) =>
   account?.policy?.type === "Member" && account.policy.subType === "Credit";

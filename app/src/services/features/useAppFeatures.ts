@@ -11,7 +11,7 @@ export const useAppFeatures = () => {
   const { countryHeader } = useRegion();
   const featuresbyFeatureName = useMemo(() => {
     const byName: Record<string, AppFeature | undefined> = {};
-    for (const feature of appFeatures ?? []) byName[feature.feature] = feature;
+    for (const feature of appFeatures) byName[feature.feature] = feature;
     return byName;
   }, [appFeatures]);
   const showFeatureForRegion = (name: string) => showAppFeature(featuresbyFeatureName[name], countryHeader);

@@ -12,15 +12,15 @@ export interface RecommendedBook {
 }
 
 interface Shared {
-  referCode?: string;
+  referCode?: string | null;
   showBox: boolean;
   recommendedBook?: RecommendedBook;
   hasReview: boolean;
 }
 
 /** A book's page with the member's code, or the member's own link. */
-export const referralLink = ({ referCode = "", showBox, recommendedBook, hasReview }: Shared) =>
+export const referralLink = ({ referCode, showBox, recommendedBook, hasReview }: Shared) =>
   recommendedBook
     ? `${settings.websiteHost}all-books/${encodeURIComponent(recommendedBook.path)}` +
-      `?referCode=${queryValue(referCode)}${hasReview ? "&show_review=true" : ""}`
-    : `${settings.linkHost}${encodeURIComponent(referCode)}${showBox ? "?show_box=true" : ""}`;
+      `?referCode=${queryValue(referCode ?? "")}${hasReview ? "&show_review=true" : ""}`
+    : `${settings.linkHost}${encodeURIComponent(referCode ?? "")}${showBox ? "?show_box=true" : ""}`;

@@ -28,7 +28,8 @@ export const SegmentedControl = <Value extends string>({
 }: SegmentedControlProps<Value>) => {
   const { width } = useWindowDimensions();
   const isStill = useReducedMotion();
-  const [offset] = useState(() => new Animated.Value(0));
+  // In segments, so that the thumb stays where it belongs when the window gets another width.
+  const [position] = useState(() => new Animated.Value(0));
   const [named, setNamed] = useState(0);
   const [chosen, setChosen] = useState(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -42,7 +43,7 @@ export const SegmentedControl = <Value extends string>({
     action(value);
     setChosen(index);
     setNamed(0);
-    Animated.timing(offset, { toValue: index * segment, duration, useNativeDriver: nativeDriver }).start();
+    Animated.timing(position, { toValue: index, duration, useNativeDriver: nativeDriver }).start();
     clearTimeout(timer.current);
     timer.current = setTimeout(() => setNamed(index), duration);
   };
@@ -67,7 +68,10 @@ export const SegmentedControl = <Value extends string>({
       <Animated.View
         aria-hidden
         pointerEvents="none"
-        style={[look.thumb, { width: segment, transform: [{ translateX: offset }] }]}
+        style={[
+          look.thumb,
+          { width: segment, transform: [{ translateX: Animated.multiply(position, segment) }] },
+        ]}
       >
         <P1Alt center>{links[named]?.name}</P1Alt>
       </Animated.View>

@@ -6,6 +6,7 @@ import { device } from "@/platform/device";
 import { Klaviyo } from "@/platform/nativeBridges";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
+import { isProspect } from "@/services/account/accountRules";
 import { atMost } from "@/services/atMost";
 import { logger } from "@/services/logger";
 import { useBusy } from "@/services/useBusy";
@@ -13,9 +14,6 @@ import { useLatest } from "@/services/useLatest";
 import { useAppSelector } from "@/store";
 import type { Account } from "@/types";
 import { destinationAfterLogin, hasMovedOn, useEntryRoad } from "@/ui/components/entry/entryRoad";
-
-const isProspect = (account?: Account) =>
-  account?.policy?.type === "Lead" || account?.policy?.type === "Visitor";
 
 /** The saved card comes with the sign-in. No next screen waits longer for it. */
 const CARD_SECONDS = 3;

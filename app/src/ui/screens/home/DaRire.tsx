@@ -26,8 +26,8 @@ import { BestNewBooks } from "@/ui/screens/selections/BestNewBooks";
 import { SkipSuccessModal } from "@/ui/screens/selections/SkipSuccessModal";
 import { SkipSurveyModal } from "@/ui/screens/selections/SkipSurveyModal";
 
-const statusOf = (features: AppFeature[] | undefined, name: string) =>
-  features?.find(({ feature }) => feature === name)?.status;
+const statusOf = (features: AppFeature[], name: string) =>
+  features.find(({ feature }) => feature === name)?.status;
 
 /** A member gets the feed once this month's box is answered or can no longer be. */
 const hasFeed = (account: Account, isPickingPeriodOpen: boolean, isDynamicHome: boolean) => {

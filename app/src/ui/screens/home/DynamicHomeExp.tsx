@@ -96,7 +96,7 @@ const DynamicHome = ({ tempData, setTempData, appFeatures, exp158 }: DynamicHome
 /** The home feed. It begins anew with each account, so that nobody reads what the member before has written. */
 export const DynamicHomeExp = (props: Pick<DynamicHomeProps, "tempData" | "setTempData">) => {
   const accountId = useAccount()?.account?.id;
-  const appFeatures = useAppSelector(selectAppFeatures) ?? [];
+  const appFeatures = useAppSelector(selectAppFeatures);
   return (
     <VariantLoader experimentId={158}>
       <Variant>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useWayBack } from "@/navigation/useWayBack";
 import { useAccount } from "@/providers/AccountProvider";
+import { greet } from "@/services/account/greet";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { useAppSelector } from "@/store";
 import { selectIsLoyaltyEntry } from "@/store/slices/entryPoint";
@@ -17,7 +18,7 @@ export const HeaderActionBlock = ({ account }: { account: Account }) => {
   const { canJoin } = useAccount();
   if (hasLapsed(account) || hasCardFailed(account)) return <RejoinHeader account={account} />;
   if (canJoin) return <ImageHero {..._NON_MEMBER_HERO_DATA} />;
-  return <HeaderAndSubheader hed={`Making moves, ${account.firstName}.`} custom={look.greeting} />;
+  return <HeaderAndSubheader hed={greet("Making moves", account.firstName, ".")} custom={look.greeting} />;
 };
 
 const RejoinHeader = ({ account }: { account: Account }) => {

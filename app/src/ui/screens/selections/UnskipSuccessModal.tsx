@@ -8,7 +8,7 @@ import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 export const UnskipSuccessModal = () => {
   const { isVisible, close } = useHandOver(({ unskipSuccess }) => unskipSuccess, { delay: 1000 });
   return (
-    <PageModal visible={isVisible} closeAction={close}>
+    <PageModal visible={isVisible} closeAction={close} onRequestClose={close}>
       <View style={look.page}>
         <SVGImage uri={`${settings.fileHost}plans/check_green.svg`} width="80px" height="80px" />
         <View>

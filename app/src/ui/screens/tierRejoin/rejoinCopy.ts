@@ -1,3 +1,5 @@
+import { greet } from "@/services/account/greet";
+
 interface Hero {
   image: string;
   hed: string;
@@ -47,13 +49,13 @@ export const signInText = (originalPath: string | undefined, hasTiers: boolean) 
   signInTexts[hasTiers ? "tiers" : "before"][originalPath ?? ""] ??
   "Ready to rejoin and continue your progress towards BFF status and perks.";
 
-export const _TIER_REJOIN_CONF_DATA = (firstName = ""): Record<string, string | undefined> => ({
-  Friend: `Great to have you back, ${firstName}!`,
-  BFF: `Welcome back to the BFF life, ${firstName}!`,
+export const _TIER_REJOIN_CONF_DATA = (firstName?: string | null): Record<string, string | undefined> => ({
+  Friend: greet("Great to have you back", firstName, "!"),
+  BFF: greet("Welcome back to the BFF life", firstName, "!"),
 });
 
 /** The greeting before there were tiers, by the link that the member came through. */
-export const bffGreeting = (entryPoint: string | null, firstName = "") => {
+export const bffGreeting = (entryPoint: string | null, firstName?: string | null) => {
   const { Friend, BFF } = _TIER_REJOIN_CONF_DATA(firstName);
   if (entryPoint === "bff2")
     return { hed: BFF, dek: "We can't wait to shower you with BFF-exclusive perks." };

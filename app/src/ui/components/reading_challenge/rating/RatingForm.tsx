@@ -72,7 +72,7 @@ const Form = ({ book, keyboardCB, submitLabel, Status }: FormProps & { book: Boo
     void analyticsService.trackScreenView("bookrate");
   }, []);
 
-  const guidelines = appFeatures?.find(({ feature }) => feature === "Rate Guidelines");
+  const guidelines = appFeatures.find(({ feature }) => feature === "Rate Guidelines");
 
   const showError = (next: string | null) => {
     if (next && !error) logEvent("Viewed_RC_RateModal_Review_Too_Short", bookFacts(book));

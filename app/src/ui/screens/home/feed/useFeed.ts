@@ -7,7 +7,7 @@ import { store, useAppSelector } from "@/store";
 import type { AllReactions, DHContent } from "@/types";
 
 const takesReactions = () =>
-  store.getState().ui.appFeatures?.find(({ feature }) => feature === "DH Reactions")?.status === "Active";
+  store.getState().ui.appFeatures.find(({ feature }) => feature === "DH Reactions")?.status === "Active";
 
 /** The feed, read when it opens and each time that the member comes back to it. */
 export const useFeed = () => {

@@ -21,7 +21,9 @@ export const StatsBlock = ({ account, isCCFail }: { account: Account; isCCFail: 
   const praise = stats?.boxes ? "Nicely done!" : "";
   return (
     <View style={look.block}>
-      <H3 center headingLevel={2}>{`${account.firstName}’s stats`}</H3>
+      <H3 center headingLevel={2}>
+        {account.firstName ? `${account.firstName}’s stats` : "Your stats"}
+      </H3>
       {stats && (
         <P1 center>
           {`Your stats since you ${began} in ${formatDate(stats.streakStart, "UTC:mmmm yyyy")}. ${praise}`}

@@ -1,4 +1,5 @@
 import { hasCanceled } from "@/services/account/accountRules";
+import { greet } from "@/services/account/greet";
 import type { Account } from "@/types";
 import { hasCardFailed, updateCardBefore } from "../standing";
 
@@ -14,7 +15,7 @@ export const standingOf = ({ policy, loyaltyStats }: Account) => ({
 /** The first that fits the member. */
 export const overviewCopy = (account: Account) => {
   const { isBffByBoxes, isMember, mayRejoin, isPaused, isCCFail } = standingOf(account);
-  const hey = `Hey, ${account.firstName}!`;
+  const hey = greet("Hey", account.firstName, "!");
   if (isBffByBoxes) {
     return {
       hed: "Besties, for life.",
