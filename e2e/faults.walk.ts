@@ -36,7 +36,15 @@ const roads: Record<string, Road> = {
   "a box ships": {
     email: "member@example.com",
     path: "/",
-    steps: ["Ship My Box Button", "Add to box", "Check out", "See your box", "Pick a RDVN", "Make my RDVN"],
+    steps: [
+      "Ship My Box Button",
+      "Add to box",
+      "Check out",
+      "See your box",
+      "Pick a RDVN",
+      "Your box",
+      "Make my RDVN",
+    ],
     end: "We’ve got your order.",
     commands: ["PUT box?ship"],
     // A credit for the pick, and none for the book that waits on the list.
@@ -84,25 +92,23 @@ const follow = async ({ page }: Walker, { steps, end }: Road) => {
   const isShown = (text: string) => page.getByText(text).filter({ visible: true }).first().isVisible();
   const limit = Date.now() + ROAD_LIMIT_MS;
   let patience = 40;
-  let turnsWithoutStep = 0;
   while (!(await isShown(end))) {
     assert.ok(Date.now() < limit, "the member gets no further");
     await pause(50);
     // The book for the add-on comes in a moment, unless its page could not be read.
     const wantsAddOn = await isShown("Add-ons (0/2)");
     if (wantsAddOn && !(await isShown("Add to box")) && patience-- > 0) continue;
-    // Whoever was sent home for a book that is in the box by now goes back there.
-    const isLost = turnsWithoutStep++ > 40;
-    for (const name of isLost ? ["Your box", ...steps] : steps) {
+    for (const name of steps) {
       // Home offers it too, beside the pick.
       if (name === "Add to box" && !wantsAddOn) continue;
+      // Whoever was sent home for a book that is in the box by now goes back there.
+      if (name === "Your box" && !(await isShown("Already picked"))) continue;
       const step = page
         .getByRole("button", { name, exact: true, disabled: false })
         .or(page.getByRole("checkbox", { name, checked: false }))
         .first();
       if (!(await step.isVisible())) continue;
       await step.click({ timeout: 500 }).catch(() => {});
-      turnsWithoutStep = 0;
       break;
     }
   }

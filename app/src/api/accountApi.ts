@@ -65,7 +65,12 @@ export const accountApi = {
   checkHasValidPasswordResetToken: async (token: string) =>
     (await apiClient.put<{ tokenEmailAddress?: string }>("account/hasValidToken", { token }))
       ?.tokenEmailAddress,
-  createAccount: (body: unknown) => apiClient.post<Account>("account", body),
+  createAccount: async (body: unknown) => {
+    const created = await apiClient.post<Account>("account", body);
+    // The cookie's session is the newcomer's. An earlier member's token would go before it, refused or not.
+    if (created) await forgetSignIn().catch(() => {});
+    return created;
+  },
   createMessage: (messageId: number, active: boolean) =>
     apiClient.post<AccountMessage[]>("account_message", { messageId, active }),
   createReferral: (body: ReferralRequest, onSuccess: () => void, onError: (message: string) => void) =>

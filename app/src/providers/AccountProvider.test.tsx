@@ -196,6 +196,13 @@ describe("between two members", () => {
     },
   );
 
+  it("asks nothing for a newcomer with the token of one who never signed out", async () => {
+    await signInKeys();
+    start({ "POST account": member(5, { policy: { type: "Lead" } }) });
+    await act(signUpNext);
+    expect(await storage.getStorageObj("token")).toBeNull();
+  });
+
   it("keeps the one who signs in while the sign-out of a refused token is still being reported", async () => {
     const report = later<void>();
     start();

@@ -116,9 +116,12 @@ test("what got lost on the way is asked for again, ever less often, and what the
   await draw(<Products ids={[4]} />);
   api.getPdp.mockRejectedValue(new ApiError("Not found", 404));
   await draw(<Detail id={9} />);
-  api.getProducts.mockRejectedValueOnce(new Error("Down.")).mockRejectedValueOnce(new Error("Still down."));
+  const slow = later<Pdp[]>();
+  api.getProducts.mockRejectedValueOnce(new Error("Down.")).mockReturnValueOnce(slow.promise);
   await draw(<Products ids={[5]} />);
   await pass(10_000);
+  expect([text("products"), api.getProducts.mock.calls.length]).toEqual(["Down.", 3]);
+  await act(async () => slow.resolve(Promise.reject(new Error("Still down.")) as never));
   expect(text("products")).toBe("Still down.");
   await pass(19_000);
   expect(api.getProducts).toHaveBeenCalledTimes(3);

@@ -50,12 +50,12 @@ export const useRequestQueue = () => {
   const queue = useContext(RequestQueueContext);
   if (!queue) throw new Error("Catalogue loaders must be used within a RequestQueueProvider");
   // A new reader for every arrival: it makes the component ask again.
-  const [reader, setReader] = useState(queue.createReader);
+  const [reader, setReader] = useState(() => queue.createReader());
   if (reader.queue !== queue) setReader(queue.createReader());
   useEffect(() => {
     void queue.sync();
   });
-  useEffect(() => reader.listen(() => setReader(queue.createReader())), [queue, reader]);
+  useEffect(() => reader.listen(() => setReader(queue.createReader(true))), [queue, reader]);
   return reader;
 };
 

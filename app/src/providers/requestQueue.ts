@@ -104,8 +104,11 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
   };
 
   const queue = {
-    /** What one component reads. It tells once when a record that was missing has arrived, or is worth another try. */
-    createReader: () => {
+    /**
+     * What one component reads. It tells once when a record that was missing has arrived, or is worth another try.
+     * With `keepsFailures` a failure stays on the page during that try: a grid would go blank for one lost book.
+     */
+    createReader: (keepsFailures = false) => {
       const missing: [name: string, key: string][] = [];
       let retryAt = Infinity;
       const getData: GetData = <T>(name: string, id: number | string, load: BatchLoader<T>) => {
@@ -118,7 +121,8 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
         }
         missing.push([name, key]);
         ask(name, key, load);
-        return pendingEntry;
+        const former = keepsFailures ? cache[name]?.[key] : undefined;
+        return (former as RequestEntry<T> | undefined) ?? pendingEntry;
       };
       const listen = (onArrival: () => void) => {
         const lookAgain = () => {

@@ -55,17 +55,25 @@ export const getSubscriptionQuoteFromAccountHistory = (ids: number[]) =>
 
 export const getShipmentQuote = () => load("shipment", () => quoteApi.getShipmentQuote());
 
-let refresh: Promise<void> = Promise.resolve();
+let refresh: Promise<void> | undefined;
 
 /** The quote follows the box by itself. When it fails, the last one is forgotten: it tells another box's price. */
 export const refreshQuote = (): AppThunk<Promise<void>> => (dispatch) => {
   const read = dispatch(getShipmentQuote());
   const number = lastStarted.shipment;
-  refresh = read.catch(() => {
-    if (number === lastStarted.shipment) dispatch(setShipmentQuote(null));
-  });
-  return refresh;
+  const own = read
+    .catch(() => {
+      if (number === lastStarted.shipment) dispatch(setShipmentQuote(null));
+    })
+    .finally(() => {
+      if (refresh === own) refresh = undefined;
+    });
+  refresh = own;
+  return own;
 };
+
+/** For a page that still waits for the price: asked once more, a slow answer would be dropped for a later one. */
+export const retryQuote = (): AppThunk<Promise<void>> => (dispatch) => refresh ?? dispatch(refreshQuote());
 
 /** Waits for the price of a box that costs something, and asks for it when none is known. */
 export const settleQuote = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

@@ -1,13 +1,7 @@
 import { useRef, useState } from "react";
 import { useAppDispatch } from "@/store";
 import { removeFromBox } from "@/store/operations/box";
-import { DOUBLE_TAP_MS } from "@/ui/elements/shared/DoubleTapShield";
-
-let last = { productId: 0, pressedAt: 0 };
-
-/** The first line that goes lets the next one's link move under the finger. */
-const isDoubleTap = (productId: number) =>
-  productId !== last.productId && Math.abs(Date.now() - last.pressedAt) < DOUBLE_TAP_MS;
+import { isSecondTap } from "./isSecondTap";
 
 /** Removes products from the box and names the one on its way out; 0 is none. */
 export const useBoxRemoval = () => {
@@ -21,8 +15,7 @@ export const useBoxRemoval = () => {
   };
   /** False when it is on its way already: a second tap can come before the link has given way to the spinner. */
   const removeItemFromBox = (productId: number) => {
-    if (sent.current === productId || isDoubleTap(productId)) return false;
-    last = { productId, pressedAt: Date.now() };
+    if (sent.current === productId || isSecondTap(productId)) return false;
     mark(productId);
     void dispatch(removeFromBox(productId)).finally(() => mark(0));
     return true;

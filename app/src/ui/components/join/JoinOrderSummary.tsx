@@ -5,6 +5,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { savedCard } from "@/services/account/savedCard";
 import { useAppSelector } from "@/store";
+import { useIsQuoting } from "@/store/quoteReads";
 import { selectSubscriptionQuote } from "@/store/slices/quote";
 import type { Plan } from "@/types";
 import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
@@ -41,8 +42,10 @@ const JoinOrderSummary = ({
 }: JoinOrderSummaryProps & { exp138: number }) => {
   const { account, isRejoin } = useAccount();
   const lines = useAppSelector(selectSubscriptionQuote)?.lines;
+  const isQuoting = useIsQuoting();
   const { plan, chooseAgain } = useSummaryPlan({ callerPlanId: callerPlan?.id, exp138, setPlan });
-  if (!plan || !lines) return <RetryingSpinner top={40} readAgain={chooseAgain} />;
+  // Asked once more, a price that is slow to come would be dropped for a later one.
+  if (!plan || !lines) return <RetryingSpinner top={40} readAgain={() => !isQuoting && chooseAgain()} />;
 
   const { type, subType } = account?.policy ?? {};
   const cardEntry = (

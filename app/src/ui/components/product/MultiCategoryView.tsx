@@ -54,7 +54,12 @@ const Trays = ({
   const getCategory = useCategoryLoader();
   const { pending, data: parent } = useCategory(categoryUrl, categoryFilter);
   if (pending) return <MultiCategorySkeleton />;
-  if (!parent) return <P1>Category List Error</P1>;
+  if (!parent)
+    return (
+      <P1 center top={40}>
+        Category List Error
+      </P1>
+    );
 
   const isAllBooks = categoryUrl === "all-books";
   const renderTray = (name: string, position: number) => {

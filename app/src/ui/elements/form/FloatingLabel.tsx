@@ -15,18 +15,33 @@ type FloatingLabelProps = {
 export const FloatingLabel = ({ children, hasError, helper, custom }: FloatingLabelProps) => (
   <View pointerEvents="box-none" style={styles.border}>
     <View pointerEvents={helper ? "box-none" : "none"} style={[styles.label, custom]}>
-      <FormLabel custom={hasError && { color: ColorPalette.error6 }}>{children}</FormLabel>
+      <FormLabel
+        // A second line would lie over what was typed.
+        truncationOptions={{ numberOfLines: 1 }}
+        custom={[styles.words, hasError && { color: ColorPalette.error6 }]}
+      >
+        {children}
+      </FormLabel>
       {helper}
     </View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  border: { position: "absolute", zIndex: 2, top: 0, left: 12, height: 0, justifyContent: "center" },
+  border: {
+    position: "absolute",
+    zIndex: 2,
+    top: 0,
+    left: 12,
+    maxWidth: "90%",
+    height: 0,
+    justifyContent: "center",
+  },
   label: {
     flexDirection: "row",
     justifyContent: "space-between",
     paddingHorizontal: 6,
     backgroundColor: ColorPalette.white,
   },
+  words: { flexShrink: 1 },
 });

@@ -18,11 +18,7 @@ export const BookTag = ({ badge, showTooltip = false }: BookTagProps) => {
 
   return (
     <ErrorBoundary>
-      <BookTagPill
-        badge={badge}
-        isButton={showTooltip && Boolean(tooltip)}
-        onPress={showTooltip ? () => setIsOpen(!isOpen) : undefined}
-      />
+      <BookTagPill badge={badge} onPress={showTooltip && tooltip ? () => setIsOpen(!isOpen) : undefined} />
       {tooltip ? (
         <SlideModal
           visible={isOpen}

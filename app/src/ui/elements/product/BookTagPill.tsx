@@ -37,27 +37,30 @@ export const bageStyles = StyleSheet.create({
   yearlyLookBack: fill(ColorPalette.colorBadgeMissed),
 });
 
-type BookTagPillProps = { badge: Badge; onPress?: () => void; isButton?: boolean };
+type BookTagPillProps = { badge: Badge; onPress?: () => void };
 
 /** The coloured pill of a badge, without its explanation. */
-export const BookTagPill = ({ badge, onPress, isButton = false }: BookTagPillProps) => (
-  <View style={styles.badgeWrapper}>
-    <Pressable
-      accessibilityRole={isButton ? "button" : "text"}
-      accessibilityLabel={badge.displayName}
-      hitSlop={isButton ? 12 : undefined}
-      disabled={!onPress}
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.badge,
-        bageStyles[badge.type as keyof typeof bageStyles],
-        pressed && pressedStyle,
-      ]}
-    >
-      <Label3 bottom={0}>{badge.displayName}</Label3>
-    </Pressable>
-  </View>
-);
+export const BookTagPill = ({ badge, onPress }: BookTagPillProps) => {
+  const look = [styles.badge, bageStyles[badge.type as keyof typeof bageStyles]];
+  const label = <Label3 bottom={0}>{badge.displayName}</Label3>;
+  return (
+    <View style={styles.badgeWrapper}>
+      {onPress ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={badge.displayName}
+          hitSlop={12}
+          onPress={onPress}
+          style={({ pressed }) => [look, pressed && pressedStyle]}
+        >
+          {label}
+        </Pressable>
+      ) : (
+        <View style={look}>{label}</View>
+      )}
+    </View>
+  );
+};
 
 const pressedStyle = { opacity: 0.98 };
 

@@ -43,7 +43,7 @@ const Notice = () => {
     messageApi.getAccountStatus().then(
       (status) => {
         // Once all is settled the app is on its way, and the page stays as it is until then.
-        if (!isCurrent || typeof status !== "object") return;
+        if (!isCurrent || !status || status === "OK") return;
         if (status.origin) analyticsService.trackScreenView(`${status.origin} Notification Screen`);
         setNotice(status);
       },

@@ -4,6 +4,7 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { useBox } from "@/providers/BoxProvider";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
+import { useBusy } from "@/services/useBusy";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { refreshBox } from "@/store/operations/box";
 import { selectBox } from "@/store/slices/box";
@@ -51,7 +52,9 @@ const UnknownBox = () => {
   const { refetchBox } = useAccount();
   useBoxTitle(true);
   useBoxRoute(false);
-  const readBox = () => void refetchBox().catch(() => {});
+  const { run } = useBusy();
+  // Of overlapping reads only the last one counts: on a slow line none would come through.
+  const readBox = () => void run(() => refetchBox().catch(() => {}));
   const read = useEffectEvent(readBox);
   useEffect(() => read(), []);
   return <RetryingSpinner readAgain={readBox} />;
@@ -169,7 +172,8 @@ export const Box = () => {
   const { account } = useAccount();
   const box = useAppSelector(selectBox);
   if (!account?.id) return <SignedOutBox />;
-  return box ? <MemberBox account={account} box={box} /> : <UnknownBox />;
+  // Nothing that one member has done here counts for the next.
+  return box ? <MemberBox key={account.id} account={account} box={box} /> : <UnknownBox />;
 };
 
 const look = StyleSheet.create({

@@ -26,10 +26,11 @@ export const ListSort = () => {
   const { updateSortedBy } = useContext(SortFilterContext);
   const [chosen, setChosen] = useState("");
   const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
   const choose = (key: string) => {
     setChosen(key);
     updateSortedBy(key);
-    setIsOpen(false);
+    close();
   };
   return (
     <>
@@ -43,7 +44,7 @@ export const ListSort = () => {
         {chosen && chosen !== "RDVN" ? <P1>{chosen}</P1> : null}
         <SortGlyph />
       </Pressable>
-      <PageModal title="Sort by" visible={isOpen} closeAction={() => setIsOpen(false)}>
+      <PageModal title="Sort by" visible={isOpen} closeAction={close} onRequestClose={close}>
         <ScrollView>
           {sortKeys.map((key) => (
             <Pressable key={key} accessibilityRole="button" onPress={() => choose(key)} style={styles.option}>

@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
@@ -8,6 +7,7 @@ import { analyticsService } from "@/services/analytics/analyticsService";
 import { pageIdOf } from "@/services/catalogue/pageId";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { BookJacketBlock } from "@/ui/components/product/details/BookJacketBlock";
+import { useMiniTrayMarker } from "@/ui/components/product/useMiniTrayMarker";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { P1 } from "@/ui/elements/text";
@@ -63,13 +63,7 @@ const KnownPage = ({
     if (isOtherProduct) return;
     void analyticsService.trackScreenView("pdp", book?.title, book?.pdpId);
   }, [book, isOtherProduct]);
-
-  // Leaving the product pages puts the tray away, also for a page that the member comes back to.
-  const selectionInFront = useIsFocused() && book?.isSelection ? book.pdpId : undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
-  useEffect(() => {
-    if (selectionInFront) setShowMiniTray(selectionInFront);
-  }, [selectionInFront]);
+  useMiniTrayMarker(book?.isSelection ? book.pdpId : undefined, setShowMiniTray);
 
   const content = () => {
     if (book && !accountId) {

@@ -1,5 +1,5 @@
 import { act, screen } from "@testing-library/react-native";
-import { fakeClub, Refusal } from "@/testing/fakeClub";
+import { fakeClub, later, Refusal } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import { SkipSurveyModal } from "./SkipSurveyModal";
 
@@ -25,4 +25,17 @@ test.each([
   expect(Boolean(screen.queryByText("Too many books"))).toBe(!word);
   expect(close).toHaveBeenCalledTimes(word ? 1 : 0);
   expect(store.getState().tempData).toEqual(word);
+});
+
+test("a question that has come stays, though a second read of it fails", async () => {
+  const [first, second] = [later(), later()];
+  const answers = [first.promise, second.promise];
+  fakeClub({ "GET survey/29": () => answers.shift() });
+  const close = jest.fn();
+  const { rerender } = renderInApp(<SkipSurveyModal showModal={false} closeAction={close} />);
+  rerender(<SkipSurveyModal showModal closeAction={close} />);
+  await act(async () => first.resolve(survey));
+  await act(async () => second.resolve(new Refusal(500, "down")));
+  expect(screen.getByText("Too many books")).toBeTruthy();
+  expect(close).not.toHaveBeenCalled();
 });

@@ -38,6 +38,11 @@ export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps
     timer.current = setTimeout(() => dispatch(setTempData({ postSkipSurvey: "completed" })), 1000);
   };
 
+  /** The skip is confirmed all the same. */
+  const goOnWithout = useEffectEvent(() => {
+    // Another read may have brought the question, and the member is at it.
+    if (!survey) goOn();
+  });
   const read = useEffectEvent(async (isAsking: () => boolean) => {
     if (survey) return;
     try {
@@ -47,8 +52,7 @@ export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps
       setSurvey((held) => held ?? { ...loaded, surveyQuestions });
     } catch (error) {
       logger.error("The skip survey did not load", error);
-      // The skip is confirmed all the same.
-      if (isAsking()) goOn();
+      if (isAsking()) goOnWithout();
     }
   });
   // Read ahead of time, and once more if it is still missing when it is needed.

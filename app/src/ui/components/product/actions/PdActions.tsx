@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from "@/store";
 import { addToBox, makeSelection } from "@/store/operations/box";
 import { selectBox } from "@/store/slices/box";
 import type { Account, BoxRecord, Pdp } from "@/types";
+import { isSecondTap } from "@/ui/components/box/isSecondTap";
 import { useShowBox } from "@/ui/components/box/useShowBox";
 import { Button, type ButtonSize, type ButtonStyle } from "@/ui/elements/form/Button";
 import { ActionWrapper } from "@/ui/elements/shared/ActionWrapper";
@@ -93,10 +94,14 @@ export const PdActionsRFC = (props: DecidedProps) => {
   };
   const addBookToBox = () => dispatch(addToBox(productId, afterAdd, showRefusal));
 
+  const change = (button: typeof main, command: () => Promise<void>) => {
+    // Elsewhere the box opens before another product's button could come here.
+    if (routeName !== "boxPreview" || !isSecondTap(productId)) void button.run(command);
+  };
   const presses: Record<ActionPress, () => void> = {
-    makeVnq: () => main.run(makeVnq),
-    addBookToBox: () => main.run(addBookToBox),
-    addBesidePick: () => second.run(addBookToBox),
+    makeVnq: () => change(main, makeVnq),
+    addBookToBox: () => change(main, addBookToBox),
+    addBesidePick: () => change(second, addBookToBox),
     resume: () => navigate("RejoinStack", { screen: "rejoin" }),
     updateCard,
     rejoin,

@@ -1,4 +1,6 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { refreshQuote } from "@/store/operations/quote";
+import { fakeClub, later, Refusal } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import type { Account, Quote } from "@/types";
 import { BoxCartSummary } from "./BoxCartSummary";
@@ -47,4 +49,18 @@ test("shows the quote in its order, the card and the address; nothing opens whil
   rerender(draw(false));
   fireEvent.press(screen.getByText("Edit"));
   expect(screen.getByText("Edit shipping address")).toBeOnTheScreen();
+});
+
+test("a price that is slow to come is waited for, and a lost one asked for again", async () => {
+  jest.useFakeTimers();
+  const slow = later();
+  const club = fakeClub({ "GET quote/shipment": slow.promise });
+  const { store } = renderInApp(<BoxCartSummary box={{}} quote={{ shipment: null }} isPendingShip={false} />);
+  await act(async () => void store.dispatch(refreshQuote()));
+  await act(async () => jest.advanceTimersByTimeAsync(5000));
+  expect(club.count("GET quote/shipment")).toBe(1);
+  await act(async () => slow.resolve(new Refusal(500, "No quote.")));
+  await act(async () => jest.advanceTimersByTimeAsync(8000));
+  expect(club.count("GET quote/shipment")).toBe(2);
+  jest.useRealTimers();
 });

@@ -6,7 +6,7 @@ import { addressLines } from "@/services/account/addressLines";
 import { savedCard } from "@/services/account/savedCard";
 import { sortProductsQuoteKeys } from "@/services/catalogue/sortProductsQuoteKeys";
 import { useAppDispatch } from "@/store";
-import { refreshQuote } from "@/store/operations/quote";
+import { retryQuote } from "@/store/operations/quote";
 import type { BoxRecord, Quote } from "@/types";
 import { CurrentPaymentMethodBlock } from "@/ui/components/billing/CurrentPaymentMethodBlock";
 import { EditBilling } from "@/ui/components/billing/EditBilling";
@@ -33,7 +33,7 @@ export const BoxCartSummary = ({ box, quote, isPendingShip, exp159 = 0 }: BoxCar
   const [openModal, setOpenModal] = useState<OpenModal>();
   const lines = quote.shipment?.lines;
   if (!box) return null;
-  if (!lines) return <RetryingSpinner top={40} readAgain={() => void dispatch(refreshQuote())} />;
+  if (!lines) return <RetryingSpinner top={40} readAgain={() => void dispatch(retryQuote())} />;
 
   const showExp159 = (exp159 === 1 || exp159 === 2) && account?.policy?.subType === "CC Fail";
   const card = savedCard(account?.paymentMethod);

@@ -48,18 +48,22 @@ test("the offer comes after a second, and only where it is on", () => {
   expect(offer()).toBeNull();
 });
 
-test("an accepted story is not declined by closing the page", async () => {
+test("a story accepted at the second try is not declined by closing the page", async () => {
+  jest.spyOn(console, "warn").mockImplementation();
   const { rerender } = draw();
   after(1000);
+  operations.optIntoLitMagSample.mockRejectedValueOnce(new Error("no"));
+  await press("Send my free story");
   await press("Send my free story");
   expect(operations.markMessageAsSeen).toHaveBeenCalledWith(50);
   // The account is read again, and no longer has the message.
   operations.getActiveMessageByName.mockReturnValue(undefined);
   rerender(<LitMagSampleOptInModalTrigger />);
   expect(screen.getByText(/Look forward to a tasty story/)).toBeOnTheScreen();
+  expect(screen.queryByText(/Something went wrong/)).toBeNull();
   await press("Close");
   expect(screen.queryByText(/tasty story/)).toBeNull();
-  expect(operations.optIntoLitMagSample).toHaveBeenCalledTimes(1);
+  expect(operations.optIntoLitMagSample).toHaveBeenCalledTimes(2);
   expect(operations.optOutOfLitMagSample).not.toHaveBeenCalled();
 });
 

@@ -54,7 +54,7 @@ export const LitMagSampleOptInModal = ({ visible, closeModal }: LitMagSampleOptI
       right={0}
     >
       <ScrollView contentContainerStyle={look.page}>
-        {error ? (
+        {error && !isAccepted ? (
           <FormError left={20} right={20} bottom={16}>
             {error}
           </FormError>

@@ -26,7 +26,15 @@ export const TrackPackage = ({ shippingStatus, currentCycle, closeAction }: Trac
   const { orderDetail, trackingNumber, trackingLink, shippingAddress, statusHistory } = shippingStatus ?? {};
   const placedOn = formatDate(orderDetail?.transactionDate, "UTC:mmm dd, yyyy");
   return (
-    <PageModal visible title="Shipping detail" closeAction={closeAction} bottom={0} left={0} right={0}>
+    <PageModal
+      visible
+      title="Shipping detail"
+      closeAction={closeAction}
+      onRequestClose={closeAction}
+      bottom={0}
+      left={0}
+      right={0}
+    >
       <ScrollViewWithAnimatedPosition showDividerOnScroll contentContainerStyle={look.page}>
         <View style={look.header}>
           {currentCycle?.description && (

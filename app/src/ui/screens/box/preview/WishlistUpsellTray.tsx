@@ -86,6 +86,7 @@ const WishlistUpsell = ({
   }, [errorCount]);
   if (openId !== undefined && isInBox(getProductDetail(openId).data)) setOpenId(undefined);
 
+  const close = () => setOpenId(undefined);
   const viewPdp = (pdpId: number) => {
     logEvent("viewed_pdp_modal", { withBook: pdpId });
     setOpenId(pdpId);
@@ -95,13 +96,14 @@ const WishlistUpsell = ({
       {books.length > 0 ? <Tray books={books} top={top} viewPdp={viewPdp} /> : <View style={look.space} />}
       <PageModal
         visible={openId !== undefined}
-        closeAction={() => setOpenId(undefined)}
+        closeAction={close}
+        onRequestClose={close}
         left={0}
         right={0}
         bottom={0}
       >
         {openId === undefined ? null : (
-          <ProductDetailExp origin="modal" productId={openId} closeAction={() => setOpenId(undefined)} />
+          <ProductDetailExp origin="modal" productId={openId} closeAction={close} />
         )}
       </PageModal>
     </>

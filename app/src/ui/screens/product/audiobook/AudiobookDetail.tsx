@@ -15,6 +15,7 @@ import { Informers } from "@/ui/components/product/details/Informers";
 import { LiteraryIndicators } from "@/ui/components/product/details/LiteraryIndicators";
 import { Synopsis } from "@/ui/components/product/details/Synopsis";
 import { PdpMiniTray } from "@/ui/components/product/PdpMiniTray";
+import { useMiniTrayMarker } from "@/ui/components/product/useMiniTrayMarker";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -42,10 +43,8 @@ export const AudiobookDetail = ({ pdp, params, exp183, exp158, exp110 }: Audiobo
   const feature = appFeatures.find((one) => one.feature === "Audiobooks 3.0");
   const hasTray = isSelection && showAppFeature(feature, account?.countryCode);
 
-  const begin = useEffectEvent(() => {
-    if (isSelection || (isFree && exp158 !== 1)) setShowMiniTray(pdp.pdpId);
-    scrollToPosition();
-  });
+  useMiniTrayMarker(isSelection || (isFree && exp158 !== 1) ? pdp.pdpId : undefined, setShowMiniTray);
+  const begin = useEffectEvent(() => scrollToPosition());
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each record
   useEffect(() => begin(), [pdp]);
 
