@@ -1,5 +1,6 @@
 import { createDrawerNavigator, useDrawerStatus } from "@react-navigation/drawer";
-import type { ParamListBase } from "@react-navigation/native";
+import type { ParamListBase, Route } from "@react-navigation/native";
+import type { RefObject } from "react";
 import { Platform, StyleSheet, useWindowDimensions, View } from "react-native";
 import { AppStack } from "@/navigation/AppStack";
 import { DrawerNavigatorContent } from "@/navigation/drawer/DrawerNavigatorContent";
@@ -19,7 +20,7 @@ const AppStackWithPlayer = () => {
 };
 
 /** The menu slides over the whole app, and only a menu button opens it. */
-export const DrawerNavigator = () => {
+export const DrawerNavigator = (_props: { currentRoute: RefObject<Route<string> | undefined> }) => {
   const { width } = useWindowDimensions();
   return (
     <Drawer.Navigator

@@ -125,7 +125,7 @@ export const Navigator = () => {
         formatter: (options) => (options?.title ? `${options.title} – Readvane` : "Readvane"),
       }}
     >
-      <DrawerNavigator />
+      <DrawerNavigator currentRoute={currentRoute} />
       <RootSheets />
     </NavigationContainer>
   );

@@ -7,6 +7,9 @@ type GenericCarouselProps = Partial<Omit<FlatListProps<ReactElement>, "data">> &
   customStyle?: StyleProp<ViewStyle>;
   wrapperStyle?: StyleProp<ViewStyle>;
   header?: ReactElement | null;
+  /** Accepted from every caller; they change nothing. */
+  carouselType?: string;
+  carouselSize?: string;
 };
 
 /** A list of ready-made elements with even gaps. */
@@ -17,6 +20,8 @@ export const GenericCarousel = ({
   wrapperStyle,
   header,
   horizontal = true,
+  carouselType: _type,
+  carouselSize: _size,
   ...listSettings
 }: GenericCarouselProps) => (
   <View style={wrapperStyle}>

@@ -24,6 +24,7 @@ export const BooksInSeries = ({ pdp: { pdpId, carousel }, format }: BooksInSerie
         {carousel?.name}
       </H4>
       <GenericCarousel
+        carouselType="book"
         data={books.map((book) => (
           <BooksInSeriesCarouselImage
             key={book.pdpId}

@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { logEvent } from "@/services/analytics/analyticsService";
-import type { Pdp } from "@/types";
+import type { Account, Pdp } from "@/types";
 import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
 import { Button } from "@/ui/elements/form/Button";
 import { Link } from "@/ui/elements/navigation/Link";
 import { CaRestrictedRequestModal } from "./CaRestrictedRequestModal";
 
-type CaRestrictedActionProps = { pdp: Pdp; top?: number };
+type CaRestrictedActionProps = { pdp: Pdp; account?: Account | null; top?: number };
 
 /** Takes the place of the buttons of a title that may not be sold in Canada. */
 export const CaRestrictedAction = ({ pdp, top = 0 }: CaRestrictedActionProps) => {

@@ -59,7 +59,7 @@ export const PdActionsRFC = (props: DecidedProps) => {
   const facts = { ...props, origin, routeName, isModalShown: Boolean(routeParams.isModal) };
   const { action, buttons } = decideProductAction(facts);
   if (!pdp || action === "Nothing") return null;
-  if (action === "CanadaRestricted") return <CaRestrictedAction pdp={pdp} top={top} />;
+  if (action === "CanadaRestricted") return <CaRestrictedAction pdp={pdp} account={account} top={top} />;
 
   const productId = regionProduct(facts)?.productId ?? 0;
   const about = { productId, pdpTitle: pdp.title };

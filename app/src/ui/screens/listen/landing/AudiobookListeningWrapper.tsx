@@ -30,6 +30,7 @@ export const AudiobookListeningWrapper = ({
     .filter(({ data }) => !data?.audiobook || !isPreviouslyPurchased(library, data.audiobook.id));
   return (
     <GenericCarousel
+      carouselSize="medium"
       header={header}
       customStyle={customStyle}
       data={products.map(({ data }, index) => <ListenJacket key={index} pdp={data} />)}
