@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { fakeClub, later, Refusal } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
+import { typeCard } from "@/testing/typeCard";
 import type { Account, Plan, Policy } from "@/types";
 import { CCFailRenewal } from "./CCFailRenewal";
 import { CCFailRenewalComponent } from "./CCFailRenewalComponent";
@@ -114,14 +115,7 @@ test.each([
     },
     operations: { join, addPaymentMethod, refetchBox: async () => {} } as never,
   });
-  for (const [label, text] of [
-    ["Credit card number", "4242424242424242"],
-    ["Expiration date", "0430"],
-    ["CVV", "123"],
-    ["Zip code", "12180"],
-  ] as const) {
-    fireEvent.changeText(screen.getByLabelText(label), text);
-  }
+  typeCard();
   await press("Renew now");
   expect(addPaymentMethod).not.toHaveBeenCalled();
   await act(async () => history.resolve(answer));

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { fakeClub, later } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
+import { typeCard } from "@/testing/typeCard";
 import type { Plan } from "@/types";
 import { BFFRejoinBilling } from "./BFFRejoinBilling";
 import { BFFRejoinShipping } from "./BFFRejoinShipping";
@@ -63,14 +64,7 @@ test("nobody pays twice who presses again while the next plan is still being rea
     operations: { addPaymentMethod, join, isRejoin: true } as never,
   });
   await act(async () => {});
-  for (const [label, text] of [
-    ["Credit card number", "4242424242424242"],
-    ["Expiration date", "0430"],
-    ["CVV", "123"],
-    ["Zip code", "12180"],
-  ] as const) {
-    fireEvent.changeText(screen.getByLabelText(label), text);
-  }
+  typeCard();
   const rejoin = () => act(async () => fireEvent.press(screen.getByRole("button", { name: "Rejoin" })));
   await rejoin();
   await rejoin();
