@@ -5,19 +5,22 @@ import base from "./app.json";
 /** The name under which app/index.ts registers the root; the generated phone projects ask for "main". */
 const componentName = "readvane";
 
-const renamed = (source: string) => {
-  const result = source.replace('"main"', `"${componentName}"`);
-  if (result === source) throw new Error(`The phone project no longer names its component "main"`);
+const replaced = (source: string, old: string, text: string) => {
+  const result = source.replace(old, text);
+  if (result === source) throw new Error(`The phone project no longer holds ${old}`);
   return result;
 };
 
+const iosDelegate = "class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {";
+
 const withComponentName = (config: ExpoConfig): ExpoConfig => {
   const forAndroid = withMainActivity(config, (mod) => {
-    mod.modResults.contents = renamed(mod.modResults.contents);
+    mod.modResults.contents = replaced(mod.modResults.contents, '"main"', `"${componentName}"`);
     return mod;
   });
   return withAppDelegate(forAndroid, (mod) => {
-    mod.modResults.contents = renamed(mod.modResults.contents);
+    const named = `${iosDelegate}\n  let reactNativeFactoryModuleName = "${componentName}"`;
+    mod.modResults.contents = replaced(mod.modResults.contents, iosDelegate, named);
     return mod;
   });
 };

@@ -141,9 +141,10 @@ walk("a refused book is explained on the box, as often as it is refused", async 
 
   await open("/my-box");
   const tray = page.getByText("Add to box", { exact: true }).filter({ visible: true }).last();
+  // Sooner a press would be the second tap of a double tap, on a page that still moves.
+  const settle = () => page.waitForTimeout(700);
   const pressTray = async () => {
-    // Sooner it would be the second tap of a double tap, on a page that still scrolls up to the last refusal.
-    await page.waitForTimeout(700);
+    await settle();
     await tray.dispatchEvent("click");
   };
   await see("Add from your TBR");
@@ -167,6 +168,7 @@ walk("a refused book is explained on the box, as often as it is refused", async 
   await press("Glass Hours");
   await see("Quick take");
   refuse();
+  await settle();
   await page.getByText("Make my RDVN").filter({ visible: true }).click();
   await gone("Quick take");
   await see("Not this one.");

@@ -13,7 +13,7 @@ const wanted: [file: string, text: string][] = [
   [manifest, 'android:scheme="darire"'],
   [manifest, 'android:scheme="https" android:host="links.readvane.example"'],
   [manifest, 'android:foregroundServiceType="mediaPlayback"'],
-  ["ios/Readvane/AppDelegate.swift", 'withModuleName: "readvane"'],
+  ["ios/Readvane/AppDelegate.swift", 'reactNativeFactoryModuleName = "readvane"'],
   ["ios/Readvane/Readvane.entitlements", "applinks:links.readvane.example"],
   [plist, "<key>CFBundleURLSchemes</key><array><string>darire</string>"],
   [plist, "<key>UIBackgroundModes</key><array><string>audio</string>"],

@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { setTimeout as pause } from "node:timers/promises";
-import type { BrowserContext } from "playwright-core";
+import { type BrowserContext, errors } from "playwright-core";
 import { checkAccess, keyboard } from "./access";
 import type { RunningClub, Walker } from "./walk";
 
@@ -20,16 +20,16 @@ const switchedOn = (feature: string) => ({
 
 /** Opens a page for one walk and gives it the calls that walks are written in. */
 export const createWalker = async (context: BrowserContext, { club, url }: RunningClub) => {
-  const errors: string[] = [];
+  const pageErrors: string[] = [];
   const expected: (string | RegExp)[] = [];
   const events: Walker["events"] = [];
   const page = await context.newPage();
 
-  page.on("pageerror", (error) => errors.push(String(error.stack ?? error)));
+  page.on("pageerror", (error) => pageErrors.push(String(error.stack ?? error)));
   page.on("console", (message) => {
     // The browser's own line for a refused request: the walk sees what the app makes of it.
     if (message.type() === "error" && !message.text().startsWith("Failed to load resource")) {
-      errors.push(message.text());
+      pageErrors.push(message.text());
     }
   });
   await page.exposeFunction("reportEvent", (event: Walker["events"][number]) => events.push(event));
@@ -119,13 +119,21 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
     press: async (name) => {
       const roles = ["button", "link", "tab", "menuitem", "checkbox", "radio", "switch"] as const;
       const controls = roles.map((role) => page.getByRole(role, { name, exact: typeof name === "string" }));
-      await controls
+      const control = controls
         .reduce((all, one) => all.or(one))
         .filter({ visible: true })
         .first()
         // While a command is under way a button takes no other press.
-        .and(page.locator(':not([aria-busy="true"])'))
-        .click();
+        .and(page.locator(':not([aria-busy="true"])'));
+      const limit = Date.now() + PATIENCE_MS;
+      for (;;) {
+        try {
+          // The driver keeps to the control that it found first, which may lie on a page that was just leaving.
+          return await control.click({ timeout: 3000 });
+        } catch (error) {
+          if (!(error instanceof errors.TimeoutError) || Date.now() > limit) throw error;
+        }
+      }
     },
     fill,
     fillCard: async (number = "4242424242424242") => {
@@ -147,6 +155,6 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
       ),
     expectError: (text) => void expected.push(text),
   };
-  const unexpectedErrors = () => errors.filter((text) => !expected.some((one) => matches(text, one)));
+  const unexpectedErrors = () => pageErrors.filter((text) => !expected.some((one) => matches(text, one)));
   return { walker, unexpectedErrors };
 };

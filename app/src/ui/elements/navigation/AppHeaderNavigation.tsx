@@ -57,7 +57,7 @@ export const AppHeaderNavigation = ({ navigation, route, options }: AppHeaderNav
   if (params.onlyLogo) {
     return (
       <View style={{ paddingTop: top }}>
-        <StatusBar barStyle={barStyle} translucent />
+        <StatusBar barStyle={barStyle} />
         <View style={[styles.row, styles.onlyLogo]}>
           <LogoVnq knockout={darkMode} />
         </View>
@@ -71,7 +71,7 @@ export const AppHeaderNavigation = ({ navigation, route, options }: AppHeaderNav
 
   return (
     <View style={{ paddingTop: top }}>
-      <StatusBar barStyle={barStyle} translucent backgroundColor={background} />
+      <StatusBar barStyle={barStyle} />
       <Animated.View
         testID="headerBackground"
         style={[

@@ -13,7 +13,7 @@ export const NonMemberHeader = ({ showLogOut = true }: { showLogOut?: boolean })
 
   return (
     <View style={[look.strip, { paddingTop: statusBarHeight }]}>
-      <StatusBar barStyle="light-content" translucent backgroundColor={ColorPalette.primary5} />
+      <StatusBar barStyle="light-content" />
       <View style={look.bar}>
         <View style={look.side}>
           {showLogOut && (

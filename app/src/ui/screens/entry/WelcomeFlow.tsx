@@ -1,13 +1,5 @@
 import { useRef, useState } from "react";
-import {
-  Animated,
-  Pressable,
-  ScrollView,
-  StatusBar,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from "react-native";
+import { Animated, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { Image } from "@/platform/image";
@@ -71,7 +63,6 @@ export const WelcomeFlow = () => {
 
   return (
     <ScrollView contentContainerStyle={[styles.screen, { paddingBottom: Math.max(bottom, 16) }]}>
-      <StatusBar translucent backgroundColor="transparent" />
       <Animated.View style={[styles.picture, { maxHeight: width, opacity }]}>
         <Image
           key={activeIndex}

@@ -2,7 +2,6 @@ import { StatusBar, StyleSheet, View } from "react-native";
 import { SinglePodcastProvider } from "@/providers/PodcastsLibraryProvider";
 import { forMember } from "@/ui/components/entry/forMember";
 import { DynamicHeaderScrollView } from "@/ui/containers/frames/DynamicHeaderScrollView";
-import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { EpisodeListHead } from "./EpisodeListHead";
 import { TRLKCard } from "./TRLKCard";
 import { useEpisodeList } from "./useEpisodeList";
@@ -12,7 +11,7 @@ export const TourlarkComponent = forMember(() => {
   const list = useEpisodeList(true);
   return (
     <DynamicHeaderScrollView pageTitle="Tourlark" customStyles={styles.page}>
-      <StatusBar backgroundColor={ColorPalette.white} barStyle="dark-content" />
+      <StatusBar barStyle="dark-content" />
       <EpisodeListHead isTRLK list={list} />
       {list.episodes.map((episode) => (
         <View key={episode.podEpId} style={styles.row}>
