@@ -7,7 +7,10 @@ const android = "android/app/src/main";
 const manifest = `${android}/AndroidManifest.xml`;
 const plist = "ios/Readvane/Info.plist";
 
-/** What the generated projects must hold for the app to start, open from links, and play on in the background. */
+/**
+ * What the generated projects must hold for the app to start, in its own light look, to open from links, and to play
+ * on in the background.
+ */
 const wanted: [file: string, text: string][] = [
   [`${android}/java/com/readvane/app/MainActivity.kt`, 'getMainComponentName(): String = "readvane"'],
   [manifest, 'android:scheme="darire"'],
@@ -16,6 +19,13 @@ const wanted: [file: string, text: string][] = [
   ["ios/Readvane/AppDelegate.swift", 'reactNativeFactoryModuleName = "readvane"'],
   ["ios/Readvane/Readvane.entitlements", "applinks:links.readvane.example"],
   [plist, "<key>CFBundleURLSchemes</key><array><string>darire</string>"],
+  [
+    `${android}/res/values/strings.xml`,
+    'name="expo_system_ui_user_interface_style" translatable="false">light<',
+  ],
+  [plist, "<key>UIUserInterfaceStyle</key><string>Light</string>"],
+  [`${android}/res/values/styles.xml`, '"windowSplashScreenAnimatedIcon">@drawable/splashscreen_logo<'],
+  ["ios/Readvane/Images.xcassets/SplashScreenLogo.imageset/Contents.json", "image@3x.png"],
   [plist, "<key>UIBackgroundModes</key><array><string>audio</string>"],
 ];
 
@@ -42,7 +52,9 @@ export const checkPhoneProjects = async () => {
   for (const file of ["app.json", "app.config.ts", "package.json"]) cpSync(file, join(folder, file));
   for (const link of ["app", "node_modules"]) symlinkSync(resolve(link), join(folder, link), "junction");
   const made = await run("expo", ["prebuild", "--no-install"], { env: quietBuild, cwd: folder });
-  const faults = made.ok ? findFaults((file) => readFileSync(join(folder, file), "utf8")) : [made.output];
+  // A setting that does nothing for want of its package is only warned of.
+  const isWhole = made.ok && !/^»/m.test(made.output);
+  const faults = isWhole ? findFaults((file) => readFileSync(join(folder, file), "utf8")) : [made.output];
   rmSync(folder, { recursive: true });
   return { ok: !faults.length, output: faults.join("\n") };
 };

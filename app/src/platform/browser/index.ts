@@ -15,7 +15,9 @@ export const browser: Browser = {
     Promise.resolve(WebBrowser.dismissBrowser()).catch(() => {});
   },
   signIn: async (url, returnUrl, { closeButton } = {}) => {
-    const { type } = await WebBrowser.openAuthSessionAsync(url, returnUrl, {
+    // No page comes back to the app, and iOS refuses to open one whose return address it can't read.
+    const returnTo = Platform.OS === "ios" ? null : returnUrl;
+    const { type } = await WebBrowser.openAuthSessionAsync(url, returnTo, {
       dismissButtonStyle: closeButton,
     });
     return type === "success" || type === "cancel" ? type : "dismiss";
