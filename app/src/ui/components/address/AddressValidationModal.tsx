@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import type { AddressSuggestion } from "@/api/addressApi";
 import { logger } from "@/services/logger";
 import type { Address } from "@/types";
+import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Button } from "@/ui/elements/form/Button";
 import { Link } from "@/ui/elements/navigation/Link";
 import { PageModal } from "@/ui/elements/shared/modals/PageModal";
@@ -72,8 +73,15 @@ export const AddressValidationModal = ({
   );
 
   return (
-    <PageModal visible={showModal} closeAction={closeAction} onRequestClose={closeAction}>
-      <View style={look.page}>
+    <PageModal
+      visible={showModal}
+      closeAction={closeAction}
+      onRequestClose={closeAction}
+      bottom={0}
+      left={0}
+      right={0}
+    >
+      <ScrollViewWithAnimatedPosition showDividerOnScroll contentContainerStyle={look.page}>
         <H3 center headingLevel={1} top={40} bottom={12}>
           Hm, is this right?
         </H3>
@@ -92,7 +100,7 @@ export const AddressValidationModal = ({
         <Button isFullWidth isLoading={isSaving} onPress={choose}>
           Continue
         </Button>
-      </View>
+      </ScrollViewWithAnimatedPosition>
     </PageModal>
   );
 };
@@ -131,7 +139,7 @@ const AddressCard = ({ heading, place, entered, isChosen, choose }: AddressCardP
 };
 
 const look = StyleSheet.create({
-  page: { gap: 8 },
+  page: { gap: 8, paddingHorizontal: 20, paddingBottom: 40 },
   cards: { gap: 16, marginBottom: 16 },
   card: { padding: 16, borderWidth: 1, borderRadius: 8, borderColor: ColorPalette.gray2 },
   chosenCard: { borderColor: ColorPalette.primary5 },

@@ -13,6 +13,7 @@ import {
 import type { RouteName } from "@/navigation/routeNames";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { settings } from "@/settings";
+import { ShowMessageContext } from "@/ui/elements/form/showMessage";
 import { BoxNav } from "@/ui/elements/navigation/BoxNav";
 import { type BackAction, LeftIconActions } from "@/ui/elements/navigation/LeftIconActions";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
@@ -24,6 +25,7 @@ import { isPageHidden } from "./isPageHidden";
 import { StepIndicatorBar, type Steps } from "./StepIndicatorBar";
 import { useFrameSizes } from "./useFrameSizes";
 import { useKeyboardScroll } from "./useKeyboardScroll";
+import { useShowMessage } from "./useShowMessage";
 
 export type DynamicSubHeaderScrollViewProps = {
   children?: ReactNode;
@@ -136,7 +138,7 @@ export const DynamicSubHeaderScrollView = ({
         onScroll={handleScroll}
       >
         <View style={[styles.content, { paddingTop: onBackground ? 0 : contentTop }, customStyles]}>
-          {children}
+          <ShowMessageContext value={useShowMessage(scrollView)}>{children}</ShowMessageContext>
           <FootRoom />
         </View>
       </Animated.ScrollView>

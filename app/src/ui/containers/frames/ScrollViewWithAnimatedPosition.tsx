@@ -1,7 +1,9 @@
-import type { ReactNode, Ref } from "react";
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from "react";
 import { Animated, type ScrollView, type ScrollViewProps } from "react-native";
+import { ShowMessageContext } from "@/ui/elements/form/showMessage";
 import { FootRoom } from "./FootRoom";
 import { type AnimatedPositionProps, useAnimatedPosition } from "./useAnimatedPosition";
+import { useShowMessage } from "./useShowMessage";
 
 type ScrollViewWithAnimatedPositionProps = ScrollViewProps &
   AnimatedPositionProps & {
@@ -20,15 +22,17 @@ export const ScrollViewWithAnimatedPosition = ({
   ...props
 }: ScrollViewWithAnimatedPositionProps) => {
   const { onScroll, divider } = useAnimatedPosition({ customOnScroll, showDividerOnScroll });
+  const page = useRef<ScrollView>(null);
+  useImperativeHandle(customRef, () => page.current as ScrollView);
   return (
     <Animated.ScrollView
       {...props}
-      ref={customRef}
+      ref={page}
       scrollEventThrottle={scrollEventThrottle}
       onScroll={onScroll}
       style={[divider, style]}
     >
-      {children}
+      <ShowMessageContext value={useShowMessage(page)}>{children}</ShowMessageContext>
       <FootRoom />
     </Animated.ScrollView>
   );

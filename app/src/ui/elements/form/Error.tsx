@@ -1,6 +1,7 @@
-import type { ReactNode } from "react";
+import { type ReactNode, use, useEffect, useRef } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { GlobalMessageBanner } from "@/ui/containers/banners/GlobalMessageBanner";
+import { ShowMessageContext } from "./showMessage";
 
 type ErrorProps = {
   children?: ReactNode;
@@ -11,15 +12,25 @@ type ErrorProps = {
   right?: number;
 };
 
-/** The message of a form that was refused. */
-const FormError = ({ children, custom, top = 10, bottom = 20, left = 0, right = 0 }: ErrorProps) => (
-  <View
-    accessibilityRole="alert"
-    accessibilityLiveRegion="polite"
-    style={[{ marginTop: top, marginBottom: bottom, marginLeft: left, marginRight: right }, custom]}
-  >
-    <GlobalMessageBanner style="error-content" message={children} />
-  </View>
-);
+/** The message of a form that was refused. Its page scrolls to it. */
+const FormError = ({ children, custom, top = 10, bottom = 20, left = 0, right = 0 }: ErrorProps) => {
+  const block = useRef<View>(null);
+  const show = use(ShowMessageContext);
+  const text = typeof children === "string" ? children : "";
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another text is another refusal
+  useEffect(() => {
+    if (block.current) show?.(block.current);
+  }, [show, text]);
+  return (
+    <View
+      ref={block}
+      accessibilityRole="alert"
+      accessibilityLiveRegion="polite"
+      style={[{ marginTop: top, marginBottom: bottom, marginLeft: left, marginRight: right }, custom]}
+    >
+      <GlobalMessageBanner style="error-content" message={children} />
+    </View>
+  );
+};
 
 export { FormError as Error };

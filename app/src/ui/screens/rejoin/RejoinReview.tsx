@@ -79,30 +79,23 @@ const Review = ({
     clearErrors();
   }
 
-  const scrollToPosition = (y: number, animated: boolean) => page.current?.scrollTo({ y, animated });
   useEffect(() => {
     if (!isFocused) page.current?.scrollTo({ y: 0, animated: false });
   }, [isFocused]);
 
-  /** The message stands above everything, and the button below. */
-  const fail = (text: string) => {
-    setGeneralError(text);
-    scrollToPosition(0, true);
-  };
-
   const payWith = async (card: JustSavedCard) => {
-    if (!(await rejoin(card))) fail("Oops. Something went wrong.");
+    if (!(await rejoin(card))) setGeneralError("Oops. Something went wrong.");
     end();
   };
 
   const saveCard = async () => {
     try {
       const card = await updatePaymentMethod(undefined, setBillingError);
-      if (!card) fail("Oops! Something  went wrong. Please try again.");
+      if (!card) setGeneralError("Oops! Something  went wrong. Please try again.");
       return card;
     } catch (failure) {
       logger.warn("RejoinReview error --> ", failure);
-      fail(messageOf(failure));
+      setGeneralError(messageOf(failure));
     }
   };
 

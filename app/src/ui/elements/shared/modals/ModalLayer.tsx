@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { Overlay, type OverlayProps } from "@/platform/overlay";
 import { SheetTurnsProvider, useSheetTurn } from "@/providers/SheetTurnsProvider";
 import { appEmitter } from "@/services/appEmitter";
+import { ShowMessageContext } from "@/ui/elements/form/showMessage";
 
 export type ModalLayerProps = OverlayProps & {
   closeAction?: () => void;
@@ -29,7 +30,9 @@ export const ModalLayer = ({
   useEffect(() => (isShown ? appEmitter.on("leaveSheets", () => leaveForScreen()) : undefined), [isShown]);
   return (
     <Overlay visible={isShown} {...overlay}>
-      <SheetTurnsProvider>{children}</SheetTurnsProvider>
+      <ShowMessageContext value={undefined}>
+        <SheetTurnsProvider>{children}</SheetTurnsProvider>
+      </ShowMessageContext>
     </Overlay>
   );
 };

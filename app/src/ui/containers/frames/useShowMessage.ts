@@ -1,0 +1,29 @@
+import { type RefObject, useCallback } from "react";
+import type { ScrollView, View } from "react-native";
+import { measurePosition } from "@/platform/position";
+
+/** The page's header covers about as much of its top, and a bar of its foot. */
+const MARGIN = 110;
+
+const placeOf = (view: View | null) =>
+  new Promise<{ top: number; bottom: number }>((resolve) => {
+    measurePosition(view, (_left, top, _width, height) => resolve({ top, bottom: top + height }));
+  });
+
+/**
+ * Scrolls to a message that appears out of view, for `ShowMessageContext`: the button that was refused may stand a
+ * whole window below it.
+ */
+export const useShowMessage = (page: RefObject<ScrollView | null>) =>
+  useCallback(
+    async (message: View) => {
+      const scroller = page.current;
+      if (!scroller) return;
+      const frame = await placeOf(scroller.getNativeScrollRef() as View | null);
+      const content = await placeOf(scroller.getInnerViewRef());
+      const { top, bottom } = await placeOf(message);
+      if (top >= frame.top + MARGIN && bottom <= frame.bottom - MARGIN) return;
+      scroller.scrollTo({ y: Math.max(0, top - content.top - MARGIN), animated: true });
+    },
+    [page],
+  );
