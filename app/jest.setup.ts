@@ -21,39 +21,7 @@ jest.mock("expo-video", () => ({
 // The device's folder, in memory.
 jest.mock("@/platform/files", () => require("./src/testing/fakeFiles"));
 jest.mock("expo-battery", () => ({ isLowPowerModeEnabledAsync: async () => false }));
-// A silent player: every file is there at once, and its time stands still.
-jest.mock("expo-audio", () => ({
-  setAudioModeAsync: async () => {},
-  createAudioPlayer: () => {
-    let report = (_status: object) => {};
-    const player = {
-      isLoaded: true,
-      playing: false,
-      currentTime: 0,
-      duration: 1500,
-      addListener: (_event: string, listener: typeof report) => {
-        report = listener;
-      },
-      replace: () => {
-        player.currentTime = 0;
-        queueMicrotask(() => report({ isLoaded: true, playing: false }));
-      },
-      seekTo: async (position: number) => {
-        player.currentTime = position;
-      },
-      play: () => {
-        player.playing = true;
-      },
-      pause: () => {
-        player.playing = false;
-      },
-      setPlaybackRate: () => {},
-      setActiveForLockScreen: () => {},
-      clearLockScreenControls: () => {},
-    };
-    return player;
-  },
-}));
+jest.mock("expo-audio", () => require("./src/testing/phoneSound"));
 // Nothing is reported: a test reads the events from `logEvent` and `analyticsService`, whose calls are cleared
 // before each test.
 jest.mock("@/services/analytics/analyticsService", () => {

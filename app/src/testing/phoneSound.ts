@@ -1,0 +1,219 @@
+import type { AudioLockScreenOptions, AudioMetadata, AudioMode, AudioStatus } from "expo-audio";
+import { Platform } from "react-native";
+
+type Button = "play" | "pause" | "toggle" | "forward" | "backward";
+
+/** Seconds between two reports of a player that sounds. */
+const REPORT = 0.5;
+const LENGTH = 1500;
+
+/** What a film, or another app, leaves of the mode that was set. */
+const filmMode: Partial<AudioMode> = { interruptionMode: "mixWithOthers" };
+
+const first = {
+  mode: undefined as Partial<AudioMode> | undefined,
+  isScreenOff: false,
+  isInCall: false,
+  shown: undefined as
+    | { player: Player; metadata?: AudioMetadata; options?: AudioLockScreenOptions }
+    | undefined,
+  /** Seconds of the recording at an address; nothing for one that isn't there. A path for a file of the device. */
+  lengthOf: (_place: string): number | undefined => LENGTH,
+};
+let state = first;
+let players: Player[] = [];
+
+/** The native side takes a file's address apart: what follows a `#` or `?` is no part of its name. */
+const placeOf = (uri: string) =>
+  uri.startsWith("file://") ? decodeURIComponent(uri.slice("file://".length).split(/[?#]/)[0]!) : uri;
+
+/**
+ * A player as the native parts of expo-audio 58 behave. It answers to its lock screen by itself, and tells what became
+ * of it in events alone.
+ */
+class Player {
+  isLoaded = false;
+  playing = false;
+  currentTime = 0;
+  duration = 0;
+  /** The speed that was set, and the one at which it sounds. */
+  speed = 1;
+  playbackRate = 1;
+  place = "";
+  /** Holds other apps' sound back from the first start on. */
+  holdsSound = false;
+  wasInterrupted = false;
+  /** Android goes on after the end of a file as soon as there is something to play. */
+  private goesOn = false;
+  private isReleased = false;
+  private listeners = new Set<(status: AudioStatus) => void>();
+
+  addListener(_event: string, listener: (status: AudioStatus) => void) {
+    this.listeners.add(listener);
+    return { remove: () => void this.listeners.delete(listener) };
+  }
+
+  report(more: Partial<AudioStatus> = {}) {
+    const { isLoaded, playing, currentTime, duration } = this;
+    const playbackRate = playing ? this.playbackRate : this.speed;
+    const status = { isLoaded, playing, currentTime, duration, playbackRate, isBuffering: false, ...more };
+    for (const listener of [...this.listeners]) listener(status as AudioStatus);
+  }
+
+  private use() {
+    if (this.isReleased) throw new Error("The shared object was already released");
+  }
+
+  replace(source: { uri: string } | null) {
+    this.use();
+    Object.assign(this, { isLoaded: false, currentTime: 0, duration: 0, place: "" });
+    if (!source) return;
+    const { uri } = source;
+    const goesOn = this.playing || this.goesOn;
+    queueMicrotask(() => {
+      const place = placeOf(uri);
+      const duration = state.lengthOf(place);
+      if (duration === undefined) return this.report({ error: "The file couldn’t be opened" } as object);
+      Object.assign(this, { isLoaded: true, duration, place });
+      this.report();
+      if (goesOn) this.start();
+    });
+  }
+
+  start(speed = this.speed) {
+    // During a call Android hands out no right to sound, and tells nobody.
+    if (state.isInCall && Platform.OS === "android") return;
+    this.goesOn = false;
+    this.holdsSound = true;
+    this.playbackRate = speed;
+    this.playing = true;
+    this.report();
+  }
+
+  play() {
+    this.use();
+    this.start();
+  }
+
+  pause() {
+    this.use();
+    this.goesOn = false;
+    if (!this.playing) return;
+    this.playing = false;
+    this.report();
+  }
+
+  async seekTo(seconds: number) {
+    this.use();
+    this.currentTime = Math.min(Math.max(0, seconds), this.duration);
+    this.report();
+    if (this.goesOn) this.start();
+  }
+
+  setPlaybackRate(speed: number) {
+    this.use();
+    this.speed = speed;
+    if (this.playing) this.playbackRate = speed;
+  }
+
+  setActiveForLockScreen(isActive: boolean, metadata?: AudioMetadata, options?: AudioLockScreenOptions) {
+    this.use();
+    state.shown = isActive ? { player: this, metadata, options } : undefined;
+  }
+
+  updateLockScreenMetadata(metadata: AudioMetadata) {
+    this.use();
+    if (state.shown?.player === this) state.shown.metadata = metadata;
+  }
+
+  clearLockScreenControls() {
+    this.use();
+    if (state.shown?.player === this) state.shown = undefined;
+  }
+
+  remove() {
+    this.use();
+    this.holdsSound = false;
+    players = players.filter((player) => player !== this);
+  }
+
+  release() {
+    this.isReleased = true;
+    this.listeners.clear();
+  }
+
+  /** Sounds on for a moment. */
+  go(seconds: number) {
+    if (!this.playing) return;
+    this.currentTime = Math.min(this.currentTime + seconds * this.playbackRate, this.duration);
+    if (this.currentTime < this.duration) return this.report();
+    this.playing = false;
+    this.goesOn = Platform.OS === "android";
+    this.report({ didJustFinish: true });
+  }
+}
+
+export const createAudioPlayer = () => {
+  const player = new Player();
+  players.push(player);
+  return player;
+};
+
+export const setAudioModeAsync = async (mode: Partial<AudioMode>) => {
+  state.mode = mode;
+};
+
+/** Lets whatever waits for an answer have it. Fake timers must leave `setImmediate` alone. */
+const settle = async () => {
+  for (let turn = 0; turn < 3; turn += 1) await new Promise((resolve) => setImmediate(resolve));
+};
+
+/** What happens to the phone while the app runs. Needs fake timers that leave `setImmediate` and promises alone. */
+export const phone = {
+  reset: () => {
+    state = { ...first };
+    players = [];
+  },
+  set: (change: Partial<Pick<typeof first, "isScreenOff" | "lengthOf">>) => void Object.assign(state, change),
+  /** The player that sounds. */
+  sounding: () => players.find(({ playing }) => playing),
+  /** Whether other apps have to be silent. */
+  holdsSound: () => players.some(({ holdsSound }) => holdsSound),
+  /** The lock screen stays empty for an app that sounds along with others. */
+  lockScreen: () => (state.mode?.interruptionMode === "doNotMix" ? state.shown : undefined),
+  /** With the screen off the clock and the sound go on, but no timer of the app runs. */
+  pass: async (seconds: number) => {
+    for (let left = seconds; left > 0; left -= REPORT) {
+      if (state.isScreenOff) jest.setSystemTime(Date.now() + REPORT * 1000);
+      else jest.advanceTimersByTime(REPORT * 1000);
+      for (const player of [...players]) player.go(REPORT);
+      await settle();
+    }
+  },
+  /** A button of the lock screen or the headset. */
+  press: async (button: Button) => {
+    const { player, options } = phone.lockScreen() ?? {};
+    if (!player) throw new Error("The lock screen has no controls");
+    const { seekForwardIntervalSeconds = 10, seekBackwardIntervalSeconds = 10 } = options ?? {};
+    if (button === "forward") await player.seekTo(player.currentTime + seekForwardIntervalSeconds);
+    else if (button === "backward") await player.seekTo(player.currentTime - seekBackwardIntervalSeconds);
+    else if (button === "pause" || (button === "toggle" && player.playing)) player.pause();
+    else player.start();
+    await settle();
+  },
+  /** A call comes in, lasts for a while and ends. The iPhone lets the file go on at its normal speed. */
+  call: async (seconds = 60) => {
+    state.isInCall = true;
+    const interrupted = players.filter(({ playing }) => playing);
+    for (const player of interrupted) player.pause();
+    await phone.pass(seconds);
+    state.isInCall = false;
+    for (const player of interrupted) player.start(Platform.OS === "ios" ? 1 : undefined);
+    await settle();
+  },
+  /** A film of the app has been watched. */
+  film: async () => {
+    state.mode = filmMode;
+    await settle();
+  },
+};
