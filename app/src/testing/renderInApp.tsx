@@ -8,6 +8,7 @@ import type { ReactElement } from "react";
 import { Provider } from "react-redux";
 import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
 import { signedInMember } from "@/services/account/signedInMember";
+import { clubReads } from "@/services/clubReads";
 import { createAppStore, type RootState } from "@/store";
 import type { Account } from "@/types";
 import { createPlainStack, type Destination, ScreenInFront } from "./ScreenInFront";
@@ -43,6 +44,8 @@ export const renderInApp = (
     ...operations,
   } as AccountContextValue;
   signedInMember.change(context.account?.id);
+  // What an earlier app has read leaves a moment after it.
+  clubReads.clear();
   const app = (shown: ReactElement) => (
     <Provider store={store}>
       <AccountContext.Provider value={context}>

@@ -6,13 +6,19 @@ import { P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { SVGImage } from "./SVGImage";
 
-export const ComponentErrorBlock = ({ top = 0 }: { top?: number }) => (
+type ComponentErrorBlockProps = {
+  top?: number;
+  /** For what can be read again; a block that can't be drawn takes a new start. */
+  refresh?: () => void;
+};
+
+export const ComponentErrorBlock = ({ top = 0, refresh = restartApp }: ComponentErrorBlockProps) => (
   <View style={[look.block, { marginTop: top }]}>
     <View style={look.row}>
       <SVGImage uri={`${settings.staticAssetHost}Readicons/Murder.svg`} width="56px" height="56px" />
       <View style={look.texts}>
         <P2Alt>Uh oh! This content failed to load.</P2Alt>
-        <Link size={14} top={4} onPress={restartApp}>
+        <Link size={14} top={4} onPress={refresh}>
           Refresh now
         </Link>
       </View>

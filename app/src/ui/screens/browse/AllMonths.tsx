@@ -12,12 +12,12 @@ import { useAllMonths } from "./useAllMonths";
 const monthsAtOnce = 3;
 
 const Months = () => {
-  const { categoryMap, yearList, state } = useAllMonths();
+  const { categoryMap, yearList, isHere, hasFailed, readAgain } = useAllMonths();
   const [tab, setTab] = useState(0);
   const [taps, setTaps] = useState(0);
   const year = yearList[tab] ?? "";
-  if (state === "loading") return <Spinner size="large" top={60} />;
-  if (state === "failed") return <ComponentErrorBlock />;
+  if (hasFailed) return <ComponentErrorBlock refresh={readAgain} />;
+  if (!isHere) return <Spinner size="large" top={60} />;
   const open = (index: number) => {
     setTab(index);
     setTaps(taps + 1);

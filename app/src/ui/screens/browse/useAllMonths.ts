@@ -1,24 +1,14 @@
-import { useState } from "react";
 import { productApi } from "@/api/productApi";
-import { logger } from "@/services/logger";
-import { useAsyncEffect } from "@/services/useAsyncEffect";
+import { useClubRead } from "@/services/useClubRead";
+import { useAppSelector } from "@/store";
+import { selectCurrentCycle } from "@/store/slices/store";
 
-/** The categories of all past months, by year; the latest year comes first. */
+/** The categories of all past months, by year; the latest year comes first. A new month adds one. */
 export const useAllMonths = () => {
-  const [state, setState] = useState<"loading" | "failed" | "here">("loading");
-  const [categoryMap, setCategoryMap] = useState<Record<string, string[]>>({});
-  useAsyncEffect(async () => {
-    try {
-      const months = (await productApi.getAllMonths()) ?? {};
-      return () => {
-        setCategoryMap(months);
-        setState("here");
-      };
-    } catch (error) {
-      logger.error("Error fetching all months data: ", error);
-      return () => setState("failed");
-    }
-  }, []);
+  const { answer, ...read } = useClubRead("allMonths", productApi.getAllMonths, {
+    asOf: useAppSelector(selectCurrentCycle)?.id,
+  });
+  const categoryMap = answer ?? {};
   const yearList = Object.keys(categoryMap).sort((a, b) => Number(b) - Number(a));
-  return { categoryMap, yearList, state };
+  return { categoryMap, yearList, ...read };
 };

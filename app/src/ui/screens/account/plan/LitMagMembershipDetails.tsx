@@ -1,10 +1,10 @@
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { litMagApi } from "@/api/litMagApi";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { LitMagPolicyType } from "@/services/account/accountRules";
 import { getLitMagPricePerIssue } from "@/services/catalogue/litMagRules";
 import { formatDate } from "@/services/formatDate";
+import { useClubRead } from "@/services/useClubRead";
 import type { Account } from "@/types";
 import { OfferPlanSelector } from "@/ui/components/plans/OfferPlanSelector";
 import { ActionFocusedStatusCard } from "@/ui/components/shared/ActionFocusedStatusCard";
@@ -18,31 +18,18 @@ const rules = [
   "If you skip a month, we’ll ship it solo.",
 ];
 
-/** The month of the last issue, empty until it is read. */
-const useFinalMonth = () => {
-  const [month, setMonth] = useState("");
-  useEffect(() => {
-    // The endpoint logs its own failures.
-    litMagApi.getFinalLitMagShipmentCycle().then(
-      (cycle) => setMonth(cycle?.label ?? ""),
-      () => {},
-    );
-  }, []);
-  return month;
-};
-
 /** The magazine's subscription. */
 export const LitMagMembershipDetails = ({ account }: { account: Account }) => {
   const { litMagPolicy, litMagRenewalPlan, litMagRenewalDate } = account;
   const { navigate } = useAppNavigation();
-  const finalMonth = useFinalMonth();
+  const finalMonth = useClubRead("lastIssue", litMagApi.getFinalLitMagShipmentCycle).answer?.label;
   const { price, issues } = litMagRenewalPlan ?? {};
 
   if (litMagPolicy?.type === LitMagPolicyType.Cancellation) {
     return (
       <View style={look.column}>
         <StatusMessage>
-          {`You’ve canceled your QUILLET subscription. Your last issue will ship in ${finalMonth}.`}
+          {`You’ve canceled your QUILLET subscription.${finalMonth ? ` Your last issue will ship in ${finalMonth}.` : ""}`}
         </StatusMessage>
       </View>
     );

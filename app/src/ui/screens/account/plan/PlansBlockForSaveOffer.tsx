@@ -1,21 +1,14 @@
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { planApi } from "@/api/planApi";
-import { logger } from "@/services/logger";
-import type { Account, Plan } from "@/types";
+import { useClubRead } from "@/services/useClubRead";
+import type { Account } from "@/types";
 import { P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { PlanItem, tagOf } from "./PlanItem";
 
 /** The plan of an offer that was claimed; once it is redeemed, it is the member's last plan. */
-const useClaimedPlan = (planId: number | undefined) => {
-  const [plan, setPlan] = useState<Plan>();
-  useEffect(() => {
-    if (planId === undefined) return;
-    planApi.get(planId).then(setPlan, (error) => logger.warn("The offer’s plan did not load", error));
-  }, [planId]);
-  return plan;
-};
+const useClaimedPlan = (planId = 0) =>
+  useClubRead(["plan", planId], () => planApi.get(planId), { isWanted: planId !== 0 }).answer;
 
 type PlansBlockForSaveOfferProps = { account: Account; isRedeemed: boolean };
 

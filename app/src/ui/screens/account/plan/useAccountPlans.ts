@@ -1,16 +1,8 @@
-import { useEffect, useState } from "react";
 import { planApi } from "@/api/planApi";
-import { logger } from "@/services/logger";
-import type { AccountPlans } from "@/types";
+import { useClubRead } from "@/services/useClubRead";
 
-/** The plan in effect and the one that follows, read once. */
+/** The plan in effect and the one that follows. */
 export const useAccountPlans = () => {
-  const [plans, setPlans] = useState<AccountPlans>({});
-  useEffect(() => {
-    planApi.getAccountPlans().then(
-      (answer) => setPlans(answer ?? {}),
-      (error) => logger.warn("The member’s plans did not load", error),
-    );
-  }, []);
-  return { now: plans.nextPlan, next: plans.nextNextPlan };
+  const { answer } = useClubRead("accountPlans", planApi.getAccountPlans);
+  return { now: answer?.nextPlan, next: answer?.nextNextPlan };
 };

@@ -1,0 +1,46 @@
+import {
+  focusManager,
+  notifyManager,
+  onlineManager,
+  QueryCache,
+  QueryClient,
+  type QueryKey,
+} from "@tanstack/react-query";
+import { lifecycle } from "@/platform/lifecycle";
+import { network } from "@/platform/network";
+import { signedInMember } from "@/services/account/signedInMember";
+import { logger } from "@/services/logger";
+
+/** What is asked, with everything that the question depends on. It is logged, so it holds nothing personal. */
+export type ReadName = string | readonly (string | number | boolean | undefined)[];
+
+/** A member's answers are found by nobody else. */
+export const keyOf = (name: ReadName, member = signedInMember.id()): QueryKey => [member ?? "nobody", name];
+
+focusManager.setEventListener((setFocused) => lifecycle.subscribe((state) => setFocused(state === "active")));
+onlineManager.setEventListener((setOnline) =>
+  network.subscribe(({ isConnected }) => setOnline(isConnected !== false)),
+);
+// React gathers the drawings by itself.
+notifyManager.setScheduler(queueMicrotask);
+
+/**
+ * What the open pages have read. An answer leaves with the last page that shows it. One that got lost is asked for
+ * again when the app wakes or the connection is back; one that has arrived stays until somebody knows it to be old.
+ */
+export const clubReads = new QueryClient({
+  queryCache: new QueryCache({
+    onError: (error, { queryKey }) => logger.warn(`Not read: ${String(queryKey[1])}`, error),
+  }),
+  defaultOptions: {
+    queries: {
+      // Without a connection a question fails at once, and the page says what it can.
+      networkMode: "always",
+      refetchOnReconnect: true,
+      retry: false,
+      staleTime: Number.POSITIVE_INFINITY,
+      gcTime: 0,
+    },
+  },
+});
+clubReads.mount();

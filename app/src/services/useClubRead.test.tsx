@@ -1,0 +1,117 @@
+import { NavigationContext } from "@react-navigation/native";
+import { act, renderHook } from "@testing-library/react-native";
+import type { ReactNode } from "react";
+import { lifecycle } from "@/platform/lifecycle";
+import { network } from "@/platform/network";
+import { signedInMember } from "@/services/account/signedInMember";
+import { clubReads } from "./clubReads";
+import { useClubRead } from "./useClubRead";
+
+jest.mock("@/services/logger");
+
+/** Keeps its listener, so that the test can speak to it. */
+function mockSource() {
+  let tell = (_event: unknown) => {};
+  return {
+    tell: (event: unknown) => tell(event),
+    subscribe: (listener: typeof tell) => {
+      tell = listener;
+    },
+  };
+}
+jest.mock("@/platform/lifecycle", () => ({ lifecycle: mockSource() }));
+jest.mock("@/platform/network", () => ({ network: mockSource() }));
+const tell = (source: unknown, event: unknown) =>
+  act(async () => (source as ReturnType<typeof mockSource>).tell(event));
+
+let comeToScreen = () => {};
+const screen = {
+  addListener: (_: "focus", listener: () => void) => {
+    comeToScreen = listener;
+  },
+};
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <NavigationContext.Provider value={screen as never}>{children}</NavigationContext.Provider>
+);
+const comeBack = () => act(async () => comeToScreen());
+
+const lost = () => Promise.reject(new Error("lost"));
+
+/** Draws a page whose question gets these answers, one after the other. */
+const openPage = async (answers: (() => Promise<unknown>)[], options?: Parameters<typeof useClubRead>[2]) => {
+  const read = jest.fn(() => (answers.shift() ?? lost)());
+  const page = renderHook((more: typeof options) => useClubRead("friends", read, { ...options, ...more }), {
+    wrapper,
+    initialProps: {},
+  });
+  await act(async () => {});
+  return { ...page, read, shown: () => page.result.current };
+};
+
+beforeEach(() => {
+  signedInMember.change(1);
+  clubReads.clear();
+});
+
+test.each<[string, () => Promise<void>]>([
+  ["the page is come back to", comeBack],
+  [
+    "the app wakes",
+    async () => {
+      await tell(lifecycle, "background");
+      await tell(lifecycle, "active");
+    },
+  ],
+  [
+    "the connection is back",
+    async () => {
+      await tell(network, { isConnected: false });
+      await tell(network, { isConnected: true });
+    },
+  ],
+])("an answer that got lost is asked for again when %s, one that has arrived is not", async (_, happen) => {
+  const { read, shown } = await openPage([lost, async () => 5]);
+  expect(shown()).toMatchObject({ answer: undefined, isHere: false, hasFailed: true });
+  await happen();
+  expect(shown()).toMatchObject({ answer: 5, isHere: true, hasFailed: false });
+  await happen();
+  expect(read).toHaveBeenCalledTimes(2);
+});
+
+test("the next member starts with nothing, and never gets an answer of the one before", async () => {
+  let answerLate = (_: number) => {};
+  const late = () =>
+    new Promise<number>((resolve) => {
+      answerLate = resolve;
+    });
+  const { shown } = await openPage([async () => 5, late, async () => 7]);
+  expect(shown().answer).toBe(5);
+  await act(async () => signedInMember.change(2));
+  expect(shown().isHere).toBe(false);
+  await act(async () => signedInMember.change(3));
+  await act(async () => answerLate(6));
+  expect(shown().answer).toBe(7);
+});
+
+test("a new month reads anew; meanwhile, and while no answer comes, the old one stays", async () => {
+  const { rerender, shown, read } = await openPage([async () => 5, lost, async () => 6], { asOf: 1 });
+  rerender({ asOf: 2 });
+  await act(async () => {});
+  expect(shown()).toMatchObject({ answer: 5, hasFailed: false });
+  await comeBack();
+  expect(shown().answer).toBe(6);
+  expect(read).toHaveBeenCalledTimes(3);
+});
+
+test("what a page cannot do without is asked for by itself, ever more seldom", async () => {
+  jest.useFakeTimers();
+  const { read, shown } = await openPage([lost, lost, lost, async () => 5], { isVital: true });
+  const counts: number[] = [];
+  for (const seconds of [3, 2, 6, 2, 15, 2, 300]) {
+    await act(async () => jest.advanceTimersByTime(seconds * 1000));
+    counts.push(read.mock.calls.length);
+  }
+  expect(counts).toEqual([1, 2, 2, 3, 3, 4, 4]);
+  expect(shown().answer).toBe(5);
+  jest.useRealTimers();
+});

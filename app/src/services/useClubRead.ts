@@ -1,0 +1,66 @@
+import { NavigationContext } from "@react-navigation/native";
+import { useQuery } from "@tanstack/react-query";
+import { useContext, useEffect, useEffectEvent, useRef, useSyncExternalStore } from "react";
+import { signedInMember } from "@/services/account/signedInMember";
+import { clubReads, keyOf, type ReadName } from "@/services/clubReads";
+
+const FIRST_RETRY_MS = 4000;
+
+interface ReadOptions {
+  /** Nothing is asked without it. */
+  isWanted?: boolean;
+  /** For what a page cannot do without: asks by itself too, ever more seldom, while no answer comes. */
+  isVital?: boolean;
+  /** The month, the day and the like: with another one the answer is read anew, and the old one shows meanwhile. */
+  asOf?: unknown;
+}
+
+/**
+ * The one way in which a page reads from the club: when it opens, and once more when it is come back to, the app wakes
+ * or the connection returns, if the answer got lost. Pages that ask for the same name share the answer.
+ */
+export const useClubRead = <Answer>(
+  name: ReadName,
+  read: () => Promise<Answer>,
+  { isWanted = true, isVital = false, asOf }: ReadOptions = {},
+) => {
+  const member = useSyncExternalStore(signedInMember.subscribe, signedInMember.id);
+  // Sheets and providers stand outside of the screens.
+  const navigation = useContext(NavigationContext);
+  const queryKey = keyOf(name, member);
+  const { data, isError, isStale, refetch } = useQuery(
+    {
+      queryKey,
+      queryFn: async () => ({ answer: await read() }),
+      enabled: isWanted,
+      refetchInterval: ({ state }) =>
+        isVital && !state.data && state.errorUpdateCount > 0
+          ? FIRST_RETRY_MS * 2 ** (state.errorUpdateCount - 1)
+          : false,
+    },
+    clubReads,
+  );
+  const readAgain = () => void refetch({ cancelRefetch: false });
+
+  const comeBack = useEffectEvent(() => {
+    if (isStale) readAgain();
+  });
+  useEffect(() => navigation?.addListener("focus", () => comeBack()), [navigation]);
+
+  const readAsOf = useRef(asOf);
+  const follow = useEffectEvent(() => void clubReads.invalidateQueries({ queryKey, exact: true }));
+  useEffect(() => {
+    if (readAsOf.current === asOf) return;
+    readAsOf.current = asOf;
+    follow();
+  }, [asOf]);
+
+  return {
+    /** None until it has arrived. */
+    answer: data?.answer,
+    isHere: data !== undefined,
+    /** The last question got no answer, and none is under way. */
+    hasFailed: isError && !data,
+    readAgain,
+  };
+};
