@@ -1,15 +1,21 @@
 import { useDrawerStatus } from "@react-navigation/drawer";
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet } from "react-native";
+import { latePart } from "@/navigation/latePart";
 import { useIsTabBarShown } from "@/navigation/useIsTabBarShown";
 import { nativeDriver } from "@/platform/nativeDriver";
-import { AudioPlayer } from "@/ui/components/audio-books/AudioPlayer";
+import { usePlayer } from "@/providers/PlayerContextProvider";
 import { useActionBarHeight } from "@/ui/containers/banners/footHeights";
+
+export const AudioPlayer = latePart(
+  async () => (await import("@/ui/components/audio-books/AudioPlayer")).AudioPlayer,
+);
 
 /** Holds the one audio player over all screens, clear of the tab bar, a tray or a bar of actions, while the menu is closed. */
 export const PlayerLayer = () => {
   const hasTabBar = useIsTabBarShown();
   const actionBar = useActionBarHeight();
+  const hasPlaylist = usePlayer().currentPlaylist !== null;
   const isMenuOpen = useDrawerStatus() === "open";
   const [opacity] = useState(() => new Animated.Value(1));
 
@@ -27,7 +33,7 @@ export const PlayerLayer = () => {
       pointerEvents={isMenuOpen ? "none" : "box-none"}
       style={[styles.layer, { bottom, opacity }]}
     >
-      <AudioPlayer />
+      {hasPlaylist && <AudioPlayer />}
     </Animated.View>
   );
 };

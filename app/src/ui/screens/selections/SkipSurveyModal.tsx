@@ -3,12 +3,16 @@ import { shuffle } from "es-toolkit/array/shuffle";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Keyboard, ScrollView } from "react-native";
 import { surveyApi } from "@/api/surveyApi";
+import { latePart } from "@/navigation/latePart";
 import { logger } from "@/services/logger";
 import { useAppDispatch } from "@/store";
 import { setTempData } from "@/store/actions";
 import type { Survey, SurveyQuestionLists } from "@/types";
-import { SurveyQuestions } from "@/ui/components/survey/SurveyQuestions";
 import { PageModal } from "@/ui/elements/shared/modals/PageModal";
+
+const SurveyQuestions = latePart(
+  async () => (await import("@/ui/components/survey/SurveyQuestions")).SurveyQuestions,
+);
 
 const SKIP_SURVEY = 29;
 
@@ -27,6 +31,7 @@ type SkipSurveyModalProps = { showModal: boolean; closeAction: () => void };
 export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps) => {
   const dispatch = useAppDispatch();
   const [survey, setSurvey] = useState<Survey>();
+  const [hasForm, setHasForm] = useState(false);
   const scroller = useRef<ScrollView>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   // After a slow skip the member may be on another page, which the question would cover.
@@ -41,12 +46,15 @@ export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps
   /** The skip is confirmed all the same. */
   const goOnWithout = useEffectEvent(() => {
     // Another read may have brought the question, and the member is at it.
-    if (!survey) goOn();
+    if (!survey || !hasForm) goOn();
   });
   const read = useEffectEvent(async (isAsking: () => boolean) => {
-    if (survey) return;
     try {
-      const loaded = await surveyApi.getSurvey(SKIP_SURVEY);
+      const [loaded] = await Promise.all([
+        survey ?? surveyApi.getSurvey(SKIP_SURVEY),
+        // Not before somebody skips: the home has the line to itself.
+        isAsked && SurveyQuestions.fetch().then(() => setHasForm(true)),
+      ]);
       const surveyQuestions = inAskingOrder(loaded.surveyQuestions);
       // Two reads may overlap, and the reasons keep their places.
       setSurvey((held) => held ?? { ...loaded, surveyQuestions });
@@ -77,7 +85,7 @@ export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps
 
   if (!survey) return null;
   return (
-    <PageModal visible={isAsked} noHeader top={40}>
+    <PageModal visible={isAsked && hasForm} noHeader top={40}>
       <ScrollView ref={scroller} keyboardShouldPersistTaps="handled">
         <SurveyQuestions
           surveyId={survey.id}
