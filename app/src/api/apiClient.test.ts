@@ -1,7 +1,8 @@
 import { ExpoFetchModule } from "expo/src/winter/fetch/ExpoFetchModule";
-import { apiClient } from "@/api/apiClient";
+import { apiClient, NoAnswerError } from "@/api/apiClient";
 import { apiHost, setGlobalApiHost } from "@/api/apiHost";
 import { keyValueStore } from "@/platform/keyValueStore";
+import { signedInMember } from "@/services/account/signedInMember";
 import { appEmitter } from "@/services/appEmitter";
 
 jest.mock("expo/src/winter/fetch/ExpoFetchModule", () => ({
@@ -91,6 +92,24 @@ test("a refusal that comes after another member has signed in does not end their
   }
   expect(refused).not.toHaveBeenCalled();
   stop();
+});
+
+test("a wait for an answer ends as soon as its member leaves; what a visitor asks goes on", async () => {
+  let answerAll = () => {};
+  const answered = new Promise<void>((resolve) => (answerAll = resolve));
+  global.fetch = (async () => {
+    await answered;
+    return new Response("late");
+  }) as never;
+  const asVisitor = apiClient.get("x");
+  signedInMember.change(1);
+  const asMember = apiClient.put("x");
+  signedInMember.change(undefined);
+  await expect(asMember).rejects.toBeInstanceOf(NoAnswerError);
+  signedInMember.change(2);
+  answerAll();
+  expect(await asVisitor).toBe("late");
+  signedInMember.change(undefined);
 });
 
 test.each(["", "<html><h1>502 Bad Gateway</h1></html>"])(

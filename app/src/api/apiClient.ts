@@ -1,6 +1,7 @@
 import { globalApiHost } from "@/api/apiHost";
 import { storeSignInClaims } from "@/api/signInClaims";
 import { device } from "@/platform/device";
+import { signedInMember } from "@/services/account/signedInMember";
 import { appEmitter } from "@/services/appEmitter";
 import { stored } from "@/services/storedValues";
 import { withAnswerLimit } from "@/services/withAnswerLimit";
@@ -41,8 +42,21 @@ const headers = async () => {
   };
 };
 
+/**
+ * Waits for an answer as long as the member who asks is signed in. What goes on after it would go on as the next one,
+ * and they would pay for it. The question itself is not taken back.
+ */
+export const whileSignedIn = async <Answer>(answer: Promise<Answer>): Promise<Answer> => {
+  if (signedInMember.id() === undefined) return answer;
+  let stop = () => {};
+  const leaving = new Promise<never>((_, fail) => {
+    stop = signedInMember.subscribe(() => fail(new NoAnswerError(false, "The member has left")));
+  });
+  return Promise.race([answer, leaving]).finally(stop);
+};
+
 const request = <T>(...question: [Method, string, unknown, string, boolean, boolean?]) =>
-  withAnswerLimit((signal) => ask<T>(signal, ...question));
+  whileSignedIn(withAnswerLimit((signal) => ask<T>(signal, ...question)));
 
 /** Waits for a part of the answer. One that is there and can't be read fails in the parser's own words. */
 const receive = async <T>(signal: AbortSignal, part: Promise<T>): Promise<T> => {

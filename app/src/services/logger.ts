@@ -5,8 +5,12 @@
 const line = (text: string, error?: unknown) =>
   error === undefined ? [text] : [text, error instanceof Error ? error.message : String(error)];
 
+/** An everyday thing on a phone, and no fault of the app. */
+const isLostConnection = (error: unknown) => error instanceof Error && error.name === "NoAnswerError";
+
 export const logger = {
   info: (text: string, error?: unknown) => console.log(...line(text, error)),
   warn: (text: string, error?: unknown) => console.warn(...line(text, error)),
-  error: (text: string, error?: unknown) => console.error(...line(text, error)),
+  error: (text: string, error?: unknown) =>
+    (isLostConnection(error) ? console.warn : console.error)(...line(text, error)),
 };

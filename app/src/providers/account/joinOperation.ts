@@ -5,6 +5,7 @@ import type { AccountDeps } from "@/providers/account/accountDeps";
 import type { Run } from "@/providers/account/accountHolder";
 import { refreshAccount } from "@/providers/account/refreshAccount";
 import { readAccount } from "@/services/account/readAccount";
+import { signedInMember } from "@/services/account/signedInMember";
 import { logger } from "@/services/logger";
 import { mayHaveArrived, tryRead } from "@/services/outcome";
 import { setBox, setNewOrderHistory } from "@/store/actions";
@@ -115,6 +116,8 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
     const current = unfinished;
     const once = async (step: "charge" | "save" | "ship", command: () => Promise<unknown>) => {
       if (current.done.has(step)) return;
+      // The reads between the steps may fail, also because the member has left.
+      if (signedInMember.id() !== account.id) throw new Error("The member has left");
       await command();
       current.done.add(step);
     };

@@ -52,6 +52,7 @@ export const buyGift =
 
     let getCoupon = true;
     if (!(last && (await hasArrived()))) {
+      if (!isSameMember()) return false;
       try {
         const request = giftPurchaseRequest(giftPurchase, account, card, store?.theme);
         getCoupon = Boolean((await giftApi.purchaseGift(request)).getCoupon);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { whileSignedIn } from "@/api/apiClient";
 import { stripeCommerceApi } from "@/api/commerceApi";
 import { CardField, CardPaymentProvider, useCardPayment } from "@/platform/payments";
 import { useAccount } from "@/providers/AccountProvider";
@@ -83,11 +84,15 @@ const CardForm = ({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the secret follows these two
   useEffect(() => followPrice(), [price, currency]);
 
-  const saveCard = async (): Promise<SavedStripeCard> => {
+  const prepareCard = async () => {
     const secret = await getClientSecret();
     if (!secret) throw new Error("No client secret");
     const created = await createPaymentMethod({ paymentMethodType: "Card" });
-    const { paymentIntent } = await retrievePaymentIntent(secret);
+    return { created, ...(await retrievePaymentIntent(secret)) };
+  };
+
+  const saveCard = async (): Promise<SavedStripeCard> => {
+    const { created, paymentIntent } = await whileSignedIn(prepareCard());
     if (!created.paymentMethod) throw created.error;
     const paymentMethodId = created.paymentMethod.id;
     await stripeCommerceApi.updateStripePaymentMethod({ email: account?.email, paymentMethodId });

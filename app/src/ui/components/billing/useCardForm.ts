@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { whileSignedIn } from "@/api/apiClient";
 import { commerceApi } from "@/api/commerceApi";
 import { BraintreeBridge } from "@/platform/nativeBridges";
 import { useAccount } from "@/providers/AccountProvider";
@@ -70,6 +71,13 @@ export const useCardForm = () => {
     setTexts((now) => ({ ...now, [input]: input === "number" ? formatCC(text, before) : text }));
   };
 
+  /** The card's stand-in, made by its processor. */
+  const getNonce = async () => {
+    const token = (await clientToken.current) ?? "";
+    const paymentInfo = { ...paymentMethod, expirationYear: String(paymentMethod.expirationYear) };
+    return (await BraintreeBridge.submit({ clientToken: token, paymentInfo })).nonce;
+  };
+
   /** Yields the saved card, or nothing once the failure callback has been told. */
   const updatePaymentMethod = async (onSuccess?: OnSuccess, onFailure?: OnFailure) => {
     setFlagged(inputs.filter((input) => !texts[input] || !judgements[input]?.isValid));
@@ -78,10 +86,7 @@ export const useCardForm = () => {
       return undefined;
     }
     try {
-      const { nonce } = await BraintreeBridge.submit({
-        clientToken: (await clientToken.current) ?? "",
-        paymentInfo: { ...paymentMethod, expirationYear: String(paymentMethod.expirationYear) },
-      });
+      const nonce = await whileSignedIn(getNonce());
       return await addPaymentMethod({ nonce, postalCode }, onSuccess, onFailure);
     } catch (failure) {
       setError(messageOf(failure));

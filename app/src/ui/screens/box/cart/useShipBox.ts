@@ -6,6 +6,7 @@ import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provide
 import { useRegion } from "@/providers/RegionProvider";
 import { acceptTerms } from "@/services/account/legalDocs";
 import { savedCard } from "@/services/account/savedCard";
+import { signedInMember } from "@/services/account/signedInMember";
 import { analyticsService, logEvent } from "@/services/analytics/analyticsService";
 import { appEmitter } from "@/services/appEmitter";
 import { messageOf } from "@/services/outcome";
@@ -91,6 +92,7 @@ export const useShipBox = ({ setShipConfetti, setJustShipped, scrollToTop }: Shi
     });
 
   const run = async (): Promise<ShipOutcome> => {
+    const isSameMember = signedInMember.mark();
     try {
       await dispatch(settleBox());
     } catch (error) {
@@ -101,6 +103,7 @@ export const useShipBox = ({ setShipConfetti, setJustShipped, scrollToTop }: Shi
     if (total > 0 && !savedCard(account?.paymentMethod) && !savedCard(await readCard())) {
       return reportMissingPayment();
     }
+    if (!isSameMember()) return {};
     const { policy, credits = 0, renewalPlan } = account ?? {};
     if (policy?.subType === "Gift" && credits <= 6 && !renewalPlan) {
       dispatch(setTempData({ giftConvert: "started" }));
