@@ -1,5 +1,10 @@
 import { jest } from "@jest/globals";
+import { Platform } from "react-native";
 
+jest.mock("react-native/Libraries/AppState/AppState", () => require("./src/testing/phoneAppState"));
+if (Platform.OS === "ios") {
+  jest.mock("react-native/Libraries/Modal/Modal", () => require("./src/testing/PhoneModal"));
+}
 jest.mock("@react-native-async-storage/async-storage", () =>
   require("@react-native-async-storage/async-storage/jest/async-storage-mock"),
 );

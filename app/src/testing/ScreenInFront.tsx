@@ -9,7 +9,7 @@ import {
   StackRouter,
   useNavigationBuilder,
 } from "@react-navigation/native";
-import { type ReactNode, useContext, useMemo } from "react";
+import { Fragment, type ReactNode, useContext, useMemo } from "react";
 import { isNavigator, navigatorScreens } from "@/navigation/routes";
 
 type StackProps = DefaultNavigatorOptions<
@@ -21,10 +21,16 @@ type StackProps = DefaultNavigatorOptions<
   unknown
 >;
 
-/** A stack that draws the screen in front and nothing else. */
+/** A stack that draws its screens and nothing else. */
 const PlainStack = (props: StackProps) => {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
-  return <NavigationContent>{descriptors[state.routes[state.index]!.key]!.render()}</NavigationContent>;
+  return (
+    <NavigationContent>
+      {state.routes.map(({ key }) => (
+        <Fragment key={key}>{descriptors[key]!.render()}</Fragment>
+      ))}
+    </NavigationContent>
+  );
 };
 export const createPlainStack = createNavigatorFactory(PlainStack);
 

@@ -2,8 +2,9 @@ import {
   createNavigationContainerRef,
   NavigationContainer,
   type ParamListBase,
+  StackActions,
 } from "@react-navigation/native";
-import { render } from "@testing-library/react-native";
+import { act, render } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { Provider } from "react-redux";
 import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
@@ -58,6 +59,7 @@ export const renderInApp = (
                 </ScreenInFront>
               )}
             </Stack.Screen>
+            <Stack.Screen name="another">{() => null}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
       </AccountContext.Provider>
@@ -69,6 +71,9 @@ export const renderInApp = (
     rerender: (next: ReactElement) => result.rerender(app(next)),
     store,
     params: () => navigation.getCurrentRoute()?.params as Record<string, unknown> | undefined,
+    /** Lays another page over the element's, or takes it away again. */
+    cover: () => act(() => navigation.dispatch(StackActions.push("another"))),
+    uncover: () => act(() => navigation.goBack()),
     /** Where the app was sent, in order: each screen's name, and its parameters if it was given any. */
     went: () => destinations,
   };

@@ -2,15 +2,14 @@ import { type CSSProperties, type SyntheticEvent, useEffect, useLayoutEffect, us
 import { createPortal } from "react-dom";
 import { addLayer } from "./layers";
 import type { OverlayProps } from "./types";
-import { useLinger } from "./useLinger";
+import { SLIDE_MS, useSlidingLinger } from "./useLinger";
 
 export type { OverlayProps } from "./types";
 
-const SLIDE_MS = 250;
 const rise = [{ transform: "translateY(100%)" }, { transform: "none" }];
 
 export const Overlay = (props: OverlayProps) => {
-  const isDrawn = useLinger(props.visible, props.slides ? SLIDE_MS : (props.leaveTime ?? 0));
+  const isDrawn = useSlidingLinger(props);
   return isDrawn && <Layer {...props} />;
 };
 

@@ -11,7 +11,7 @@ export interface OverlayProps {
   onShow?: () => void;
   /** A phone's or browser's Back. */
   onBack?: () => void;
-  /** The Escape key, of browsers only. */
+  /** The Escape key of browsers, and the gesture that stands for it with VoiceOver. */
   onEscape?: () => void;
   children: ReactNode;
 }

@@ -1,4 +1,8 @@
 import { useEffect, useState } from "react";
+import type { OverlayProps } from "./types";
+
+/** How long a layer slides where the platform doesn't do it. */
+export const SLIDE_MS = 250;
 
 /** True while `visible` is, and `time` longer. */
 export const useLinger = (visible: boolean, time: number) => {
@@ -12,3 +16,7 @@ export const useLinger = (visible: boolean, time: number) => {
   }, [visible, time]);
   return visible || (isDrawn && time > 0);
 };
+
+/** Whether a layer that slides by itself is still drawn. */
+export const useSlidingLinger = ({ visible, slides, leaveTime = 0 }: OverlayProps) =>
+  useLinger(visible, slides ? SLIDE_MS : leaveTime);

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { AppState } from "react-native";
 import { audio } from "@/platform/audio";
 import { logEvent } from "@/services/analytics/analyticsService";
+import { phone } from "@/testing/phoneAppState";
 import { renderInApp } from "@/testing/renderInApp";
 import { VideoPlayer } from "./VideoPlayer";
 
@@ -92,10 +92,8 @@ it("keeps the last picture for a moment, and never ends a film that was started 
 });
 
 it("stops in the background", () => {
-  const listen = jest.spyOn(AppState, "addEventListener");
   renderInApp(<VideoPlayer data={film} />);
   play();
-  const [, report] = listen.mock.calls.find(([kind]) => kind === "change")!;
-  act(() => report("background"));
+  phone.leave();
   expect(poster()).not.toBeNull();
 });

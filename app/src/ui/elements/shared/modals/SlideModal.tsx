@@ -96,7 +96,6 @@ export const SlideModal = ({
       style={customModalStyle}
     >
       <View
-        onAccessibilityEscape={closeAction}
         style={[
           styles.panel,
           { borderWidth, maxHeight },

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Fragment, type ReactNode } from "react";
-import { AppState, type AppStateStatus, Text } from "react-native";
+import { Text } from "react-native";
 import { SheetTurnsProvider } from "@/providers/SheetTurnsProvider";
 import { appEmitter } from "@/services/appEmitter";
 import { renderInApp } from "@/testing/renderInApp";
@@ -8,23 +8,6 @@ import { EditModal } from "./EditModal";
 import { PageModal } from "./PageModal";
 import { PopupWithBackground } from "./PopupWithBackground";
 import { SlideModal } from "./SlideModal";
-
-it("asks only the visible sheet to close when the app turns inactive", () => {
-  const listeners = new Set<(state: AppStateStatus) => void>();
-  jest.spyOn(AppState, "addEventListener").mockImplementation((_type, listener) => {
-    listeners.add(listener);
-    return { remove: () => listeners.delete(listener) } as never;
-  });
-  const [closeVisible, closeHidden] = [jest.fn(), jest.fn()];
-  renderInApp(
-    <>
-      <SlideModal visible closeAction={closeVisible} />
-      <SlideModal visible={false} closeAction={closeHidden} />
-    </>,
-  );
-  for (const listener of listeners) listener("inactive");
-  expect([closeVisible.mock.calls.length, closeHidden.mock.calls.length]).toEqual([1, 0]);
-});
 
 it("closes a sheet by a press beside it only when told so", () => {
   const close = jest.fn();

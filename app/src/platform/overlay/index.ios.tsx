@@ -1,0 +1,92 @@
+import {
+  type ComponentType,
+  type Context,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+} from "react";
+import {
+  Animated,
+  Easing,
+  Keyboard,
+  Modal,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from "react-native";
+import { FullWindowOverlay } from "react-native-screens";
+import type { OverlayProps } from "./types";
+import { SLIDE_MS, useSlidingLinger } from "./useLinger";
+
+export type { OverlayProps } from "./types";
+
+/** What React Native puts into a `Modal`, so that a list in it doesn't take the page's for the one that scrolls it. */
+const { Context: ListBorder } = Modal as unknown as { Context: ComponentType<{ children: ReactNode }> };
+const { Context: ScrollContext } = ScrollView as unknown as { Context: Context<null> };
+
+/**
+ * A layer of the app's own window. A `Modal` would do on Android, but iOS refuses a second one without a word, and
+ * leaves the outer of two that close together behind, where it takes every touch.
+ */
+export const Overlay = (props: OverlayProps) => {
+  const isDrawn = useSlidingLinger(props);
+  return isDrawn && <Layer {...props} />;
+};
+
+const Layer = ({ visible, slides, accessibilityLabel, onShow, onEscape, children }: OverlayProps) => {
+  const { height } = useWindowDimensions();
+  const [offset] = useState(() => new Animated.Value(slides ? height : 0));
+  useEffect(() => {
+    if (!slides) return offset.setValue(0);
+    const motion = Animated.timing(offset, {
+      toValue: visible ? 0 : height,
+      duration: SLIDE_MS,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: true,
+    });
+    motion.start();
+    return () => motion.stop();
+  }, [visible, slides, height, offset]);
+
+  // The page's keyboard would stay, over the layer. One that the layer itself calls comes later.
+  useLayoutEffect(() => {
+    if (visible) Keyboard.dismiss();
+  }, [visible]);
+  const reportShown = useEffectEvent(() => onShow?.());
+  useEffect(() => {
+    if (visible) reportShown();
+  }, [visible]);
+
+  return (
+    // A view of its own: where React Native moves the layer to another one, it comes to lie over those in front of it.
+    <View collapsable={false} style={styles.anchor}>
+      <FullWindowOverlay>
+        <ListBorder>
+          <ScrollContext value={null}>
+            <View
+              accessibilityLabel={accessibilityLabel}
+              onAccessibilityEscape={onEscape}
+              // What the layer is written in, such as a card, must not take a press beside the buttons as its own.
+              onStartShouldSetResponder={() => true}
+              // The second tap of a double tap neither reaches what is leaving nor falls through to the page.
+              pointerEvents={visible ? "auto" : "box-only"}
+              style={styles.layer}
+            >
+              <Animated.View style={[styles.layer, { transform: [{ translateY: offset }] }]}>
+                {children}
+              </Animated.View>
+            </View>
+          </ScrollContext>
+        </ListBorder>
+      </FullWindowOverlay>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  anchor: { position: "absolute" },
+  layer: { flex: 1 },
+});

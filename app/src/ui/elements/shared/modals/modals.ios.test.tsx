@@ -1,0 +1,50 @@
+import { act, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { clearPage } from "@/testing/PhoneModal";
+import { phone } from "@/testing/phoneAppState";
+import { renderInApp } from "@/testing/renderInApp";
+import { EditModal } from "./EditModal";
+import { PageModal } from "./PageModal";
+import { SlideModal } from "./SlideModal";
+
+beforeEach(() => {
+  clearPage();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+it("opens the next frame after two that have closed together", () => {
+  const page = (isEdited: boolean) => (
+    <>
+      {isEdited && (
+        <EditModal editHeader="Shipping" closeAction={() => {}}>
+          <PageModal visible title="Choose an address" />
+        </EditModal>
+      )}
+      <SlideModal visible={!isEdited}>
+        <Text>Ship my box?</Text>
+      </SlideModal>
+    </>
+  );
+  const { rerender } = renderInApp(page(true));
+  expect(screen.getByText("Choose an address")).toBeTruthy();
+  rerender(page(false));
+  wait(1000);
+  expect(screen.queryByText("Choose an address")).toBeNull();
+  expect(screen.getByText("Ship my box?")).toBeTruthy();
+});
+
+it("asks only the visible sheet to close when something lies over the app", () => {
+  const [closeVisible, closeHidden] = [jest.fn(), jest.fn()];
+  renderInApp(
+    <>
+      <SlideModal visible closeAction={closeVisible} />
+      <SlideModal visible={false} closeAction={closeHidden} />
+    </>,
+  );
+  phone.cover();
+  phone.leave();
+  expect([closeVisible.mock.calls.length, closeHidden.mock.calls.length]).toEqual([1, 0]);
+});
