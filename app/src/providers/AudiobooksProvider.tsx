@@ -5,6 +5,7 @@ import { useAppStatus } from "@/providers/AppStatusProvider";
 import { ReadingChallenge2024Context } from "@/providers/ReadingChallenge2024Provider";
 import { useRegion } from "@/providers/RegionProvider";
 import { logger } from "@/services/logger";
+import { useClubRead } from "@/services/useClubRead";
 import type { AudiobookLibraryItem, AudiobookPurchase, PdpAudiobook } from "@/types";
 import { claimLibrary, memoryLibrary } from "./audiobooks/audiobookLibrary";
 import { createPurchases } from "./audiobooks/createPurchases";
@@ -56,18 +57,24 @@ export const AudiobooksContext = createContext<AudiobooksContextValue>({
 /** Keeps the library that of the member who is signed in, and as new as the connection allows. */
 const useMemberLibrary = (member: number | undefined, isOnline: boolean) => {
   const before = useRef<number | undefined>(undefined);
+  const claim = useRef<Promise<void>>(undefined);
   useEffect(() => {
     const hasLeft = before.current !== undefined && member === undefined;
     before.current = member;
     const update = async () => {
       await loadLibrary();
       if (hasLeft && isOnline) memoryLibrary.dispatch({ type: "replace", payload: [] });
-      if (member === undefined) return;
-      await claimLibrary(member);
-      if (isOnline) await mergeFromClub();
+      if (member !== undefined) await claimLibrary(member);
     };
-    update().catch((error) => logger.warn("Error initializing library", error));
+    claim.current = update().catch((error) => logger.warn("Error initializing library", error));
   }, [member, isOnline]);
+
+  const readLibrary = async () => {
+    await claim.current;
+    await mergeFromClub();
+  };
+  // Each new connection asks again.
+  useClubRead(["audiobookLibrary", isOnline], readLibrary, { isWanted: member !== undefined && isOnline });
 };
 
 /** The member's purchased audiobooks, with everything that can be done with them. */

@@ -4,6 +4,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { createMemberState, useMemberState } from "@/providers/memberState";
 import { picksOf } from "@/services/award/ballot";
 import { logger } from "@/services/logger";
+import { useClubRead } from "@/services/useClubRead";
 import { filledIn } from "./award/filledIn";
 import { AWARD_YEAR, useAnnouncements } from "./award/useAnnouncements";
 import { useBallot } from "./award/useBallot";
@@ -73,17 +74,14 @@ export const useYrvn = () => useContext(YrvnContext);
 /** The award, whose finalists are read for each display that finds none. */
 export const useFinalists = (display?: string) => {
   const yrvn = useYrvn();
-  const [hasTried, setHasTried] = useState(false);
   const isMissing = yrvn.winnerSortedFinalists.length === 0;
-
-  const readFirst = useEffectEvent(async () => {
-    if (!isMissing) return;
-    await yrvn
-      .getYrvnFinalists(AWARD_YEAR)
-      .catch((error) => logger.warn("The finalists could not be read", error));
-    setHasTried(true);
+  const read = useClubRead(["finalists", display], () => yrvn.getYrvnFinalists(AWARD_YEAR), {
+    isWanted: isMissing,
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each display
-  useEffect(() => void readFirst(), [display]);
-  return { ...yrvn, isFirstRead: isMissing && !hasTried };
+  return {
+    ...yrvn,
+    areFinalistsKnown: !isMissing || read.isHere,
+    areFinalistsLost: isMissing && read.hasFailed,
+    readFinalists: read.readAgain,
+  };
 };

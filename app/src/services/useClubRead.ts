@@ -50,9 +50,10 @@ export const useClubRead = <Answer>(
   const readAsOf = useRef(asOf);
   const follow = useEffectEvent(() => void clubReads.invalidateQueries({ queryKey, exact: true }));
   useEffect(() => {
-    if (readAsOf.current === asOf) return;
+    const before = readAsOf.current;
     readAsOf.current = asOf;
-    follow();
+    // Not known before, such as the month during the start, it was no other one.
+    if (before !== undefined && before !== asOf) follow();
   }, [asOf]);
 
   return {

@@ -77,7 +77,8 @@ export interface AccountOperations {
   ) => Promise<void>;
   optOutOfLoyaltyTote: (onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
   optIntoLoyaltyTote: (onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
-  getReferrals: (accountId?: number) => Promise<void>;
+  /** Never fails. Yields whether the club has answered. */
+  getReferrals: (accountId?: number) => Promise<boolean>;
   join: Join;
   /** Overlays the fields on the held account; none clears it. */
   setAccount: (patch?: Partial<Account> | null) => void;

@@ -76,9 +76,9 @@ export const createBenefitOperations = ({ holder, store }: AccountDeps): Benefit
 
     getReferrals: async () => {
       const run = holder.run();
-      await tryRead("Error getting account referrals", async () => {
-        run.overlay({ referrals: await accountApi.getReferrals() });
-      });
+      const referrals = await tryRead("Error getting account referrals", accountApi.getReferrals);
+      if (referrals) run.overlay({ referrals });
+      return referrals !== undefined;
     },
     getReferrer: (code) => tryRead("Error getting referrer", () => accountApi.getReferrer(code)),
   };

@@ -1,10 +1,13 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useState } from "react";
+import { type ReactNode, useCallback, useState } from "react";
 import { powerSave } from "@/platform/powerSave";
 import { Audiobook, useAudiobooks } from "@/providers/AudiobooksProvider";
 import { usePlayer } from "@/providers/PlayerContextProvider";
-import { logger } from "@/services/logger";
+import { useClubRead } from "@/services/useClubRead";
+import { useToday } from "@/services/useToday";
+import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
 import { PageSection } from "@/ui/elements/shared/PageSection";
+import { Spinner } from "@/ui/elements/shared/Spinner";
 import { LibraryItem } from "./library/LibraryItem";
 import { useToast } from "./library/useToast";
 
@@ -13,6 +16,8 @@ type PurchasedAudioBooksProps = {
   setShowOffLineToast: (isShown: boolean) => void;
   /** All without it. */
   limit?: number;
+  /** For a member who has none. */
+  whenEmpty: ReactNode;
 };
 
 const usePowerSave = () => {
@@ -26,19 +31,31 @@ const usePowerSave = () => {
 };
 
 /** The member's audiobooks with their downloads. */
-export const PurchasedAudioBooks = ({ isOnline, setShowOffLineToast, limit }: PurchasedAudioBooksProps) => {
+export const PurchasedAudioBooks = ({
+  isOnline,
+  setShowOffLineToast,
+  limit,
+  whenEmpty,
+}: PurchasedAudioBooksProps) => {
   const { library, refreshFromBackend, canDownload, ...operations } = useAudiobooks();
   const { setExpandAudioPlayer } = usePlayer();
   const isPowerSave = usePowerSave();
   const showToast = useToast(setShowOffLineToast);
 
-  useEffect(() => {
-    // The books that are here can be heard all the same.
-    refreshFromBackend().catch((error) =>
-      logger.warn("The audiobooks could not be brought up to date", error),
-    );
-  }, [refreshFromBackend]);
+  // A book may have come out since, or was bought on the website. Those that are here can be heard all the same.
+  const { isHere, hasFailed, readAgain } = useClubRead(
+    ["purchasedAudiobooks", isOnline],
+    refreshFromBackend,
+    {
+      isWanted: isOnline,
+      asOf: useToday(),
+    },
+  );
 
+  if (library.length === 0) {
+    if (hasFailed) return <ComponentErrorBlock refresh={readAgain} />;
+    return isOnline && !isHere ? <Spinner size="large" top={40} /> : whenEmpty;
+  }
   const shown = limit ? library.slice(0, limit) : library;
   return (
     <PageSection top={0}>

@@ -7,6 +7,7 @@ import { useAppFeatures } from "@/services/features/useAppFeatures";
 import type { Account } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
+import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { YrvnVoteAction } from "./ballot/YrvnVoteAction";
@@ -20,7 +21,7 @@ import { YrvnHeader, YrvnHeroHeader } from "./YrvnHeader";
 const AwardPage = ({ account }: { account: Account }) => {
   // Only the status counts: the award is the same on every device and in every country.
   const yrvnPhase = useAppFeatures().featuresbyFeatureName["YRVN 2024"]?.status;
-  const { yrvnFinalists, isFirstRead } = useFinalists(yrvnPhase);
+  const { yrvnFinalists, areFinalistsKnown, areFinalistsLost, readFinalists } = useFinalists(yrvnPhase);
   const hasPlaylist = Boolean(usePlayer().currentPlaylist);
   const { scrollTo, scrollView } = useAwardPage();
 
@@ -51,7 +52,8 @@ const AwardPage = ({ account }: { account: Account }) => {
         />
       );
     }
-    if (isFirstRead) return <Spinner size="large" top={40} />;
+    if (areFinalistsLost) return <ComponentErrorBlock top={40} refresh={readFinalists} />;
+    if (!areFinalistsKnown) return <Spinner size="large" top={40} />;
     return yrvnPhase === "Phase2" ? <FinalistsPhase /> : <WinnersPhase />;
   };
   return (

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppStatus } from "@/providers/AppStatusProvider";
-import { useLibraryIds } from "@/providers/audiobooks/useLibraryIds";
 import { AudiobookEarningsBlock } from "@/ui/components/audio-books/AudiobookEarningsBlock";
 import { LibraryEmptyBlock } from "@/ui/components/audio-books/LibraryEmptyBlock";
 import { OfflineToast } from "@/ui/components/audio-books/OfflineToast";
@@ -15,7 +14,6 @@ import { OfflineBanner } from "./OfflineBanner";
 export const AudioBooks = () => {
   const { account } = useAccount();
   const { appMode, isOnline } = useAppStatus();
-  const library = useLibraryIds();
   const [showOffLineToast, setShowOffLineToast] = useState(false);
   const isHeaderOff = !isOnline || appMode !== "all-systems-go";
   return (
@@ -33,11 +31,11 @@ export const AudioBooks = () => {
             bottom={10}
           />
         )}
-        {library.length === 0 ? (
-          <LibraryEmptyBlock appMode={appMode} isOnline={isOnline} />
-        ) : (
-          <PurchasedAudioBooks isOnline={isOnline} setShowOffLineToast={setShowOffLineToast} />
-        )}
+        <PurchasedAudioBooks
+          isOnline={isOnline}
+          setShowOffLineToast={setShowOffLineToast}
+          whenEmpty={<LibraryEmptyBlock appMode={appMode} isOnline={isOnline} />}
+        />
       </DynamicHeaderScrollView>
       {!isOnline && <OfflineBanner />}
       <OfflineToast showOffLineToast={showOffLineToast} />

@@ -27,11 +27,11 @@ export const AudioBooksListenComponent = () => {
             top={0}
             bottom={isEmpty ? 20 : 32}
           />
-          {isEmpty ? (
-            <LibraryEmptyBlock appMode={appMode} isOnline={isOnline} />
-          ) : (
-            <PurchasedAudioBooks isOnline={isOnline} setShowOffLineToast={setShowOffLineToast} />
-          )}
+          <PurchasedAudioBooks
+            isOnline={isOnline}
+            setShowOffLineToast={setShowOffLineToast}
+            whenEmpty={<LibraryEmptyBlock appMode={appMode} isOnline={isOnline} />}
+          />
         </ScrollViewWithAnimatedPosition>
         {!isOnline && <OfflineBanner />}
         <OfflineToast showOffLineToast={showOffLineToast} />

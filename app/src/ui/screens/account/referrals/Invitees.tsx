@@ -1,10 +1,13 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
+import { useClubRead } from "@/services/useClubRead";
 import { settings } from "@/settings";
 import type { Referral } from "@/types";
 import { Button, ButtonStyle } from "@/ui/elements/form/Button";
 import { Card } from "@/ui/elements/shared/Card";
+import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
+import { Spinner } from "@/ui/elements/shared/Spinner";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { H2, H5Alt, Label2, P1, P1Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -14,17 +17,23 @@ const step = 5;
 const nameOf = ({ firstName = "", lastName }: Referral) =>
   `${firstName} ${lastName ? `${lastName[0]}.` : ""}`;
 
+/** Asks while there are none; a list that is there serves later visits. */
+const useFriends = () => {
+  const { account, getReferrals } = useAccount();
+  const friends = account?.referrals ?? [];
+  const readFriends = async () => {
+    if (!(await getReferrals(account?.id))) throw new Error("No answer");
+  };
+  const read = useClubRead("referrals", readFriends, { isWanted: friends.length === 0 });
+  const isKnown = friends.length > 0 || read.isHere;
+  return { friends, isKnown, isLost: !isKnown && read.hasFailed, readAgain: read.readAgain };
+};
+
 /** The friends who have joined, and what they have earned the member. */
 export const Invitees = () => {
-  const { account, getReferrals } = useAccount();
+  const { friends, isKnown, isLost, readAgain } = useFriends();
   const [shown, setShown] = useState(step);
-  const friends = account?.referrals ?? [];
   const credits = friends.filter(({ rafOfferType }) => rafOfferType === "bookCredit").length;
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once; a list that is there serves later visits
-  useEffect(() => {
-    if (friends.length === 0) void getReferrals(account?.id);
-  }, []);
 
   return (
     <View style={look.section}>
@@ -36,29 +45,33 @@ export const Invitees = () => {
           ? "Here’s a list of friends who joined with your referral link and the book credits they earned you. Keep sharing the love!"
           : "Share the love! Friends who join with your referral link will appear below, and so will the book credits they earned you."}
       </P1>
-      <Card noShadow padding={20} bottom={0}>
-        <Label2>{`You earned ${credits} credit${credits === 1 ? "" : "s"} so far`}</Label2>
-        {friends.length === 0 ? (
-          <Friend isLast name="Your friend!" status="Status: Future RDVN member" />
-        ) : (
-          friends
-            .slice(0, shown)
-            .map((friend, index, { length }) => (
-              <Friend
-                key={index}
-                isLast={index === length - 1}
-                name={nameOf(friend)}
-                status="Status: Joined"
-                reward={friend.rafOfferType === "freeJanuary" ? "+ 1 free January" : "+ 1 book credit"}
-              />
-            ))
-        )}
-        {friends.length > shown ? (
-          <Button isFullWidth style={ButtonStyle.Secondary} onPress={() => setShown(shown + step)}>
-            Show more
-          </Button>
-        ) : null}
-      </Card>
+      {isLost && <ComponentErrorBlock refresh={readAgain} />}
+      {!isKnown && !isLost && <Spinner size="large" />}
+      {isKnown && (
+        <Card noShadow padding={20} bottom={0}>
+          <Label2>{`You earned ${credits} credit${credits === 1 ? "" : "s"} so far`}</Label2>
+          {friends.length === 0 ? (
+            <Friend isLast name="Your friend!" status="Status: Future RDVN member" />
+          ) : (
+            friends
+              .slice(0, shown)
+              .map((friend, index, { length }) => (
+                <Friend
+                  key={index}
+                  isLast={index === length - 1}
+                  name={nameOf(friend)}
+                  status="Status: Joined"
+                  reward={friend.rafOfferType === "freeJanuary" ? "+ 1 free January" : "+ 1 book credit"}
+                />
+              ))
+          )}
+          {friends.length > shown ? (
+            <Button isFullWidth style={ButtonStyle.Secondary} onPress={() => setShown(shown + step)}>
+              Show more
+            </Button>
+          ) : null}
+        </Card>
+      )}
     </View>
   );
 };

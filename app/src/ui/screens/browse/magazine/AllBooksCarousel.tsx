@@ -10,9 +10,9 @@ import { litMagApi } from "@/api/litMagApi";
 import { useAccount } from "@/providers/AccountProvider";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { logEvent } from "@/services/analytics/analyticsService";
-import { tryRead } from "@/services/outcome";
-import { useAsyncEffect } from "@/services/useAsyncEffect";
-import type { LitMagCarouselCard } from "@/types";
+import { useClubRead } from "@/services/useClubRead";
+import { useAppSelector } from "@/store";
+import { selectCurrentCycle } from "@/store/slices/store";
 import { PaginationDots } from "@/ui/elements/shared/progress/PaginationDots";
 import { AllBooksCarouselCard } from "./AllBooksCarouselCard";
 
@@ -21,13 +21,14 @@ export const AllBooksCarousel = () => {
   const { categoryFilter } = useContext(MerchExp118Context);
   const policyId = useAccount()?.account?.litMagPolicy?.id;
   const { width } = useWindowDimensions();
-  const [cards, setCards] = useState<LitMagCarouselCard[]>([]);
   /** None until the member has scrolled. */
   const [seenIndex, setSeenIndex] = useState<number>();
-  useAsyncEffect(async () => {
-    const read = await tryRead("The magazine's cards could not be read", litMagApi.getLitMagAllBooksCarousel);
-    return () => read && setCards(read);
-  }, [policyId]);
+  // A new month may bring a new issue.
+  const month = useAppSelector(selectCurrentCycle)?.id;
+  const cards =
+    useClubRead("magazineCards", litMagApi.getLitMagAllBooksCarousel, {
+      asOf: month && `${month} ${policyId}`,
+    }).answer ?? [];
 
   /** A page counts as seen with half of it in view. */
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

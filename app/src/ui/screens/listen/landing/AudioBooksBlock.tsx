@@ -2,7 +2,6 @@ import { useState } from "react";
 import { View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAppStatus } from "@/providers/AppStatusProvider";
-import { useLibraryIds } from "@/providers/audiobooks/useLibraryIds";
 import { OfflineToast } from "@/ui/components/audio-books/OfflineToast";
 import { PurchasedAudioBooks } from "@/ui/components/audio-books/PurchasedAudioBooks";
 import { CategorySectionHeader } from "@/ui/components/product/CategorySectionHeader";
@@ -14,7 +13,6 @@ import { LibraryEmptyBlock } from "./LandingEmptyBlock";
 export const AudioBooksBlock = () => {
   const { appMode, isOnline } = useAppStatus();
   const { navigate } = useAppNavigation();
-  const library = useLibraryIds();
   const [showOffLineToast, setShowOffLineToast] = useState(false);
   const viewAll = (
     <Link size={14} accessibilityLabel="viewAll" onPress={() => navigate("audiobooks")}>
@@ -25,11 +23,12 @@ export const AudioBooksBlock = () => {
     <ErrorBoundary>
       <View>
         <CategorySectionHeader header="Your audiobooks" noBorder navLink={viewAll} />
-        {library.length === 0 ? (
-          <LibraryEmptyBlock appMode={appMode} isOnline={isOnline} />
-        ) : (
-          <PurchasedAudioBooks isOnline={isOnline} setShowOffLineToast={setShowOffLineToast} limit={3} />
-        )}
+        <PurchasedAudioBooks
+          isOnline={isOnline}
+          setShowOffLineToast={setShowOffLineToast}
+          whenEmpty={<LibraryEmptyBlock appMode={appMode} isOnline={isOnline} />}
+          limit={3}
+        />
         <OfflineToast showOffLineToast={showOffLineToast} />
       </View>
     </ErrorBoundary>

@@ -22,7 +22,7 @@ import { usePlayEpisode } from "./usePlayEpisode";
 export const PodcastDetails = () => {
   const { navigate } = useAppNavigation();
   const params = useRouteParams("podcastsDetails");
-  const episode = useEpisode(params);
+  const { episode, readAgain } = useEpisode(params);
   const play = usePlayEpisode();
   const podcastType = podcastTypeOf(episode, params);
   const pdp = episode?.pdp;
@@ -65,7 +65,7 @@ export const PodcastDetails = () => {
               <FoldedDescription key={episode.podEpId} html={episode.description} />
             </>
           )}
-          {episode === null && <ComponentErrorBlock />}
+          {episode === null && <ComponentErrorBlock refresh={readAgain} />}
           <PressableLink onPress={openAll} style={styles.all}>
             <H5Alt custom={styles.link}>See all episodes</H5Alt>
             <ArrowForward size={20} color="primary5" />

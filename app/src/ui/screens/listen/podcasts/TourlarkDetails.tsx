@@ -29,7 +29,7 @@ export const TourlarkDetails = () => {
   const { connectionStatus } = useAppStatus();
   const { navigate } = useAppNavigation();
   const { height } = useWindowDimensions();
-  const episode = useEpisode(useRouteParams("trlkDetails"), isSignedIn);
+  const { episode, readAgain } = useEpisode(useRouteParams("trlkDetails"), isSignedIn);
   if (!isSignedIn) return <LoginForm />;
   return (
     <SafeAreaView edges={["top"]} style={styles.page}>
@@ -40,7 +40,7 @@ export const TourlarkDetails = () => {
       <ScrollView style={{ maxHeight: height - 180 }} contentContainerStyle={styles.content}>
         {episode && <Episode episode={episode} />}
         {episode === undefined && <Spinner size="large" top={80} />}
-        {episode === null && <ComponentErrorBlock />}
+        {episode === null && <ComponentErrorBlock refresh={readAgain} />}
         <FootRoom />
       </ScrollView>
     </SafeAreaView>
