@@ -8,9 +8,16 @@ if (Platform.OS === "ios") {
 jest.mock("@react-native-async-storage/async-storage", () =>
   require("@react-native-async-storage/async-storage/jest/async-storage-mock"),
 );
-jest.mock("@react-native-community/netinfo", () =>
-  require("@react-native-community/netinfo/jest/netinfo-mock"),
-);
+// Of these the app runs all but the phone's own half.
+jest.mock("@react-native-community/netinfo/lib/commonjs/internal/nativeInterface", () => ({
+  __esModule: true,
+  default: require("./src/testing/fakeNetwork").nativeNetInfo,
+}));
+jest.mock("../node_modules/expo-file-system/build/ExpoFileSystem", () => ({
+  __esModule: true,
+  default: require("./src/testing/fakeFiles").nativeFileSystem,
+}));
+jest.mock("react-native-zip-archive", () => ({ unzip: require("./src/testing/fakeFiles").unzip }));
 jest.mock("expo-secure-store", () => {
   const kept = new Map<string, string>();
   return {
@@ -23,8 +30,6 @@ jest.mock("expo-video", () => ({
   useVideoPlayer: () => ({ addListener: () => ({ remove: () => {} }) }),
   VideoView: () => null,
 }));
-// The device's folder, in memory.
-jest.mock("@/platform/files", () => require("./src/testing/fakeFiles"));
 jest.mock("expo-battery", () => ({ isLowPowerModeEnabledAsync: async () => false }));
 jest.mock("expo-audio", () => require("./src/testing/phoneSound"));
 // Nothing is reported: a test reads the events from `logEvent` and `analyticsService`, whose calls are cleared

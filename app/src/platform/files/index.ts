@@ -1,5 +1,7 @@
-import { Directory, DownloadTask, File, Paths } from "expo-file-system";
+import { Directory, File, Paths } from "expo-file-system";
 import { unzip } from "react-native-zip-archive";
+import { fetchIntoFile } from "./fetchIntoFile";
+import { fileAddress } from "./fileAddress";
 import type { Files } from "./types";
 
 export type { Files, OpenFile } from "./types";
@@ -17,7 +19,7 @@ const removeIfThere = (item: File | Directory) => {
 
 export const files: Files = {
   pathOf: (path) => `${plainPath(Paths.document)}/${path}`,
-  open: async (wholePath) => ({ address: SCHEME + wholePath, close: () => {} }),
+  open: async (wholePath) => ({ address: fileAddress(wholePath), close: () => {} }),
   readFile: (path) => fileAt(path).text(),
   fileExists: async (path) => fileAt(path).exists,
   ls: async (path) =>
@@ -26,19 +28,20 @@ export const files: Files = {
       .map(({ name }) => name),
   df: async () => Paths.availableDiskSpace,
   delete: async (path) => {
-    const folder = folderAt(path);
-    if (folder.exists) folder.delete();
-    else fileAt(path).delete();
+    removeIfThere(folderAt(path));
+    removeIfThere(fileAt(path));
   },
-  downloadFile: async (address, path, { headers, onProgress } = {}) => {
+  downloadFile: async (address, path, download) => {
     const file = fileAt(path);
     file.parentDirectory.create({ intermediates: true, idempotent: true });
     removeIfThere(file);
-    const task = new DownloadTask(address, file, {
-      headers,
-      onProgress: ({ bytesWritten }) => onProgress?.(bytesWritten),
-    });
-    if (!(await task.downloadAsync())) throw new Error("The download was given up");
+    try {
+      await fetchIntoFile(address, file, download);
+    } catch (error) {
+      // Half a file would pass for a whole one.
+      removeIfThere(file);
+      throw error;
+    }
   },
   unzip: async (archive, folder) => {
     const unpacked = folderAt(`${folder}-unpacked`);
@@ -48,7 +51,7 @@ export const files: Files = {
       const [only, ...others] = unpacked.list();
       if (others.length || only?.name !== folder) throw new Error("The archive holds another folder");
       removeIfThere(folderAt(folder));
-      only.move(folderAt(folder));
+      await only.move(folderAt(folder));
     } finally {
       removeIfThere(unpacked);
     }

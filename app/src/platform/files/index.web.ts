@@ -25,7 +25,10 @@ export const files: Files = {
     return quota - usage;
   },
   delete: blobStore.delete,
-  downloadFile: async (address, path, download) => blobStore.put(path, await fetchFile(address, download)),
+  downloadFile: async (address, path, download) => {
+    const url = typeof address === "string" ? address : await address();
+    await blobStore.put(path, await fetchFile(url, download));
+  },
   unzip: async (archive, folder) =>
     blobStore.replaceFolder(folder, await unpack(await blobStore.get(archive), folder)),
 };

@@ -4,10 +4,15 @@ export interface OpenFile {
   close: () => void;
 }
 
+/** One that holds only for a while is asked for when it is needed. */
+export type Address = string | (() => Promise<string>);
+
 export interface Download {
   headers?: Record<string, string>;
   /** Called often. */
   onProgress?: (bytesReceived: number) => void;
+  /** A small file, which fails at once without a connection. */
+  isBrief?: boolean;
 }
 
 /** The app's own folder on the device. Paths are named from there on, except those that `pathOf` yields. */
@@ -25,8 +30,11 @@ export interface Files {
   df: () => Promise<number>;
   /** Removes a file, or a folder with everything in it. */
   delete: (path: string) => Promise<void>;
-  /** Puts what the address answers into a file; fails unless it came whole. */
-  downloadFile: (address: string, path: string, download?: Download) => Promise<void>;
+  /**
+   * Puts what the address answers into a file. Goes on after a break; when nothing comes any more, or only a part, it
+   * fails and leaves nothing.
+   */
+  downloadFile: (address: Address, path: string, download?: Download) => Promise<void>;
   /** Puts the one folder that the archive may hold in place, whole or not at all. */
   unzip: (archive: string, folder: string) => Promise<void>;
 }

@@ -24,8 +24,7 @@ export const withTrackStatuses = (
   if (!playlist) throw new Error("Playlist is not defined");
   const downloadStatus = downloadOf(statuses, item.downloadStatus.totalBytes);
   const hasFailed = downloadStatus.status === "failed";
-  const hasStart =
-    !!statuses[FIRST_CHAPTERS - 1]?.downloaded || statuses.every(({ downloaded }) => downloaded);
+  const hasStart = statuses.slice(0, FIRST_CHAPTERS).every(({ downloaded }) => downloaded);
   const tracks = statuses.flatMap(({ downloaded }, index) => {
     const track = playlist.tracks[index];
     return track ? { ...track, isPlayable: !hasFailed && downloaded } : [];

@@ -1,6 +1,7 @@
 import { stored } from "@/services/storedValues";
 import { fakeClub, later } from "@/testing/fakeClub";
 import { device } from "@/testing/fakeFiles";
+import { connection } from "@/testing/fakeNetwork";
 import { memoryLibrary } from "../audiobookLibrary";
 import { downloadAudiobook } from "./downloadAudiobook";
 
@@ -32,7 +33,7 @@ beforeEach(async () => {
   });
 });
 
-test("chapters come one by one, without the member's token, and five are enough to begin", async () => {
+test("chapters come a few at a time, without the member's token, and five are enough to begin", async () => {
   const last = later<string>();
   const asked: string[] = [];
   device.download = async (address, headers) => {
@@ -68,29 +69,28 @@ test("chapters come one by one, without the member's token, and five are enough 
 
 test("a sign-out ends the download and leaves nothing on the device", async () => {
   const warn = jest.spyOn(console, "warn").mockImplementation(() => {});
-  const second = later<string>();
-  let asked = 0;
+  const others = later<string>();
+  const asked: string[] = [];
   device.download = async (address) => {
-    if (address.endsWith("signed/2")) return second.promise;
-    if (address.includes("signed/")) asked += 1;
-    return address.includes("Salt.xml") ? manifest : "0123456789";
+    if (!address.includes("signed/")) return address.includes("Salt.xml") ? manifest : "0123456789";
+    asked.push(address.split("/").at(-1)!);
+    return address.endsWith("/1") ? "0123456789" : others.promise;
   };
   await downloadAudiobook(7);
   await settle();
   dispatch({ type: "replace", payload: [] });
-  second.resolve("0123456789");
+  others.resolve("0123456789");
   await settle();
-  expect(asked).toBe(1);
+  expect(asked).toEqual(["1", "2", "3", "4"]);
   expect(device.contents.size).toBe(0);
   expect(warn).not.toHaveBeenCalled();
 });
 
-test("a manifest that doesn't come fails the book", async () => {
+test("without a connection the book fails at once", async () => {
   jest.spyOn(console, "warn").mockImplementation(() => {});
-  device.download = async () => {
-    throw new Error("The request timed out.");
-  };
+  connection.change("none");
   await downloadAudiobook(7);
   await settle();
   expect(item().downloadStatus).toMatchObject({ status: "failed", message: "The request timed out." });
+  connection.change("wifi");
 });

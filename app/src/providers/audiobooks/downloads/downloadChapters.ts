@@ -9,6 +9,8 @@ import { memoryLibrary } from "../audiobookLibrary";
 
 const { dispatch, get } = memoryLibrary;
 const REPORT_MS = 1000;
+/** A phone goes on with these while the app is hidden. */
+const AT_ONCE = 3;
 
 const nameOf = (path = "") => path.split("/").at(-1)!;
 
@@ -22,7 +24,7 @@ export const downloadChapters = async (book: AudiobookLibraryItem, headers: Reco
   };
   const fetchBeside = (fileName: string, kind: { isChapter?: boolean } = {}) => {
     const address = audiobookApi.buildDownloadUrl(id, { fileName, ...kind, dir });
-    return files.downloadFile(address, `${dir}/${plainName(fileName)}`, { headers });
+    return files.downloadFile(address, `${dir}/${plainName(fileName)}`, { headers, isBrief: true });
   };
 
   tell(0);
@@ -42,34 +44,40 @@ export const downloadChapters = async (book: AudiobookLibraryItem, headers: Reco
   // Taken from the device, or gone with its member, while it came.
   const isWanted = () => {
     const book = get().find(({ digitalAssetId }) => digitalAssetId === id);
-    return !!book?.playlist && book.downloadStatus.status === "downloading";
+    return !!book?.playlist && ["downloading", "downloaded"].includes(book.downloadStatus.status);
   };
   const report = () => {
     if (!isWanted()) return;
     dispatch({ type: "track-status", payload: { id, statuses: statuses.map((status) => ({ ...status })) } });
   };
   const reportNowAndThen = throttle(report, REPORT_MS);
-  try {
-    for (const [index, { url }] of playlist.tracks.entries()) {
+  const chapters = playlist.tracks.entries();
+  const findFailure = () => statuses.find(({ errorMessage }) => errorMessage !== undefined);
+  const fetchInTurn = async () => {
+    for (const [index, { url }] of chapters) {
       const status = statuses[index]!;
       const onProgress = (bytesReceived: number) => {
         status.bytesReceived = bytesReceived;
         reportNowAndThen();
       };
+      const address = () => audiobookApi.getSignedUrl(id, nameOf(url), dir);
       try {
-        const signedUrl = await audiobookApi.getSignedUrl(id, nameOf(url), dir);
-        await files.downloadFile(signedUrl, chapterPath(book, nameOf(url)), { onProgress });
+        await files.downloadFile(address, chapterPath(book, nameOf(url)), { onProgress });
         status.downloaded = true;
+        report();
       } catch (error) {
-        Object.assign(status, { errored: true, errorMessage: messageOf(error) });
+        status.errorMessage = messageOf(error);
       }
-      if (!isWanted()) {
-        await files.delete(dir);
-        return;
-      }
-      report();
-      if (status.errored) return;
+      if (findFailure() || !isWanted()) return;
     }
+  };
+  try {
+    await Promise.all(Array.from({ length: AT_ONCE }, fetchInTurn));
+    if (!isWanted()) return await files.delete(dir);
+    // Told last: from then on the book may be begun anew.
+    const failure = findFailure();
+    if (failure) failure.errored = true;
+    report();
   } finally {
     reportNowAndThen.cancel();
   }

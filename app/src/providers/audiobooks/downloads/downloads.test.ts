@@ -106,10 +106,10 @@ const failures: [string, () => unknown, string][] = [
     "a refusal",
     () => {
       device.download = async () => {
-        throw new Error("The request timed out.");
+        throw new Error("HTTP 403");
       };
     },
-    "The request timed out.",
+    "HTTP 403",
   ],
   [
     "half an archive",

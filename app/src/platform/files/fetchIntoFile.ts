@@ -1,0 +1,80 @@
+import { DownloadTask, type DownloadTaskOptions, type File, Paths } from "expo-file-system";
+import { Platform } from "react-native";
+import { silence } from "./silence";
+import type { Address, Download } from "./types";
+
+/** Seconds without anything new after which a download is given up, and its connection counts as dead. */
+const PATIENCE = 30;
+const DEAD = 10;
+const RETRY_MS = 1000;
+/** With less than this left, what failed was the device. */
+const ROOM_BYTES = 50_000_000;
+
+/** An iPhone mends a broken connection itself; Android waits a minute for one, and leaves what has arrived. */
+const mendsItself = Platform.OS === "ios";
+
+const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
+
+/** What the phone says, without the calls that led there. */
+const reasonOf = (error: unknown) =>
+  String((error as Error).message)
+    .split("Unable to download a file: ")
+    .at(-1)!;
+
+/** The server has answered, or the file can't be kept: to ask again would change nothing. */
+const isFinal = (error: unknown) =>
+  "status" in (error as Error) || /^(server returned )?HTTP \d|^Failed to move/.test(reasonOf(error));
+
+/** Goes on behind what an earlier attempt has left. */
+const start = (url: string, file: File, options: DownloadTaskOptions) => {
+  if (!file.exists || !file.size) return new DownloadTask(url, file, options).downloadAsync();
+  const left = { url, fileUri: file.uri, isDirectory: false, resumeData: String(file.size) };
+  return DownloadTask.fromSavable(left, options).resumeAsync();
+};
+
+const aborted = (signal: AbortSignal) =>
+  new Promise<never>((_, reject) => {
+    signal.addEventListener("abort", () => reject(new Error("Nothing arrives")));
+  });
+
+/** Fetches a file of any size. After a break it goes on, also one that the app was hidden for. */
+export const fetchIntoFile = async (address: Address, file: File, download: Download = {}) => {
+  const { headers, onProgress, isBrief } = download;
+  let isLost = false;
+  let attempt = new AbortController();
+
+  const fetchOnce = async (signal: AbortSignal) => {
+    const url = typeof address === "string" ? address : await address();
+    await start(url, file, {
+      headers,
+      signal,
+      sessionType: isBrief ? "foreground" : "background",
+      onProgress: ({ bytesWritten }) => {
+        silence.broken();
+        onProgress?.(bytesWritten);
+      },
+    });
+  };
+
+  const unfollow = silence.follow((seconds) => {
+    isLost = seconds >= PATIENCE;
+    if (isLost || (!mendsItself && seconds % DEAD === 0)) attempt.abort();
+  });
+  try {
+    for (;;) {
+      attempt = new AbortController();
+      const { signal } = attempt;
+      try {
+        // A task that is cancelled may never say so.
+        return await Promise.race([fetchOnce(signal), aborted(signal)]);
+      } catch (error) {
+        if (isFinal(error)) throw new Error(reasonOf(error), { cause: error });
+        if (Paths.availableDiskSpace < ROOM_BYTES) throw new Error("Not enough space", { cause: error });
+        if (isLost || isBrief) throw new Error("The request timed out.", { cause: error });
+        await pause(RETRY_MS);
+      }
+    }
+  } finally {
+    unfollow();
+  }
+};

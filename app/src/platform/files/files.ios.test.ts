@@ -1,0 +1,29 @@
+import { AppState } from "react-native";
+import { device } from "@/testing/fakeFiles";
+import { connection } from "@/testing/fakeNetwork";
+import { files } from ".";
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  AppState.currentState = "active";
+});
+afterEach(() => connection.change("wifi"));
+
+test("without a connection a phone says nothing: a small file fails at once, a chapter after a while", async () => {
+  connection.change("none");
+  const brief = files.downloadFile("https://club/salt.xml", "Salt/Salt.xml", { isBrief: true });
+  await expect(brief).rejects.toThrow("The request timed out.");
+  const chapter = files.downloadFile("https://club/1", "Salt/contents/1.mp3").catch((error) => error.message);
+  await jest.advanceTimersByTimeAsync(31_000);
+  expect(await chapter).toBe("The request timed out.");
+});
+
+test("a chapter arrives when the connection is back", async () => {
+  connection.change("none");
+  device.download = async () => "sound";
+  const chapter = files.downloadFile(async () => "https://signed/1", "Salt/contents/1.mp3");
+  await jest.advanceTimersByTimeAsync(20_000);
+  connection.change("cellular");
+  await chapter;
+  expect(device.contents.get("Salt/contents/1.mp3")).toBe("sound");
+});

@@ -1,0 +1,71 @@
+import { AppState } from "react-native";
+import { BrokenOff, device } from "@/testing/fakeFiles";
+import { connection } from "@/testing/fakeNetwork";
+import { files } from ".";
+
+const asked: (string | undefined)[] = [];
+const answers: (string | BrokenOff | Promise<string>)[] = [];
+const silent = new Promise<string>(() => {});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  AppState.currentState = "active";
+  asked.splice(0);
+  answers.splice(0);
+  device.contents.clear();
+  device.download = async (_, headers) => {
+    asked.push(headers?.Range);
+    return answers.length > 1 ? answers.shift()! : answers[0]!;
+  };
+});
+afterEach(() => connection.change("wifi"));
+
+const fetchBook = () => {
+  const outcome = { text: "under way" };
+  files.downloadFile("https://club/book", "Salt-zip").then(
+    () => Object.assign(outcome, { text: "there" }),
+    (error) => Object.assign(outcome, { text: error.message }),
+  );
+  return outcome;
+};
+
+test("a download that breaks off goes on where it was", async () => {
+  answers.push(new BrokenOff("0123456789", 4), new BrokenOff("0123456789", 7), "0123456789");
+  const outcome = fetchBook();
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(outcome.text).toBe("there");
+  expect(asked).toEqual([undefined, "bytes=4-", "bytes=7-"]);
+  expect(await files.readFile("Salt-zip")).toBe("0123456789");
+});
+
+test("a connection that has died is left for a new one", async () => {
+  answers.push(silent, "whole");
+  const outcome = fetchBook();
+  await jest.advanceTimersByTimeAsync(12_000);
+  expect(outcome.text).toBe("there");
+});
+
+test("only what a member waits for in vain is given up, and leaves nothing", async () => {
+  answers.push(new BrokenOff("0123456789", 4), silent);
+  const outcome = fetchBook();
+  await jest.advanceTimersByTimeAsync(20_000);
+  AppState.currentState = "background";
+  await jest.advanceTimersByTimeAsync(600_000);
+  AppState.currentState = "active";
+  expect(outcome.text).toBe("under way");
+  await jest.advanceTimersByTimeAsync(13_000);
+  expect(outcome.text).toBe("The request timed out.");
+  expect(device.contents.size).toBe(0);
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+test("a name may hold any character of an address", async () => {
+  const folder = "100% Salt? #1";
+  device.archives = { packed: { [`${folder}/contents/a#b.mp3`]: "sound" } };
+  device.contents.set(`${folder}-zip`, "packed");
+  await files.unzip(`${folder}-zip`, folder);
+  expect(await files.ls(`${folder}/contents`)).toEqual(["a#b.mp3"]);
+  expect(await files.readFile(`${folder}/contents/a#b.mp3`)).toBe("sound");
+  const { address } = await files.open(files.pathOf(`${folder}/contents/a#b.mp3`));
+  expect(address).toBe("file:///documents/100%25%20Salt%3F%20%231/contents/a%23b.mp3");
+});
