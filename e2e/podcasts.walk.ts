@@ -1,7 +1,8 @@
 import assert from "node:assert/strict";
+import type { FeatureName } from "@/types";
 import { type Walker, walk } from "./harness/walk";
 
-const features = ["Listen screen", "Listen TRLK", "Listen podcasts", "Show TRLK Search"];
+const features: FeatureName[] = ["Listen screen", "Listen TRLK", "Listen podcasts", "Show TRLK Search"];
 const newest = "Forty books and a baby";
 
 /** The first play button in the list is the newest episode's. */

@@ -1,4 +1,5 @@
 import assert from "node:assert/strict";
+import type { FeatureName } from "@/types";
 import { prepareToJoin } from "./harness/prepare";
 import { type Walker, walk } from "./harness/walk";
 
@@ -18,7 +19,7 @@ type Visit = {
   /** Nobody is signed in without it. */
   member?: string;
   /** Switches of the club that the screens need. */
-  features?: string[];
+  features?: FeatureName[];
   screens: Screen[];
 };
 
@@ -69,7 +70,7 @@ const joinWithCard = async (walker: Walker) => {
   await walker.open("/how-it-works");
   await walker.press(/^Join now/);
 };
-const listening = ["Listen screen", "Listen TRLK", "Listen podcasts", "Audio Books"];
+const listening: FeatureName[] = ["Listen screen", "Listen TRLK", "Listen podcasts", "Audio Books"];
 
 /** A new screen joins with one line, in a visit of a member who gets to it. */
 const visits: Visit[] = [

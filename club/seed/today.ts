@@ -1,9 +1,9 @@
-import type { AppFeature } from "@/types";
+import type { AppFeature, FeatureName } from "@/types";
 import type { ClubState, Experiment } from "../state";
 import { standings } from "./standings";
 
 /** What the real club has on at present, one name a line. */
-const features = [
+const features: FeatureName[] = [
   "Audio Books",
   "Audiobooks 3.0",
   "Listen screen",
@@ -32,7 +32,7 @@ const features = [
   "Raf Challenge",
 ];
 
-const isOn = (feature: string): AppFeature => ({
+const isOn = (feature: FeatureName): AppFeature => ({
   feature,
   status: "Active",
   ios: true,

@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import type { FeatureName } from "@/types";
 import type { Rule } from "../../club/rules";
 import type { startClub } from "../../club/server";
 import type { Member } from "../../club/state";
@@ -9,7 +10,7 @@ export interface Month {
   /** The titles to pick from; the seed's own when absent. */
   books?: number[];
   /** The only switches that are on; the seed's own when absent. */
-  features?: string[];
+  features?: FeatureName[];
 }
 
 export interface Walker {

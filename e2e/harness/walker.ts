@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import { setTimeout as pause } from "node:timers/promises";
 import { type BrowserContext, errors } from "playwright-core";
+import type { FeatureName } from "@/types";
 import { checkAccess, keyboard } from "./access";
 import type { RunningClub, Walker } from "./walk";
 
@@ -10,7 +11,7 @@ export const PATIENCE_MS = 30_000;
 const matches = (text: string, pattern: string | RegExp) =>
   typeof pattern === "string" ? text.includes(pattern) : pattern.test(text);
 
-const switchedOn = (feature: string) => ({
+const switchedOn = (feature: FeatureName) => ({
   feature,
   status: "Active" as const,
   ios: true,

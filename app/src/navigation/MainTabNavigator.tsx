@@ -15,7 +15,7 @@ import { TBRStack } from "@/navigation/stacks/TBRStack";
 import { TourlarkStack } from "@/navigation/stacks/TourlarkStack";
 import { TabBar } from "@/navigation/TabBar";
 import { useAppStatus } from "@/providers/AppStatusProvider";
-import { isFeatureStatusOn } from "@/services/features/showAppFeature";
+import { findFeature, isFeatureStatusOn } from "@/services/features/showAppFeature";
 import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
 import { OfflineLanding } from "@/ui/screens/appMode/OfflineLanding";
@@ -39,7 +39,7 @@ const TabPage = ({ children }: { children: ReactNode }) => {
 export const MainTabNavigator = () => {
   const { appMode, isOnline } = useAppStatus();
   const features = useAppSelector(selectAppFeatures);
-  const hasListenScreen = isFeatureStatusOn(features?.find(({ feature }) => feature === "Listen screen"));
+  const hasListenScreen = isFeatureStatusOn(findFeature(features, "Listen screen"));
 
   const home = () => {
     if (appMode === "site-emergency") return SitePizza;

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext, useEffect, useState } from "
 import { accountApi } from "@/api/accountApi";
 import { useAccount } from "@/providers/AccountProvider";
 import { createMemberState, useMemberState } from "@/providers/memberState";
-import { showAppFeature } from "@/services/features/showAppFeature";
+import { findFeature, showAppFeature } from "@/services/features/showAppFeature";
 import { logger } from "@/services/logger";
 import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
@@ -37,7 +37,7 @@ export const AppFeature101Provider = ({ children }: { children?: ReactNode }) =>
   const [offer] = useState(() => createMemberState(emptyContent));
   const content = useMemberState(offer);
 
-  const feature = appFeatures.find((f) => f.feature === "RAF Skip Renewal Offer");
+  const feature = findFeature(appFeatures, "RAF Skip Renewal Offer");
   const subType = account?.policy?.subType;
   const showRafSkipRenewalOfferFeature101 =
     showAppFeature(feature, account?.countryCode) && subType !== "Grace Period" && subType !== "CC Fail";

@@ -3,7 +3,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { SortFilterContext } from "@/providers/SortFilterProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
-import { showAppFeature } from "@/services/features/showAppFeature";
+import { findFeature, showAppFeature } from "@/services/features/showAppFeature";
 import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
 
@@ -38,7 +38,7 @@ export const MerchExp118Provider = ({ children }: { children?: ReactNode }) => {
   const appFeatures = useAppSelector(selectAppFeatures);
   const { filteredBy, updateFilteredBy } = useContext(SortFilterContext);
 
-  const feature = appFeatures.find((f) => f.feature === "Audio Books");
+  const feature = findFeature(appFeatures, "Audio Books");
   const hasAudio = showAppFeature(feature, account?.countryCode || countryHeader);
   const filteredByAudiobooks = Boolean(filteredBy?.has("Audiobooks"));
   const merchType = filteredByAudiobooks ? "audiobooks" : "hardcovers";

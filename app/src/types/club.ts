@@ -1,3 +1,4 @@
+import type { FeatureName } from "./featureName";
 import type { HtmlNode, RichText } from "./richText";
 
 export interface Cycle {
@@ -108,7 +109,7 @@ export interface GiftLandingPage {
 }
 
 export interface AppFeature {
-  feature: string;
+  feature: FeatureName;
   /** "Active", "Phase1" to "Phase3" are on, "Beta" is on for eligible members, anything else is off. */
   status?: string;
   ios?: boolean;

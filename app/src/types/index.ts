@@ -4,6 +4,7 @@ export * from "./award";
 export * from "./box";
 export * from "./catalogue";
 export * from "./club";
+export * from "./featureName";
 export * from "./flows";
 export * from "./homeFeed";
 export * from "./litMag";

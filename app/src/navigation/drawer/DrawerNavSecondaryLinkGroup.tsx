@@ -4,19 +4,15 @@ import { LinkGroup } from "@/navigation/drawer/LinkGroup";
 import { useAccount } from "@/providers/AccountProvider";
 import { PodcastContext } from "@/providers/PodcastProvider";
 import { isMemberLike } from "@/services/account/accountRules";
-import { showAppFeature } from "@/services/features/showAppFeature";
+import { findFeature, showAppFeature } from "@/services/features/showAppFeature";
 import { settings } from "@/settings";
-import type { AppFeature } from "@/types";
+import type { AppFeature, FeatureName } from "@/types";
 
 /** The club's features, each behind its switch or rule. */
 export const DrawerNavSecondaryLinkGroup = ({ appFeatures }: { appFeatures: AppFeature[] }) => {
   const { account, isLitMagEligible } = useAccount();
   const { latestEpUnplayed } = useContext(PodcastContext) ?? {};
-  const isOn = (name: string) =>
-    showAppFeature(
-      appFeatures.find((f) => f.feature === name),
-      account?.countryCode,
-    );
+  const isOn = (name: FeatureName) => showAppFeature(findFeature(appFeatures, name), account?.countryCode);
 
   const podcasts = (): IconMenuNavItem => {
     if (isOn("Listen screen")) {

@@ -1,6 +1,13 @@
+import type { AppFeature } from "@/types";
 import { isFeatureOnForAccount, showAppFeature } from "./showAppFeature";
 
-const on = { feature: "Audio Books", status: "Active", ios: true, android: true, population: "All" };
+const on: AppFeature = {
+  feature: "Audio Books",
+  status: "Active",
+  ios: true,
+  android: true,
+  population: "All",
+};
 
 test.each([
   ["on for all", on, "US", true],

@@ -1,7 +1,11 @@
 import { Platform } from "react-native";
-import type { Account, AppFeature } from "@/types";
+import type { Account, AppFeature, FeatureName } from "@/types";
 
 const activeStatuses = ["Active", "Phase1", "Phase2", "Phase3"];
+
+/** The club's record of a switch, for whoever has the list but not `useAppFeatures`. */
+export const findFeature = (features: AppFeature[] | null | undefined, name: FeatureName) =>
+  features?.find(({ feature }) => feature === name);
 
 /** The status alone, for the few places that look neither at the platform nor at the population. */
 export const isFeatureStatusOn = (feature: AppFeature | undefined) =>

@@ -1,4 +1,4 @@
-import { isFeatureStatusOn } from "@/services/features/showAppFeature";
+import { findFeature, isFeatureStatusOn } from "@/services/features/showAppFeature";
 import type { RootState } from "@/store";
 import type { AppFeature, AudioPlayerState } from "@/types";
 import { withField } from "./helpers";
@@ -103,4 +103,4 @@ export const selectUi = (state: RootState) => state.ui;
 export const selectAppFeatures = (state: RootState) => state.ui.appFeatures;
 /** Whether the club speaks of loyalty tiers yet, not of BFFs alone. */
 export const selectHasTiers = (state: RootState) =>
-  isFeatureStatusOn(selectAppFeatures(state).find(({ feature }) => feature === "Loyalty Tier"));
+  isFeatureStatusOn(findFeature(selectAppFeatures(state), "Loyalty Tier"));

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { yrvnApi } from "@/api/yrvnApi";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { findFeature } from "@/services/features/showAppFeature";
 import { logger } from "@/services/logger";
 import { settings } from "@/settings";
 import { useAppSelector } from "@/store";
@@ -18,9 +19,7 @@ const closedTo = ["Rejoin", "User", "Rejoin A", "Rejoin C", "Rejoin F"];
 /** The way from the month's selections to the annual award. */
 export const YrvnHeaderCallout = ({ account }: { account?: Account }) => {
   const { navigate } = useAppNavigation();
-  const isOn = useAppSelector((state) =>
-    selectAppFeatures(state)?.some(({ feature, status }) => feature === "YRVN" && status === "Active"),
-  );
+  const isOn = useAppSelector((state) => findFeature(selectAppFeatures(state), "YRVN")?.status === "Active");
   const startDate = useAppSelector(selectCurrentCycle)?.startDate;
 
   // A vote that was sent stands, so the answer changes no word here.

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity } from "react-native";
+import { findFeature } from "@/services/features/showAppFeature";
 import { settings } from "@/settings";
 import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
@@ -15,7 +16,7 @@ import { ReactionMenu } from "./ReactionMenu";
 export const ButtonAddReaction = ({ cardId }: { cardId: number }) => {
   const features = useAppSelector(selectAppFeatures);
   const [isReactionsMenuVisible, setIsReactionsMenuVisible] = useState(false);
-  if (features?.find(({ feature }) => feature === "DH Reactions")?.status !== "Active") return null;
+  if (findFeature(features, "DH Reactions")?.status !== "Active") return null;
   const close = () => setIsReactionsMenuVisible(false);
   return (
     <OutsideTouchHandler onOutsidePress={close} disabled={!isReactionsMenuVisible} style={look.aboveChips}>

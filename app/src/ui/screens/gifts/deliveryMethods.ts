@@ -1,3 +1,4 @@
+import type { FeaturesByName } from "@/services/features/useAppFeatures";
 import type { AppFeature } from "@/types";
 
 export type GiftDeliveryMethod = "email" | "voucher" | "card";
@@ -14,10 +15,7 @@ export const offeredMethods = (currencyCode: string | null): GiftDeliveryMethod[
 
 const isActive = (feature: AppFeature | undefined) => feature?.status === "Active";
 
-export const describeMethod = (
-  method: GiftDeliveryMethod,
-  features: Record<string, AppFeature | undefined>,
-) => {
+export const describeMethod = (method: GiftDeliveryMethod, features: FeaturesByName) => {
   if (method === "email") {
     return "We'll email your recipient a gift certificate — great for long-distance gift-giving and belated presents.";
   }

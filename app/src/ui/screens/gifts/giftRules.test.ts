@@ -1,3 +1,4 @@
+import type { FeaturesByName } from "@/services/features/useAppFeatures";
 import type { Plan } from "@/types";
 import { describeMethod, getBusinessDays } from "./deliveryMethods";
 import { isTodayOrLater, isValidText, lastSecondOf, startDay, withDatePart } from "./giftDetailsRules";
@@ -21,7 +22,7 @@ test.each([
 });
 
 test("the holidays' warning about mailed cards comes before that of Mother's Day", () => {
-  const on = (status: string) => ({
+  const on = (status: string): FeaturesByName => ({
     "Gift Card Copy": { feature: "Gift Card Copy", status },
     "MD Gift Card Delay Message": { feature: "MD Gift Card Delay Message", status: "Active" },
   });

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { birthdayQuestion } from "@/services/birthdayQuestion";
-import { showAppFeature } from "@/services/features/showAppFeature";
+import { findFeature, showAppFeature } from "@/services/features/showAppFeature";
 import { store, useAppSelector } from "@/store";
 import { selectTempData } from "@/store/slices/tempData";
 import { selectAppFeatures } from "@/store/slices/ui";
@@ -32,7 +32,7 @@ export const BirthdayModalTrigger = () => {
   const { account, getActiveMessageByName, markMessageAsSeen } = useAccount();
   const { countryHeader } = useRegion();
   const tempData = useAppSelector(selectTempData);
-  const feature = useAppSelector(selectAppFeatures)?.find((entry) => entry.feature === "Birthday Popup");
+  const feature = findFeature(useAppSelector(selectAppFeatures), "Birthday Popup");
   const hasAsked = useRef(false);
   // The home may lie behind the confirmation of a box.
   const isInFront = useIsFocused();

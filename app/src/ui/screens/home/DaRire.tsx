@@ -4,11 +4,12 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { lifecycle } from "@/platform/lifecycle";
 import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { findFeature } from "@/services/features/showAppFeature";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { getIsPickingPeriodOpen } from "@/store/operations/storeSettings";
 import { setTempData } from "@/store/slices/tempData";
 import { selectAppFeatures } from "@/store/slices/ui";
-import type { Account, AppFeature } from "@/types";
+import type { Account, AppFeature, FeatureName } from "@/types";
 import { FreeYrvnModal } from "@/ui/components/award/FreeYrvnModal";
 import { forMember } from "@/ui/components/entry/forMember";
 import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
@@ -26,8 +27,7 @@ import { BestNewBooks } from "@/ui/screens/selections/BestNewBooks";
 import { SkipSuccessModal } from "@/ui/screens/selections/SkipSuccessModal";
 import { SkipSurveyModal } from "@/ui/screens/selections/SkipSurveyModal";
 
-const statusOf = (features: AppFeature[], name: string) =>
-  features.find(({ feature }) => feature === name)?.status;
+const statusOf = (features: AppFeature[], name: FeatureName) => findFeature(features, name)?.status;
 
 /** A member gets the feed once this month's box is answered or can no longer be. */
 const hasFeed = (account: Account, isPickingPeriodOpen: boolean, isDynamicHome: boolean) => {

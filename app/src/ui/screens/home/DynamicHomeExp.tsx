@@ -6,7 +6,7 @@ import { useAppFeature101 } from "@/providers/AppFeature101Provider";
 import { DHCardReactionsProvider } from "@/providers/DHCardReactionsProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { analyticsService, logEvent } from "@/services/analytics/analyticsService";
-import { isFeatureOnForAccount } from "@/services/features/showAppFeature";
+import { findFeature, isFeatureOnForAccount } from "@/services/features/showAppFeature";
 import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
 import type { AppFeature, TempData } from "@/types";
@@ -46,7 +46,7 @@ const DynamicHome = ({ tempData, setTempData, appFeatures, exp158 }: DynamicHome
   if (!content) return <LoadingContent hasFailed={hasFailed} onRetry={refresh} />;
   if (!content.cards?.length) return null;
 
-  const multipleCTAs = appFeatures.find(({ feature }) => feature === "Multiple CTAs");
+  const multipleCTAs = findFeature(appFeatures, "Multiple CTAs");
   const { type, name } = account?.policy ?? {};
   const isRejoining =
     type === "Rejoin" && name !== "Cancelling Grace Period" && name !== "Cancelling CC Recycle";

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { analyticsService, logEvent } from "@/services/analytics/analyticsService";
-import { isFeatureOnForAccount } from "@/services/features/showAppFeature";
+import { findFeature, isFeatureOnForAccount } from "@/services/features/showAppFeature";
 import { settings } from "@/settings";
 import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
@@ -18,7 +18,7 @@ const MESSAGE = 26;
 export const HolidayPopupCore = () => {
   const { account, getActiveMessageByName, markMessageAsSeen } = useAccount();
   const { navigate } = useAppNavigation();
-  const feature = useAppSelector(selectAppFeatures)?.find((entry) => entry.feature === "Core holiday popup");
+  const feature = findFeature(useAppSelector(selectAppFeatures), "Core holiday popup");
   const [isVisible, setIsVisible] = useState(false);
   const hasShown = useRef(false);
 

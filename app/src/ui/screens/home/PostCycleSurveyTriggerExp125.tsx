@@ -5,7 +5,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { birthdayQuestion, useIsBirthdayQuestionOpen } from "@/services/birthdayQuestion";
-import { showAppFeature } from "@/services/features/showAppFeature";
+import { findFeature, showAppFeature } from "@/services/features/showAppFeature";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { setTempData } from "@/store/slices/tempData";
 import { selectAppFeatures } from "@/store/slices/ui";
@@ -38,9 +38,7 @@ const PostCycleSurveyTrigger = ({ tempData, exp125 }: TriggerProps & { exp125: n
   const { account, getActiveMessageByName, markMessageAsSeen } = useAccount();
   const { countryHeader } = useRegion();
   const dispatch = useAppDispatch();
-  const feature = useAppSelector(selectAppFeatures)?.find(
-    (entry) => entry.feature === "Audiobook Post Cycle Response Surveys",
-  );
+  const feature = findFeature(useAppSelector(selectAppFeatures), "Audiobook Post Cycle Response Surveys");
   const [status, setStatus] = useState<"loading" | "responded" | "no response">("loading");
   const hasAsked = useRef(false);
 

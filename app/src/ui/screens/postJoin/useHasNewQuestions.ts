@@ -1,4 +1,5 @@
 import { useAccount } from "@/providers/AccountProvider";
+import { findFeature, isFeatureOnForAccount } from "@/services/features/showAppFeature";
 import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
 
@@ -6,6 +7,5 @@ import { selectAppFeatures } from "@/store/slices/ui";
 export const useHasNewQuestions = () => {
   const { account } = useAccount();
   const features = useAppSelector(selectAppFeatures);
-  const status = features?.find(({ feature }) => feature === "New PES Questions - App")?.status;
-  return status === "Active" || (status === "Beta" && account?.isBeta === true);
+  return isFeatureOnForAccount(findFeature(features, "New PES Questions - App"), account);
 };

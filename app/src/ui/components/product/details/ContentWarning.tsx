@@ -1,3 +1,4 @@
+import { findFeature } from "@/services/features/showAppFeature";
 import type { AppFeature, Pdp } from "@/types";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { H4, P1 } from "@/ui/elements/text";
@@ -6,7 +7,7 @@ type ContentWarningProps = { pdp: Pdp; appFeatures?: AppFeature[] | null };
 
 /** The switch counts only when it is fully on, whatever the platform and the country. */
 export const ContentWarning = ({ pdp: { contentWarning }, appFeatures }: ContentWarningProps) => {
-  const isOn = appFeatures?.some(({ feature, status }) => feature === "FYI Indicator" && status === "Active");
+  const isOn = findFeature(appFeatures, "FYI Indicator")?.status === "Active";
   if (!isOn || !contentWarning?.value) return null;
   return (
     <PageSection border="top" top={32} bottom={32}>

@@ -3,7 +3,7 @@ import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from "reac
 import { useAccount } from "@/providers/AccountProvider";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
 import { analyticsService, logEvent } from "@/services/analytics/analyticsService";
-import { isFeatureOnForAccount } from "@/services/features/showAppFeature";
+import { findFeature, isFeatureOnForAccount } from "@/services/features/showAppFeature";
 import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
 import type { BookRating, BookshelfReview } from "@/types";
@@ -72,7 +72,7 @@ const Form = ({ book, keyboardCB, submitLabel, Status }: FormProps & { book: Boo
     void analyticsService.trackScreenView("bookrate");
   }, []);
 
-  const guidelines = appFeatures.find(({ feature }) => feature === "Rate Guidelines");
+  const guidelines = findFeature(appFeatures, "Rate Guidelines");
 
   const showError = (next: string | null) => {
     if (next && !error) logEvent("Viewed_RC_RateModal_Review_Too_Short", bookFacts(book));

@@ -1,9 +1,9 @@
-import type { Account, Plan } from "@/types";
+import type { Account, AppFeature, Plan } from "@/types";
 import { conversionPlans, hasFirstMonthOffer, planWords } from "./conversionPlans";
 
 const plan = (id: number, cycles: number, credits: number, price: number, more?: Partial<Plan>) =>
   ({ id, name: "", cycles, credits, price, ...more }) as Plan;
-const offer = (status: string) => [
+const offer = (status: string): AppFeature[] => [
   { feature: "G2M Offer", status, ios: false, android: false, population: "" },
 ];
 

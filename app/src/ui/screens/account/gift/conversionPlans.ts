@@ -1,10 +1,11 @@
 import { countryFuturePlanPrice, countryPlanPrice, getCostPerBook } from "@/services/catalogue/prices";
+import { findFeature } from "@/services/features/showAppFeature";
 import type { Account, AppFeature, Plan } from "@/types";
 
 /** The low price of the first month is for whoever has not settled on a plan yet. Only the switch's status counts. */
 export const hasFirstMonthOffer = (account: Account | undefined, appFeatures: AppFeature[] = []) => {
   const isOpen = !account?.renewalPlan || account.renewalPlan.mustRenew === true;
-  return isOpen && appFeatures.find(({ feature }) => feature === "G2M Offer")?.status === "Active";
+  return isOpen && findFeature(appFeatures, "G2M Offer")?.status === "Active";
 };
 
 export const firstMonthPrice = (country: string | undefined) => (country === "CA" ? "9.99" : "5");

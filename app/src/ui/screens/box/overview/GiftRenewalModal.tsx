@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { findFeature } from "@/services/features/showAppFeature";
 import { settings } from "@/settings";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { setTempData } from "@/store/slices/tempData";
@@ -24,7 +25,7 @@ const DELAY_MS = 1000;
 export const GiftRenewalModal = ({ showGiftRenewModal, account }: GiftRenewalModalProps) => {
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
-  const offer = useAppSelector(selectAppFeatures)?.find(({ feature }) => feature === "G2M Offer");
+  const offer = findFeature(useAppSelector(selectAppFeatures), "G2M Offer");
   const [isVisible, setIsVisible] = useState(false);
 
   useEffect(() => {

@@ -4,10 +4,11 @@ import { useAccount } from "@/providers/AccountProvider";
 import { Variants } from "@/providers/VariantLoader";
 import { getBoxSections } from "@/services/catalogue/boxSections";
 import { countryPolicyAddonPrice } from "@/services/catalogue/prices";
+import { findFeature } from "@/services/features/showAppFeature";
 import { useAppSelector } from "@/store";
 import { selectIsLoyaltyEntry } from "@/store/slices/entryPoint";
 import { selectAppFeatures } from "@/store/slices/ui";
-import type { BoxRecord, RichText } from "@/types";
+import type { BoxRecord, FeatureName, RichText } from "@/types";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { BoxMessage } from "@/ui/screens/box/BoxMessage";
 import { FixedWrapperWithHeight } from "@/ui/screens/box/FixedWrapperWithHeight";
@@ -32,8 +33,7 @@ type BoxPreviewProps = {
 const useFreeYrvnSlot = (isPickingPeriodOpen: boolean, box: BoxRecord): ReactNode => {
   const { account } = useAccount();
   const features = useAppSelector(selectAppFeatures);
-  const hasStatus = (name: string, status: string) =>
-    features?.some((feature) => feature.feature === name && feature.status === status);
+  const hasStatus = (name: FeatureName, status: string) => findFeature(features, name)?.status === status;
   const isOffered =
     account?.cycleActions?.bffMemberNoCycleResponse &&
     hasStatus("YRVN 2023", "Phase3") &&

@@ -2,12 +2,13 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { dynamicHomeApi } from "@/api/dynamicHomeApi";
 import { useAccount } from "@/providers/AccountProvider";
+import { findFeature } from "@/services/features/showAppFeature";
 import { logger } from "@/services/logger";
 import { store, useAppSelector } from "@/store";
 import type { AllReactions, DHContent } from "@/types";
 
 const takesReactions = () =>
-  store.getState().ui.appFeatures.find(({ feature }) => feature === "DH Reactions")?.status === "Active";
+  findFeature(store.getState().ui.appFeatures, "DH Reactions")?.status === "Active";
 
 /** The feed, read when it opens and each time that the member comes back to it. */
 export const useFeed = () => {

@@ -1,7 +1,8 @@
 import { View } from "react-native";
-import { isFeatureStatusOn } from "@/services/features/showAppFeature";
+import { findFeature, isFeatureStatusOn } from "@/services/features/showAppFeature";
 import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
+import type { FeatureName } from "@/types";
 import { CategorySectionHeader } from "@/ui/components/product/CategorySectionHeader";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { PillButtonsBlock } from "./PillButtonsBlock";
@@ -11,7 +12,7 @@ import { TRLKBlock } from "./TRLKBlock";
 /** The podcasts, which cost nothing. */
 export const ForFreeBlock = ({ isOnline }: { isOnline: boolean }) => {
   const features = useAppSelector(selectAppFeatures);
-  const isOn = (name: string) => isFeatureStatusOn(features?.find(({ feature }) => feature === name));
+  const isOn = (name: FeatureName) => isFeatureStatusOn(findFeature(features, name));
   if (!isOnline) {
     return (
       <View>

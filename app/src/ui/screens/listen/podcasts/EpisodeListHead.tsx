@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { findFeature } from "@/services/features/showAppFeature";
 import { settings } from "@/settings";
 import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
@@ -31,8 +32,7 @@ export const EpisodeListHead = ({ isTRLK, list }: Props) => {
   const features = useAppSelector(selectAppFeatures);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const { banner, about } = isTRLK ? tourlark : readlark;
-  const hasSearch =
-    isTRLK && features?.find(({ feature }) => feature === "Show TRLK Search")?.status === "Active";
+  const hasSearch = isTRLK && findFeature(features, "Show TRLK Search")?.status === "Active";
   return (
     <>
       <CachedImage

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
-import { showAppFeature } from "@/services/features/showAppFeature";
+import { findFeature, showAppFeature } from "@/services/features/showAppFeature";
 import { useUi } from "@/store/useUi";
 import type { AudioPdpPurchaseStatus, Pdp, PdpRouteParams } from "@/types";
 import { AudiobookEarningsBlock } from "@/ui/components/audio-books/AudiobookEarningsBlock";
@@ -40,7 +40,7 @@ export const AudiobookDetail = ({ pdp, params, exp183, exp158, exp110 }: Audiobo
   const isFree = Boolean(hasCoupon && pdp.audiobook?.isFreeAudiobook);
   const isPrinted = pdp.bookPdps?.some(({ attributes }) => attributes?.pdpType !== "audiobook");
   const litIndicator = exp110 !== 0 ? pdp.literaryIndicator?.value : undefined;
-  const feature = appFeatures.find((one) => one.feature === "Audiobooks 3.0");
+  const feature = findFeature(appFeatures, "Audiobooks 3.0");
   const hasTray = isSelection && showAppFeature(feature, account?.countryCode);
 
   useMiniTrayMarker(isSelection || (isFree && exp158 !== 1) ? pdp.pdpId : undefined, setShowMiniTray);
