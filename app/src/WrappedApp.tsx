@@ -1,10 +1,13 @@
 import { StyleSheet } from "react-native";
+import { KeyboardProvider } from "@/platform/keyboard";
 import { RootView } from "@/platform/root";
 import { Initialize } from "@/root/Initialize";
 
 export const WrappedApp = (props: object) => (
   <RootView style={look.root}>
-    <Initialize {...props} />
+    <KeyboardProvider>
+      <Initialize {...props} />
+    </KeyboardProvider>
   </RootView>
 );
 

@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
+import { KeyboardScrollView } from "@/platform/keyboard";
 import { useAccount } from "@/providers/AccountProvider";
 import { logger } from "@/services/logger";
 import { useBusy } from "@/services/useBusy";
@@ -29,7 +30,7 @@ export const ForgotPasswordModal = ({ closeAction }: { closeAction: () => void }
 
   return (
     <ErrorBoundary>
-      <ScrollView bounces keyboardShouldPersistTaps="handled">
+      <KeyboardScrollView bounces keyboardShouldPersistTaps="handled">
         <HeaderAndSubheader
           size="h2"
           top={32}
@@ -63,7 +64,7 @@ export const ForgotPasswordModal = ({ closeAction }: { closeAction: () => void }
             overrideAction={(email) => void run(() => requestReset(email))}
           />
         )}
-      </ScrollView>
+      </KeyboardScrollView>
     </ErrorBoundary>
   );
 };

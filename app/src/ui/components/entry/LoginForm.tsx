@@ -1,10 +1,11 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
-import { ScrollView, StyleSheet, type TextInput, View } from "react-native";
+import { StyleSheet, type TextInput, View } from "react-native";
 import { accountApi } from "@/api/accountApi";
 import { forgetEntry } from "@/navigation/forgetEntry";
 import type { RouteName } from "@/navigation/routeNames";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { KeyboardScrollView } from "@/platform/keyboard";
 import { useAccount } from "@/providers/AccountProvider";
 import { logger } from "@/services/logger";
 import { useBusy } from "@/services/useBusy";
@@ -107,7 +108,7 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
   };
   const closeModal = () => setIsModalOpen(false);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <PageHeader top={32}>{hed}</PageHeader>
       {dek ? <PageDek>{dek}</PageDek> : null}
       <View style={styles.form}>
@@ -161,7 +162,7 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
       <PageModal visible={isModalOpen} closeAction={closeModal} onRequestClose={closeModal}>
         <ForgotPasswordModal closeAction={closeModal} />
       </PageModal>
-    </ScrollView>
+    </KeyboardScrollView>
   );
 };
 

@@ -13,6 +13,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { KeyboardScrollView } from "@/platform/keyboard";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { useUIContext } from "@/providers/UIProvider";
@@ -94,7 +95,7 @@ export const DynamicHeaderScrollView = ({
   };
   return (
     <View style={styles.page}>
-      <Animated.ScrollView
+      <KeyboardScrollView
         ref={scrollView}
         scrollIndicatorInsets={{ right: 1 }}
         scrollEventThrottle={16}
@@ -105,7 +106,7 @@ export const DynamicHeaderScrollView = ({
           {children}
           <FootRoom />
         </View>
-      </Animated.ScrollView>
+      </KeyboardScrollView>
       <Animated.View
         pointerEvents="box-none"
         style={[styles.header, { backgroundColor: fadeColor(offset, ColorPalette.white, backgroundPoints) }]}

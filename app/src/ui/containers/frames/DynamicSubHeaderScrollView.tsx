@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import type { RouteName } from "@/navigation/routeNames";
+import { KeyboardScrollView } from "@/platform/keyboard";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { settings } from "@/settings";
 import { ShowMessageContext } from "@/ui/elements/form/showMessage";
@@ -130,7 +131,7 @@ export const DynamicSubHeaderScrollView = ({
 
   return (
     <View style={styles.page}>
-      <Animated.ScrollView
+      <KeyboardScrollView
         ref={scrollView}
         scrollIndicatorInsets={{ right: 1 }}
         scrollEventThrottle={16}
@@ -141,7 +142,7 @@ export const DynamicSubHeaderScrollView = ({
           <ShowMessageContext value={useShowMessage(scrollView)}>{children}</ShowMessageContext>
           <FootRoom />
         </View>
-      </Animated.ScrollView>
+      </KeyboardScrollView>
       {!noHeader && (
         <Animated.View pointerEvents="box-none" style={[styles.header, header, headerLook]}>
           <View pointerEvents="box-none" style={[styles.row, { paddingBottom: rowPaddingBottom }]}>

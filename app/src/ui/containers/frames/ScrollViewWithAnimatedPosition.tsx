@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from "react";
 import { Animated, type ScrollView, type ScrollViewProps } from "react-native";
+import { KeyboardScrollView } from "@/platform/keyboard";
 import { ShowMessageContext } from "@/ui/elements/form/showMessage";
 import { FootRoom } from "./FootRoom";
 import { type AnimatedPositionProps, useAnimatedPosition } from "./useAnimatedPosition";
@@ -10,6 +11,9 @@ type ScrollViewWithAnimatedPositionProps = ScrollViewProps &
     children?: ReactNode;
     customRef?: Ref<ScrollView>;
   };
+
+/** Its rule fades. */
+const AnimatedScrollView = Animated.createAnimatedComponent(KeyboardScrollView);
 
 /** A scroll view whose offset fades the app header while its screen is in front. */
 export const ScrollViewWithAnimatedPosition = ({
@@ -25,7 +29,7 @@ export const ScrollViewWithAnimatedPosition = ({
   const page = useRef<ScrollView>(null);
   useImperativeHandle(customRef, () => page.current as ScrollView);
   return (
-    <Animated.ScrollView
+    <AnimatedScrollView
       {...props}
       ref={page}
       scrollEventThrottle={scrollEventThrottle}
@@ -34,6 +38,6 @@ export const ScrollViewWithAnimatedPosition = ({
     >
       <ShowMessageContext value={useShowMessage(page)}>{children}</ShowMessageContext>
       <FootRoom />
-    </Animated.ScrollView>
+    </AnimatedScrollView>
   );
 };

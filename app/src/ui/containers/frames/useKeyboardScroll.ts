@@ -1,5 +1,9 @@
 import { type RefObject, useEffect } from "react";
 import { Keyboard, type ScrollView } from "react-native";
+import { showFocusedField } from "@/platform/keyboard";
+
+/** By then the page and the keyboard stand still. */
+const SETTLED_MS = 400;
 
 /** Scrolls the page when the keyboard is about to cover its lower half. Only iOS announces that. */
 export const useKeyboardScroll = (
@@ -10,9 +14,13 @@ export const useKeyboardScroll = (
   useEffect(() => {
     if (isOff) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
+    const scroll = () => {
+      scrollView.current?.scrollTo({ y, animated });
+      timer = setTimeout(() => showFocusedField(scrollView.current), SETTLED_MS);
+    };
     const subscription = Keyboard.addListener("keyboardWillShow", () => {
       clearTimeout(timer);
-      timer = setTimeout(() => scrollView.current?.scrollTo({ y, animated }), 100);
+      timer = setTimeout(scroll, 100);
     });
     return () => {
       clearTimeout(timer);

@@ -1,6 +1,7 @@
 import { type ReactNode, useContext, useState } from "react";
-import { ScrollView, StyleSheet, TextInput, View } from "react-native";
+import { StyleSheet, TextInput, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { KeyboardScrollView } from "@/platform/keyboard";
 import { AppVersionContext } from "@/providers/AppVersionContext";
 import { useDebugMenu } from "@/providers/DebugMenuProvider";
 import { DynamicSelect } from "@/ui/elements/form/DynamicSelect";
@@ -61,7 +62,7 @@ export const DebugModal = () => {
       closeAction={toggleDebugMenu}
       bottom={0}
     >
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <KeyboardScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <Row label="App version">
           <H5Alt>{`V ${version}`}</H5Alt>
         </Row>
@@ -119,7 +120,7 @@ export const DebugModal = () => {
           </Link>
         </Row>
         <ExperimentRows />
-      </ScrollView>
+      </KeyboardScrollView>
     </PageModal>
   );
 };

@@ -1,12 +1,5 @@
 import type { ReactNode } from "react";
-import {
-  KeyboardAvoidingView,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHeaderScrollView";
 import { DynamicSelect, type SelectEntry } from "@/ui/elements/form/DynamicSelect";
 import { Divider } from "@/ui/elements/shared/Divider";
@@ -19,12 +12,10 @@ type Wrapper = WithChildren & { custom?: StyleProp<ViewStyle> };
 type PageProps = WithChildren & { pageTitle: string; headerTitle?: string };
 
 const Page = ({ pageTitle, headerTitle = `Glyphery - ${pageTitle}`, children }: PageProps) => (
-  <KeyboardAvoidingView behavior={Platform.OS === "ios" ? "padding" : "height"} style={styles.page}>
-    <DynamicSubHeaderScrollView pageTitle={headerTitle} showRightOption={false}>
-      <PageHeader>{pageTitle}</PageHeader>
-      {children}
-    </DynamicSubHeaderScrollView>
-  </KeyboardAvoidingView>
+  <DynamicSubHeaderScrollView pageTitle={headerTitle} showRightOption={false}>
+    <PageHeader>{pageTitle}</PageHeader>
+    {children}
+  </DynamicSubHeaderScrollView>
 );
 
 type SectionPageProps = PageProps & {
@@ -92,7 +83,6 @@ export const CheckboxesWrapper = ({ children }: WithChildren) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   select: { marginHorizontal: 20, marginBottom: 24 },
   heading: { width: "100%", paddingHorizontal: 20 },
   component: { flexDirection: "row", alignItems: "center", paddingVertical: 20 },

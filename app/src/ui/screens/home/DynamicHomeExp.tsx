@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { KeyboardAvoidingView, type ScrollView, StyleSheet, View } from "react-native";
+import { type ScrollView, StyleSheet, View } from "react-native";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppFeature101 } from "@/providers/AppFeature101Provider";
@@ -62,32 +62,25 @@ const DynamicHome = ({ tempData, setTempData, appFeatures, exp158 }: DynamicHome
     <View style={look.page}>
       <HiddenTitle>Home</HiddenTitle>
       <BirthdayModalTrigger />
-      <KeyboardAvoidingView
-        behavior="position"
-        keyboardVerticalOffset={0}
-        style={look.fill}
-        contentContainerStyle={look.fill}
+      <ScrollViewWithAnimatedPosition
+        customRef={scroller}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={look.cards}
       >
-        <ScrollViewWithAnimatedPosition
-          customRef={scroller}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={look.cards}
-        >
-          <DHCardReactionsProvider reactionTemplates={content.reactions ?? []} allReactions={allReactions}>
-            {content.cards.map((card, index) => (
-              <ErrorBoundary key={`${index}-${card.type}-${card.id}`} forComponent>
-                <FeedCard
-                  card={card}
-                  homePageId={content.homepageId}
-                  goTo={goTo}
-                  showMultipleCTAs={isFeatureOnForAccount(multipleCTAs, account)}
-                />
-              </ErrorBoundary>
-            ))}
-          </DHCardReactionsProvider>
-          <ToTopButton action={scrollToTop} />
-        </ScrollViewWithAnimatedPosition>
-      </KeyboardAvoidingView>
+        <DHCardReactionsProvider reactionTemplates={content.reactions ?? []} allReactions={allReactions}>
+          {content.cards.map((card, index) => (
+            <ErrorBoundary key={`${index}-${card.type}-${card.id}`} forComponent>
+              <FeedCard
+                card={card}
+                homePageId={content.homepageId}
+                goTo={goTo}
+                showMultipleCTAs={isFeatureOnForAccount(multipleCTAs, account)}
+              />
+            </ErrorBoundary>
+          ))}
+        </DHCardReactionsProvider>
+        <ToTopButton action={scrollToTop} />
+      </ScrollViewWithAnimatedPosition>
       {hasBanner && <PromoBanner />}
     </View>
   );
@@ -110,6 +103,5 @@ export const DynamicHomeExp = (props: Pick<DynamicHomeProps, "tempData" | "setTe
 
 const look = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorPalette.white },
-  fill: { flex: 1 },
   cards: { padding: 16, paddingBottom: 40 },
 });

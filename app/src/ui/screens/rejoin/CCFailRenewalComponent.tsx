@@ -166,7 +166,7 @@ const Renewal = ({
   );
 
   return (
-    <ScrollViewWithAnimatedPosition automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+    <ScrollViewWithAnimatedPosition keyboardShouldPersistTaps="handled">
       {title && <HiddenTitle>{title}</HiddenTitle>}
       <PageSection top={32} bottom={20}>
         {icon ? <VerticalTextIcon size="h5" hed={hed} dek={dek} icon={icon} /> : null}

@@ -147,11 +147,7 @@ const Review = ({
 
   return (
     <View style={look.page}>
-      <ScrollViewWithAnimatedPosition
-        customRef={page}
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-      >
+      <ScrollViewWithAnimatedPosition customRef={page} keyboardShouldPersistTaps="handled">
         <PageSection top={32}>
           <HeaderAndSubheader
             size="h2"

@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, Text } from "react-native";
+import { StyleSheet, Text } from "react-native";
+import { KeyboardScrollView } from "@/platform/keyboard";
 import { useAccount } from "@/providers/AccountProvider";
 import { BirthdayBlock } from "@/ui/components/loyalty/BirthdayBlock";
 import { useBannerOffset } from "@/ui/components/promo/PromoBanner";
@@ -32,11 +33,11 @@ const Banner = () => {
         left={0}
         right={0}
       >
-        <ScrollView style={look.page} keyboardShouldPersistTaps="handled">
+        <KeyboardScrollView style={look.page} keyboardShouldPersistTaps="handled">
           <PageSection isCentered top={0} left={0} right={0}>
             <BirthdayBlock withContentPadding nextAction={close} />
           </PageSection>
-        </ScrollView>
+        </KeyboardScrollView>
       </PageModal>
     </>
   );

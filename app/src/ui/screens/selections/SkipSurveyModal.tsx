@@ -1,9 +1,10 @@
 import { useIsFocused } from "@react-navigation/native";
 import { shuffle } from "es-toolkit/array/shuffle";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { Keyboard, ScrollView } from "react-native";
+import { Keyboard, type ScrollView } from "react-native";
 import { surveyApi } from "@/api/surveyApi";
 import { latePart } from "@/navigation/latePart";
+import { KeyboardScrollView } from "@/platform/keyboard";
 import { logger } from "@/services/logger";
 import { useAppDispatch } from "@/store";
 import { setTempData } from "@/store/actions";
@@ -86,7 +87,7 @@ export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps
   if (!survey) return null;
   return (
     <PageModal visible={isAsked && hasForm} noHeader top={40}>
-      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled">
+      <KeyboardScrollView ref={scroller} keyboardShouldPersistTaps="handled">
         <SurveyQuestions
           surveyId={survey.id}
           surveyQuestions={survey.surveyQuestions}
@@ -96,7 +97,7 @@ export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps
           noDek
           buttonText="Next"
         />
-      </ScrollView>
+      </KeyboardScrollView>
     </PageModal>
   );
 };

@@ -38,11 +38,7 @@ export const EditModal = ({
     left={0}
     right={0}
   >
-    <ScrollViewWithAnimatedPosition
-      showDividerOnScroll
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-    >
+    <ScrollViewWithAnimatedPosition showDividerOnScroll keyboardShouldPersistTaps="handled">
       {children}
       {showButtons && (
         <View style={styles.actions}>

@@ -1,12 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import {
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from "react-native";
+import { KeyboardScrollView } from "@/platform/keyboard";
 import { lifecycle } from "@/platform/lifecycle";
 import type { Badge } from "@/types";
 import { BookTagPill } from "@/ui/elements/product/BookTagPill";
@@ -124,11 +118,10 @@ export const SlideModal = ({
             )}
           </View>
         )}
-        <ScrollView
+        <KeyboardScrollView
           testID="sheet-content"
           scrollEnabled={scrolls}
           showsVerticalScrollIndicator={false}
-          automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
           onLayout={({ nativeEvent }) => {
             const frame = nativeEvent.layout.height;
@@ -139,7 +132,7 @@ export const SlideModal = ({
           contentContainerStyle={[!scrollableContent && styles.content, paddings]}
         >
           {children}
-        </ScrollView>
+        </KeyboardScrollView>
       </View>
     </SheetPresenter>
   );

@@ -102,7 +102,7 @@ describe("two frames at a time", () => {
   });
 });
 
-it("lets only a sheet that is too tall scroll", () => {
+it("leaves the swipe to a sheet that is not too tall", () => {
   renderInApp(
     <SlideModal visible>
       <Text>Skip confirmed.</Text>
@@ -111,7 +111,7 @@ it("lets only a sheet that is too tall scroll", () => {
   const scroller = () => screen.getByTestId("sheet-content");
   fireEvent(scroller(), "layout", { nativeEvent: { layout: { height: 300 } } });
   fireEvent(scroller(), "contentSizeChange", 320, 300);
-  expect(scroller().props.scrollEnabled).toBe(false);
+  expect(scroller().props.alwaysBounceVertical).toBe(false);
   fireEvent(scroller(), "contentSizeChange", 320, 500);
-  expect(scroller().props.scrollEnabled).toBe(true);
+  expect(scroller().props.alwaysBounceVertical).toBe(true);
 });

@@ -123,11 +123,7 @@ const Conversion = ({
 
   return (
     <SafeAreaView edges={["top"]} style={look.screen}>
-      <ScrollViewWithAnimatedPosition
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={look.page}
-      >
+      <ScrollViewWithAnimatedPosition keyboardShouldPersistTaps="handled" contentContainerStyle={look.page}>
         <ConversionPitch hasOffer={hasOffer} country={country} />
         <PlanChoice
           plans={hasOffer ? [monthly] : [monthly, yearly]}

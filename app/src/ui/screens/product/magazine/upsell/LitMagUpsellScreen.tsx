@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { litMagApi } from "@/api/litMagApi";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useRouteParams } from "@/navigation/useRouteParams";
+import { KeyboardScrollView } from "@/platform/keyboard";
 import { useAccount } from "@/providers/AccountProvider";
 import { savedCard } from "@/services/account/savedCard";
 import { tryRead } from "@/services/outcome";
@@ -71,36 +72,34 @@ const Offer = () => {
   const { screenHed, subscriptionBulletsHed, subscriptionBullets } = texts;
   return (
     <ErrorBoundary>
-      <KeyboardAvoidingView
-        behavior={Platform.OS === "ios" ? "padding" : undefined}
-        keyboardVerticalOffset={40}
+      <KeyboardScrollView
         style={look.page}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={look.column}
       >
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={look.column}>
-          <Block>
-            {screenHed ? (
-              <H2 center headingLevel={1}>
-                {screenHed}
-              </H2>
-            ) : null}
-            <LitMagUpsellPlanBlockWrapper />
-          </Block>
-          {subscriptionBullets?.length ? (
-            <Block>
-              {subscriptionBulletsHed ? <Label2 headingLevel={2}>{subscriptionBulletsHed}</Label2> : null}
-              <Checklist data={subscriptionBullets} />
-            </Block>
+        <Block>
+          {screenHed ? (
+            <H2 center headingLevel={1}>
+              {screenHed}
+            </H2>
           ) : null}
+          <LitMagUpsellPlanBlockWrapper />
+        </Block>
+        {subscriptionBullets?.length ? (
           <Block>
-            <Label2 headingLevel={2}>Order Summary</Label2>
-            <LitMagUpsellQuoteWrapper />
+            {subscriptionBulletsHed ? <Label2 headingLevel={2}>{subscriptionBulletsHed}</Label2> : null}
+            <Checklist data={subscriptionBullets} />
           </Block>
-          <Block>
-            <Actions onSubscribed={() => setIsSubscribed(true)} />
-          </Block>
-          <FootRoom />
-        </ScrollView>
-      </KeyboardAvoidingView>
+        ) : null}
+        <Block>
+          <Label2 headingLevel={2}>Order Summary</Label2>
+          <LitMagUpsellQuoteWrapper />
+        </Block>
+        <Block>
+          <Actions onSubscribed={() => setIsSubscribed(true)} />
+        </Block>
+        <FootRoom />
+      </KeyboardScrollView>
       <LitMagUpsellSuccessModal showSuccess={isSubscribed} />
     </ErrorBoundary>
   );
@@ -148,7 +147,7 @@ const Actions = ({ onSubscribed }: { onSubscribed: () => void }) => {
 };
 
 const look = StyleSheet.create({
-  page: { flex: 1, backgroundColor: ColorPalette.offWhite1 },
+  page: { backgroundColor: ColorPalette.offWhite1 },
   column: { gap: 8, paddingBottom: 40 },
   block: { gap: 16, backgroundColor: ColorPalette.white },
 });

@@ -1,0 +1,13 @@
+import type { ReactNode } from "react";
+import { ScrollView } from "react-native";
+import type { KeyboardScrollViewProps } from "./types";
+
+export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
+
+/** Lets the walks find a field that no phone would keep above its keyboard. */
+const mark = { dataSet: { keyboardScroll: "" } };
+
+/** Browsers bring the field that is written in into view by themselves. */
+export const KeyboardScrollView = (props: KeyboardScrollViewProps) => <ScrollView {...props} {...mark} />;
+
+export const showFocusedField = (_scrollView: ScrollView | null) => {};
