@@ -43,12 +43,13 @@ test("what the player does before the episodes are read leaves them as they are 
 
 test("an episode that plays before the library is read doesn't take the place of those that are kept", async () => {
   const write = jest.fn(async () => {});
-  const record = makeAudioStateRecorder({ write });
-  record({ action: { type: "merge" }, state: ["1-57"] });
+  const record = makeAudioStateRecorder<PodcastLibraryItem>({ write });
+  const state = [{ podEpId: "1-57" } as PodcastLibraryItem];
+  record({ action: { type: "merge" }, state });
   await settle();
   expect(write).not.toHaveBeenCalled();
   record({ action: { type: "replace" }, state: [] });
-  record({ action: { type: "merge" }, state: ["1-57"] });
+  record({ action: { type: "merge" }, state });
   await settle();
-  expect(write).toHaveBeenLastCalledWith(["1-57"]);
+  expect(write).toHaveBeenLastCalledWith(state);
 });

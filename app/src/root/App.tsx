@@ -3,7 +3,6 @@ import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { apiClient } from "@/api/apiClient";
 import { Navigator } from "@/navigation/Navigator";
-import { audio } from "@/platform/audio";
 import { AccountProvider } from "@/providers/AccountProvider";
 import { AllBooksProvider } from "@/providers/AllBooksProvider";
 import { AppFeature101Provider } from "@/providers/AppFeature101Provider";
@@ -20,6 +19,7 @@ import { NotificationsProvider } from "@/providers/NotificationsProvider";
 import { PlayerContextProvider } from "@/providers/PlayerContextProvider";
 import { PodcastProvider } from "@/providers/PodcastProvider";
 import { PodcastsLibraryProvider } from "@/providers/PodcastsLibraryProvider";
+import { closeAudio } from "@/providers/player/player";
 import { ReadingChallenge2024Provider } from "@/providers/ReadingChallenge2024Provider";
 import { RegionProvider } from "@/providers/RegionProvider";
 import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
@@ -75,12 +75,6 @@ const layers = (version: string): Layer[] => [
   layer(YrvnProvider),
   layer(NotificationsProvider),
 ];
-
-const closeAudio = async () => {
-  await audio.reset();
-  await audio.destroy();
-  await audio.stop();
-};
 
 export const App = ({ version }: { version: string }) => {
   // Before the first drawing: the providers' requests carry the version.

@@ -17,7 +17,6 @@ export const fakeAudio = () => {
   const audio = createAudio((heard): Sound => {
     events = heard;
     return {
-      open: async () => {},
       load: async ({ url }, position) => {
         sound.url = url;
         await sound.arrival();

@@ -1,5 +1,6 @@
 import type { AudioLockScreenOptions, AudioMetadata, AudioMode, AudioStatus } from "expo-audio";
-import { Platform } from "react-native";
+import { type AppStateStatus, Platform } from "react-native";
+import type { lifecycle as phoneLifecycle } from "@/platform/lifecycle";
 
 type Button = "play" | "pause" | "toggle" | "forward" | "backward";
 
@@ -20,7 +21,7 @@ const first = {
   /** Seconds of the recording at an address; nothing for one that isn't there. A path for a file of the device. */
   lengthOf: (_place: string): number | undefined => LENGTH,
 };
-let state = first;
+let state = { ...first };
 let players: Player[] = [];
 
 /** The native side takes a file's address apart: what follows a `#` or `?` is no part of its name. */
@@ -42,7 +43,6 @@ class Player {
   place = "";
   /** Holds other apps' sound back from the first start on. */
   holdsSound = false;
-  wasInterrupted = false;
   /** Android goes on after the end of a file as soon as there is something to play. */
   private goesOn = false;
   private isReleased = false;
@@ -168,13 +168,33 @@ const settle = async () => {
   for (let turn = 0; turn < 3; turn += 1) await new Promise((resolve) => setImmediate(resolve));
 };
 
+const watchers = new Set<(appState: AppStateStatus) => void>();
+
+/** Whether the app is in front, as the phone tells it. */
+export const lifecycle: typeof phoneLifecycle = {
+  current: () => (state.isScreenOff ? "background" : "active"),
+  subscribe: (watcher) => {
+    watchers.add(watcher);
+    return () => void watchers.delete(watcher);
+  },
+  initialUrl: async () => null,
+  subscribeToUrls: () => () => {},
+};
+
 /** What happens to the phone while the app runs. Needs fake timers that leave `setImmediate` and promises alone. */
 export const phone = {
+  /** The players stay as the app has left them. */
   reset: () => {
     state = { ...first };
-    players = [];
   },
-  set: (change: Partial<Pick<typeof first, "isScreenOff" | "lengthOf">>) => void Object.assign(state, change),
+  holds: (lengthOf: typeof first.lengthOf) => {
+    state.lengthOf = lengthOf;
+  },
+  turnScreen: async (to: "on" | "off") => {
+    state.isScreenOff = to === "off";
+    for (const watcher of [...watchers]) watcher(lifecycle.current());
+    await settle();
+  },
   /** The player that sounds. */
   sounding: () => players.find(({ playing }) => playing),
   /** Whether other apps have to be silent. */
@@ -201,12 +221,12 @@ export const phone = {
     else player.start();
     await settle();
   },
-  /** A call comes in, lasts for a while and ends. The iPhone lets the file go on at its normal speed. */
-  call: async (seconds = 60) => {
+  /** A call comes in, and ends. The iPhone lets the file go on at its normal speed. */
+  call: async (during: () => Promise<void>) => {
     state.isInCall = true;
     const interrupted = players.filter(({ playing }) => playing);
     for (const player of interrupted) player.pause();
-    await phone.pass(seconds);
+    await during();
     state.isInCall = false;
     for (const player of interrupted) player.start(Platform.OS === "ios" ? 1 : undefined);
     await settle();

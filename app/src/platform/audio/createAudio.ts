@@ -94,6 +94,7 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
       tell(({ ended }) => ended?.());
       setPlaying(false);
     },
+    ticked: () => tell(({ ticked }) => ticked?.()),
     refused: () => setPlaying(false),
     failed: () => {
       if (move || !queue.length) return;
@@ -137,7 +138,6 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
       if (isSetUp) return;
       isSetUp = true;
       try {
-        await sound.open();
         await createService?.()();
       } catch (e) {
         logger.warn("The audio player could not be set up", e);

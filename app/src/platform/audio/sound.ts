@@ -1,27 +1,77 @@
-import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from "expo-audio";
+import {
+  type AudioMetadata,
+  type AudioPlayer,
+  type AudioStatus,
+  createAudioPlayer,
+  setAudioModeAsync,
+} from "expo-audio";
+import { Platform } from "react-native";
+import { fileAddress } from "@/platform/files/fileAddress";
+import { logger } from "@/services/logger";
 import type { Sound, SoundEvents } from "./types";
 
-const addressOf = (file: string) => (file.startsWith("/") ? `file://${file}` : file);
+const addressOf = (file: string) => (file.startsWith("/") ? fileAddress(file) : file);
+
+/** Seconds. */
+const JUMP = 15;
+
+const lockScreen = {
+  showSeekBackward: true,
+  showSeekForward: true,
+  seekBackwardIntervalSeconds: JUMP,
+  seekForwardIntervalSeconds: JUMP,
+  // A file whose length is not known yet would be taken for a broadcast, without a position.
+  isLiveStream: false,
+};
+
+/** Others fall silent, and the lock screen shows what plays. */
+const takeSession = async () => {
+  try {
+    await setAudioModeAsync({
+      playsInSilentMode: true,
+      shouldPlayInBackground: true,
+      interruptionMode: "doNotMix",
+      allowsRecording: false,
+      shouldRouteThroughEarpiece: false,
+    });
+  } catch (error) {
+    logger.warn("The sound plays in the mode that it found", error);
+  }
+};
+
+/** Phones keep a speed less exactly than it was given. */
+const isOther = (speed: number, heard: number) => Math.abs(speed - heard) > 0.01;
 
 /**
  * The lock screen's buttons act on the player below by themselves and come back as changes of its state. It has
  * play, pause, position and jumps, and no buttons for another track.
  */
 export const createSound = (events: SoundEvents): Sound => {
+  /** From the first file until the sound is closed: as long as there is one, other apps stay silent. */
   let player: AudioPlayer | undefined;
   let speed = 1;
+  /** The newest file asked for, and whether it is there. */
+  let loading: object | undefined;
   let isReady = false;
   let isWanted = false;
   let wasPlaying = false;
+  let shown: AudioMetadata | undefined;
   let onStatus: ((status: AudioStatus) => void) | undefined;
 
   const follow = (status: AudioStatus) => {
     onStatus?.(status);
-    if (!isReady) return;
+    if (!isReady || !player) return;
     if (status.error) events.failed();
-    else if (status.didJustFinish) events.ended();
-    else if (!status.isBuffering && status.playing !== wasPlaying) events.playing(status.playing);
+    else if (status.didJustFinish) {
+      // Android would play on by itself after a way back into the file.
+      player.pause();
+      events.ended();
+    } else if (!status.isBuffering && status.playing !== wasPlaying) events.playing(status.playing);
     if (!status.isBuffering) wasPlaying = status.playing;
+    if (!status.playing) return;
+    // After a call the iPhone goes on at normal speed.
+    if (isOther(speed, status.playbackRate)) player.setPlaybackRate(speed, "high");
+    events.ticked();
   };
 
   const held = () => {
@@ -31,64 +81,80 @@ export const createSound = (events: SoundEvents): Sound => {
     return player;
   };
 
-  const arrived = () =>
+  const arrived = (current: AudioPlayer) =>
     new Promise<void>((resolve, reject) => {
       onStatus = ({ error }) => {
         if (error) reject(new Error(error));
         // The status may still be that of the file before.
-        else if (held().isLoaded) resolve();
+        else if (current.isLoaded) resolve();
       };
     });
 
+  const start = async () => {
+    // Each time: a film leaves a mode behind in which others sound along.
+    await takeSession();
+    if (!player || !isReady || !isWanted) return;
+    player.play();
+    // During a call Android lets nothing sound, and tells it in no event.
+    if (Platform.OS === "android" && player.isLoaded && !player.playing) events.refused();
+  };
+
   return {
-    open: () =>
-      setAudioModeAsync({
-        playsInSilentMode: true,
-        shouldPlayInBackground: true,
-        interruptionMode: "doNotMix",
-        allowsRecording: false,
-        shouldRouteThroughEarpiece: false,
-      }),
     load: async (track, position) => {
+      const mine = {};
+      loading = mine;
       isReady = false;
       isWanted = false;
       wasPlaying = false;
-      held().pause();
-      held().replace({ uri: addressOf(track.url) });
-      await arrived();
+      const current = held();
+      // What plays while it is replaced would play on, at the start of the new file.
+      current.pause();
+      current.replace({ uri: addressOf(track.url) });
+      await arrived(current);
+      if (loading !== mine) return;
       onStatus = undefined;
-      if (position) await held().seekTo(position);
-      held().setPlaybackRate(speed, "high");
+      if (position) await current.seekTo(position, 0, 0);
+      if (loading !== mine) return;
+      current.setPlaybackRate(speed, "high");
       isReady = true;
-      if (isWanted) held().play();
+      if (isWanted) await start();
     },
     unload: () => {
+      const closed = player;
+      player = undefined;
+      loading = undefined;
+      onStatus = undefined;
+      shown = undefined;
       isReady = false;
       isWanted = false;
-      player?.pause();
-      player?.clearLockScreenControls();
-      player?.replace(null);
+      if (!closed) return;
+      closed.pause();
+      closed.clearLockScreenControls();
+      closed.remove();
+      // Until then a headset's button would still start it.
+      closed.release();
     },
     play: () => {
       isWanted = true;
-      if (isReady) held().play();
+      if (isReady) void start();
     },
     pause: () => {
       isWanted = false;
       player?.pause();
     },
-    seekTo: (position) => held().seekTo(position),
+    seekTo: async (position) => player?.seekTo(position, 0, 0),
     setSpeed: (next) => {
       speed = next;
       player?.setPlaybackRate(next, "high");
     },
     read: () => ({ position: player?.currentTime ?? 0, duration: player?.duration || 0 }),
-    show: ({ title, artist, album, artwork }) =>
-      held().setActiveForLockScreen(
-        true,
-        { title, artist, albumTitle: album, artworkUrl: artwork && addressOf(artwork) },
-        { showSeekBackward: true, showSeekForward: true },
-      ),
+    show: ({ title, artist, album, artwork }) => {
+      const names = { title, artist, albumTitle: album, artworkUrl: artwork && addressOf(artwork) };
+      const isShown = shown;
+      shown = names;
+      if (!isShown) held().setActiveForLockScreen(true, names, lockScreen);
+      else if (JSON.stringify(isShown) !== JSON.stringify(names)) held().updateLockScreenMetadata(names);
+    },
     control: () => {},
   };
 };

@@ -118,13 +118,13 @@ export const createSound = (events: SoundEvents): Sound => {
   element.addEventListener("play", report);
   element.addEventListener("pause", report);
   element.addEventListener("ended", events.ended);
+  element.addEventListener("timeupdate", events.ticked);
   element.addEventListener("error", () => element.getAttribute("src") && events.failed());
   for (const change of ["playing", "seeked", "ratechange"]) {
     element.addEventListener(change, () => showPosition(element));
   }
 
   return {
-    open: async () => {},
     load: async (track, position) => {
       const wasOpened = isOnDevice(track.url);
       const address = wasOpened ? await openOnDevice(track.url) : track.url;

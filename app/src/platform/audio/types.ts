@@ -68,14 +68,14 @@ export interface AudioEvents {
   playing: (isPlaying: boolean) => void;
   /** The queue stands at a new place, which can be read. */
   moved: () => void;
+  /** Called often while something sounds, also with the screen off, when no timer runs. */
+  ticked: () => void;
   /** The last track has been heard to its end. */
   ended: () => void;
 }
 
 /** What each platform gives: one file at a time that sounds. */
 export interface Sound {
-  /** Readies the system for playback. */
-  open: () => Promise<void>;
   /** Takes the place of the file before. Settles once it stands at the position, from where `play` goes on. */
   load: (track: PlaylistTrack, position: number) => Promise<void>;
   unload: () => void;
@@ -91,6 +91,7 @@ export interface Sound {
 
 export interface SoundEvents {
   ended: () => void;
+  ticked: () => void;
   /** The system has stopped the sound, or has let it go on. */
   playing: (isPlaying: boolean) => void;
   /** The system doesn't let the file start. */

@@ -85,14 +85,14 @@ test.each([
   expect(item(2).downloadStatus.status).toBe("not-downloaded");
 });
 
-test("the player's events reach the book that plays, and no other", () => {
+test("the player's events reach the book that it holds, and no other", () => {
   dispatch({ type: "play", payload: 1 });
   dispatch({ type: "play", payload: 2 });
   appEmitter.emit("progressFromPlayer", { progress });
   appEmitter.emit("pauseFromPlayer", {});
-  appEmitter.emit("progressFromPlayer", { progress: { ...progress, position: 0 } });
+  appEmitter.emit("progressFromPlayer", { progress: { ...progress, position: 50 } });
   expect([item(1).playerStatus.status, item(2).playerStatus.status]).toEqual(["stopped", "paused"]);
-  expect([item(1).progress.position, item(2).progress.position]).toEqual([0, 40]);
+  expect([item(1).progress.position, item(2).progress.position]).toEqual([0, 50]);
   appEmitter.emit("finishFromPlayer", {});
   expect(item(2)).toMatchObject({ playerStatus: { status: "stopped" }, progress: { status: "finished" } });
   expect(logEvent).not.toHaveBeenCalled();

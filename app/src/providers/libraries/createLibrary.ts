@@ -1,5 +1,6 @@
 import { lifecycle } from "@/platform/lifecycle";
 import { signedInMember } from "@/services/account/signedInMember";
+import type { LibraryItem } from "./libraryReducer";
 
 interface DispatchEvent<Item, Action> {
   action: Action;
@@ -37,34 +38,41 @@ export const createLibrary = <Item, Action extends { type: string }>(
   };
 };
 
-const PROGRESS_MS = 1000;
+const PROGRESS_MS = 10_000;
 
-/** Keeps a library in the store: its progress once a second, everything else, and a hidden app, at once. */
-export const makeAudioStateRecorder = <Item>(kept: { write: (items: Item[]) => Promise<void> }) => {
+/** Keeps a library in the store: its progress now and then, everything else, and a hidden app, at once. */
+export const makeAudioStateRecorder = <Item extends LibraryItem>(kept: {
+  write: (items: Item[]) => Promise<void>;
+}) => {
   let unwritten: Item[] | undefined;
-  let timer: ReturnType<typeof setTimeout> | undefined;
+  let writtenAt = 0;
   let writing = Promise.resolve();
   let isRead = false;
 
   const write = () => {
-    clearTimeout(timer);
-    timer = undefined;
     const items = unwritten;
+    if (!items) return;
     unwritten = undefined;
+    writtenAt = Date.now();
     // One after the other, so that the newest list lies there in the end. The store logs its own failures.
-    if (items) writing = writing.then(() => kept.write(items)).catch(() => {});
+    writing = writing.then(() => kept.write(items)).catch(() => {});
   };
   lifecycle.subscribe((appState) => {
     if (appState !== "active") write();
   });
+
+  /** While something plays in front of the member, more progress is sure to come. */
+  const canWait = (items: Item[]) =>
+    lifecycle.current() === "active" &&
+    items.some(({ playerStatus }) => playerStatus?.status === "playing") &&
+    Date.now() - writtenAt < PROGRESS_MS;
 
   return ({ action, state }: DispatchEvent<Item, { type: string }>) => {
     isRead ||= action.type === "replace";
     // The player's events, or what a visitor plays, also reach a list that was not read: what is kept outlives them.
     if (!isRead || (state.length === 0 && action.type !== "replace")) return;
     unwritten = state;
-    if (action.type !== "progress") write();
-    else timer ??= setTimeout(write, PROGRESS_MS);
+    if (action.type !== "progress" || !canWait(state)) write();
   };
 };
 

@@ -1,5 +1,5 @@
 import { appEmitter } from "@/services/appEmitter";
-import type { LibraryAction, PlayerStatus } from "@/types";
+import type { LibraryAction } from "@/types";
 import type { LibraryItem } from "./libraryReducer";
 
 interface Library<Item, Id> {
@@ -17,12 +17,10 @@ export const followPlayer = <Item extends LibraryItem, Key extends keyof Item>(
   key: Key,
   finish: (held: Item | undefined) => void,
 ) => {
-  const itemThat = (status: PlayerStatus["status"]) =>
-    get().find(({ playerStatus }) => playerStatus?.status === status);
-
   appEmitter.on("progressFromPlayer", ({ progress }) => {
-    const playing = itemThat("playing");
-    if (playing) dispatch({ type: "progress", payload: { id: playing[key], progress } });
+    // Also while it is paused: the member may choose another chapter.
+    const held = heldItem(get());
+    if (held) dispatch({ type: "progress", payload: { id: held[key], progress } });
   });
   appEmitter.on("stopFromPlayer", () => dispatch({ type: "stop" }));
   appEmitter.on("pauseFromPlayer", () => dispatch({ type: "pause" }));

@@ -10,7 +10,7 @@ import { createReader } from "./createReader";
 import { changeState, firstState, kindChange } from "./playerState";
 import { chapterTimeLeft, totalTimeLeft } from "./timeLeft";
 
-const READ_MS = 400;
+/** Nobody sees the place of a hidden player, and each reading draws. */
 const READ_HIDDEN_MS = 20_000;
 
 /** What a member listens to ends with their sign-out. A visitor who signs in hears on. */
@@ -25,7 +25,8 @@ const followMember = (onLeave: () => void) => {
 /** The app's one player, over the one sound of the device. */
 export const createPlayer = (audio: Audio) => {
   let state = firstState;
-  let poll: ReturnType<typeof setInterval> | undefined;
+  let isHidden = false;
+  let readAt = 0;
   const listeners = new Set<() => void>();
 
   const set = (patch: Partial<PlayerState>) => {
@@ -33,11 +34,6 @@ export const createPlayer = (audio: Audio) => {
     if (next === state) return;
     state = next;
     for (const listener of [...listeners]) listener();
-  };
-
-  const readEvery = (period: number) => {
-    clearInterval(poll);
-    poll = setInterval(read, period);
   };
 
   const setCurrentPlaylist = (currentPlaylist: Playlist | null) => {
@@ -62,6 +58,7 @@ export const createPlayer = (audio: Audio) => {
   };
 
   const { read, resume, begin, end } = createReader(audio, ({ track }, { position, duration }) => {
+    readAt = Date.now();
     const isNext = track !== state.currentTrack;
     set({ currentTrack: track, progress: { position, duration, buffered: 0 } });
     if (isNext) showNames();
@@ -99,8 +96,9 @@ export const createPlayer = (audio: Audio) => {
       await audio.reset();
     },
     handleAppStateChange: (appState) => {
-      if (appState === "background") readEvery(READ_HIDDEN_MS);
-      if (appState === "active") readEvery(READ_MS);
+      if (appState !== "background" && appState !== "active") return;
+      isHidden = appState === "background";
+      read();
     },
     setSpeed: (speed) => {
       applySpeed(speed);
@@ -117,7 +115,8 @@ export const createPlayer = (audio: Audio) => {
       if (sleepTimer.type === "reset") TimedCallback.cancelSleepTimer();
       else {
         TimedCallback.setSleepTimer(sleepTimer.value, () => {
-          audio.pause();
+          // What begins to sound long after it has run out, as by a headset's button, sounds on.
+          if (state.isPlaying) audio.pause();
           set({ sleepTimer: undefined });
         });
       }
@@ -161,6 +160,7 @@ export const createPlayer = (audio: Audio) => {
     operations,
     /** Reads the sound for as long as the app runs; yields the call that ends it. */
     follow: () => {
+      isHidden = lifecycle.current() === "background";
       const stops = [
         audio.listen({
           playing: (isPlaying) => {
@@ -169,15 +169,18 @@ export const createPlayer = (audio: Audio) => {
             if (isPlaying) resume();
             else appEmitter.emit("pauseFromPlayer", {});
           },
+          // The sound is the clock: no timer runs on an Android phone whose screen is off.
+          ticked: () => {
+            if (isHidden && Date.now() - readAt < READ_HIDDEN_MS) TimedCallback.check();
+            else read();
+          },
           moved: read,
           ended: end,
         }),
         lifecycle.subscribe(operations.handleAppStateChange),
         followMember(() => void operations.closeAudioPlayer()),
       ];
-      readEvery(READ_MS);
       return () => {
-        clearInterval(poll);
         for (const stop of stops) stop();
       };
     },

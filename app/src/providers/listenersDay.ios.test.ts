@@ -1,0 +1,2 @@
+// The same day on an iPhone.
+import "./listenersDay.test";
