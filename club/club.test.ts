@@ -252,6 +252,9 @@ it("sells an audiobook once, for a credit that the fifth Hearbit gives back", as
   const { body: page } = await send("GET", "/api/v1/pdp/book/2145");
   const order = { digitalAssetId: page.audiobook.id, withAccount: true, isAudioBookSelection: true };
   const path = "/api/v2/rdvn/digitalAssetPurchase";
+  member().account.countryCode = "CA";
+  expect((await send("POST", path, order)).status).toBe(400);
+  member().account.countryCode = "US";
   expect((await send("POST", path, order)).body).toMatchObject({
     audioBooks: [{ pdpId: 2145, title: "The Salt Road" }],
     account: { credits: 1, loyaltyStats: { earnings: 5 } },

@@ -34,9 +34,11 @@ walk("a gift by e-mail is bought once, however slow the club is", async (walker)
   await type(walker, "From", "Robin");
   await see("Please enter a valid name.");
   await type(walker, "To", "Jo");
-  await press("Next");
+  // "Buy gift" comes where the second tap of a double tap lands.
+  await buttonOn(walker, "Next").dblclick({ delay: 80 });
   for (const text of ["3-book gift membership", "new@example.com", "Jun. 10, 2030", "$2.50", "$52.49"])
     await see(text);
+  assert.equal(orders(walker).length, 0);
 
   club.rules = [{ method: "GET", path: "/api/v1/account/login", status: 500, text: "Down" }];
   const letAnswer = hold("POST api/v2/rdvn/gift");

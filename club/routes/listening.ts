@@ -48,6 +48,7 @@ export const listeningRoutes = ({ v1, v2, club }: Routers) => {
     return c.json({ audioBooks: library(member), account: member.account, earnings, box: member.box });
   };
   const ordered = (member: Member, assetId: number) => {
+    if (member.account.countryCode === "CA") throw refuse("Audiobooks aren’t available in Canada yet.");
     if (!audiobook(assetId)) throw refuse("We can’t find that audiobook.");
     if (member.audiobooks.includes(assetId)) throw refuse("That audiobook is in your library already.");
   };

@@ -32,12 +32,15 @@ const features: FeatureName[] = [
   "Raf Challenge",
 ];
 
+/** A Canadian would find no "Listen" tab to hear them. */
+const americanOnly: FeatureName[] = ["Audio Books", "Audiobooks 3.0"];
+
 const isOn = (feature: FeatureName): AppFeature => ({
   feature,
   status: "Active",
   ios: true,
   android: true,
-  population: "All",
+  population: americanOnly.includes(feature) ? "US" : "All",
 });
 
 const KEY = 3;

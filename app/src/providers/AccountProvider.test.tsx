@@ -290,13 +290,18 @@ describe("a saved change", () => {
 
   it("is held and reported once even when a follow-up read fails, and holds no password", async () => {
     start({
-      "PUT account": { ...member(1, { firstName: "Ida" }), password: "abcdef1!" },
+      "PUT account": { ...member(1, { firstName: "Ida", addressId: 78 }), password: "abcdef1!" },
       "GET account_history/loyaltyStats": new Refusal(500, "down"),
+      "GET address/78": new Refusal(500, "down"),
     });
-    await act(() => current.setLogin(answerFor(member(1, { loyaltyStats: { boxes: 2 } }))));
+    const address = { id: 77, city: "Troy" };
+    await act(() => current.setLogin(answerFor(member(1, { loyaltyStats: { boxes: 2 }, address }))));
     const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
-    await act(() => current.updateAccount({ ...member(1), password: "abcdef1!" }, onSuccess, onFailure));
+    const sent = { ...member(1), address: { city: "Albany" }, password: "abcdef1!" };
+    await act(() => current.updateAccount(sent, onSuccess, onFailure));
     expect(current.account).toMatchObject({ firstName: "Ida", loyaltyStats: { boxes: 2 } });
+    // The next edit sends this address back.
+    expect(current.account?.address).toEqual({ city: "Albany" });
     expect(current.account).not.toHaveProperty("password");
     expect(onSuccess).toHaveBeenCalledTimes(1);
     expect(onFailure).not.toHaveBeenCalled();

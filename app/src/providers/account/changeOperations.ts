@@ -20,7 +20,7 @@ export const createChangeOperations = ({ holder, store, newcomer }: AccountDeps)
     const change = async () => {
       const saved = await accountApi.updateAccount(body);
       if (!isPresent(saved)) return;
-      await refreshAccount(run, saved, line);
+      await refreshAccount(run, saved, line, { sentAddress: body.address });
       if (run.isCurrent()) void store.dispatch(refreshQuote());
     };
     await sendCommand(change, { onSuccess, onFailure, line });

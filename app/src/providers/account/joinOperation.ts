@@ -143,7 +143,8 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
       );
       await once("save", async () => {
         const saved = await accountApi.updateAccount(account);
-        await refreshAccount(run, saved || {}, line, saved?.addressId ?? holder.get()?.addressId);
+        const addressId = saved?.addressId ?? holder.get()?.addressId;
+        await refreshAccount(run, saved || {}, line, { addressId });
       });
       if (ships) await once("ship", () => shipOnce(account.id, run.overlay, true));
       unfinished = undefined;

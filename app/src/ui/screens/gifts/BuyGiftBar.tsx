@@ -5,6 +5,7 @@ import { selectGiftPurchase } from "@/store/slices/giftPurchase";
 import { FixedWrapper } from "@/ui/containers/banners/FixedWrapper";
 import { Button } from "@/ui/elements/form/Button";
 import { Checkbox } from "@/ui/elements/form/Checkbox";
+import { DoubleTapShield } from "@/ui/elements/shared/DoubleTapShield";
 
 const PADDING = { top: 16, bottom: 24 };
 export const BAR_PADDINGS = PADDING.top + PADDING.bottom;
@@ -36,6 +37,8 @@ export const BuyGiftBar = ({ submit, setHeight }: BuyGiftBarProps) => {
         >
           Buy gift
         </Button>
+        {/* "Next" stood here on the page before. */}
+        <DoubleTapShield />
       </View>
     </FixedWrapper>
   );

@@ -148,7 +148,7 @@ test("a prize takes the place of its page's other kind, under its promotion", as
       inBox: [2],
       answers: {
         "GET promo/RC2025A": { id: 61 },
-        "PUT box/2?remove": { box: { items: [] } },
+        "PUT box/2?remove&withMessages": { box: { items: [] } },
         "PUT box/promo/61": { ok: true },
         "GET box": { items: [] },
       },
@@ -166,6 +166,45 @@ test("a prize takes the place of its page's other kind, under its promotion", as
     },
   ]);
   expect(went()).toHaveLength(1);
+});
+
+test.each<[string, Answers, string[]]>([
+  [
+    "the new one is refused, and the old one is put back",
+    {},
+    ["PUT box/2?remove&withMessages", "PUT box/promo/61 3", "PUT box/promo/61 2"],
+  ],
+  [
+    "the old one can't be taken out, and the new one isn't claimed",
+    { "PUT box/2?remove&withMessages": new Refusal(409, "Sold out.") },
+    ["PUT box/2?remove&withMessages"],
+  ],
+])("when a prize is swapped for another kind, %s", async (_case, answers, commands) => {
+  const { club, went } = await open(
+    "swagRewardPdp",
+    { itemId: 2, promoCode: "RC2025A" },
+    {
+      inBox: [2],
+      answers: {
+        "GET promo/RC2025A": { id: 61 },
+        "PUT box/2?remove&withMessages": { box: { items: [] } },
+        "PUT box/promo/61": new Refusal(409, "Sold out."),
+        "GET box": { items: [] },
+        ...answers,
+      },
+    },
+  );
+  await press("Select size");
+  await press("M, Rust");
+  await press("Add to box");
+  screen.getByText("Sold out.");
+  const sent = club.log.filter(({ request }) => request.startsWith("PUT"));
+  expect(
+    sent.map(({ request, body }) =>
+      [request, (body as { productId?: number }).productId].filter(Boolean).join(" "),
+    ),
+  ).toEqual(commands);
+  expect(went()).toEqual([]);
 });
 
 test("a promotion that could not be read is asked for again by the press, which tells why there is none", async () => {

@@ -3,9 +3,9 @@ import { promoApi } from "@/api/promoApi";
 import { logger } from "@/services/logger";
 import { messageOf } from "@/services/outcome";
 import { useAppDispatch, useAppSelector } from "@/store";
-import { addPromoAndProduct, removeFromBox } from "@/store/operations/box";
+import { addPromoAndProduct, refreshBox, removeFromBox } from "@/store/operations/box";
 import { selectBox } from "@/store/slices/box";
-import type { Promo, SwagVariant } from "@/types";
+import type { BoxItem, Promo, SwagVariant } from "@/types";
 import { useShowBox } from "@/ui/components/box/useShowBox";
 
 /** Puts a prize of the reading challenge into the box, under the promotion that gives it. */
@@ -33,32 +33,50 @@ export const usePrizeClaim = (promoCode: string | undefined, variants: SwagVaria
     if (promoCode) void readAhead();
   }, [promoCode]);
 
-  /** One prize of a page at a time. */
-  const removeFormer = async () => {
-    const former = items?.find(
-      ({ rcReward, product }) => rcReward && variants.some(({ id }) => String(id) === String(product.id)),
-    );
-    if (former) await dispatch(removeFromBox(former.product.id));
-  };
+  const isOfPage = ({ rcReward, product }: BoxItem) =>
+    Boolean(rcReward) && variants.some(({ id }) => String(id) === String(product.id));
 
   const refuse = (e: unknown) => {
     logFailure(e);
     setRefusal(messageOf(e));
   };
 
+  const add = (
+    promoId: number | string,
+    productId: number | string,
+    onSuccess?: () => void,
+    onFailure = refuse,
+  ) =>
+    dispatch(
+      addPromoAndProduct(
+        promoId,
+        { memo: "Reading Challenge Prize", productId, isRCReward: true },
+        onSuccess,
+        onFailure,
+      ),
+    );
+
+  /** The club has refused the swap. What lies in the box now tells whether the former prize is missing. */
+  const putBack = async (promoId: number | string, former: BoxItem) => {
+    const box = await dispatch(refreshBox()).catch(logFailure);
+    if (box && !box.items?.some(isOfPage)) await add(promoId, former.product.id, undefined, logFailure);
+  };
+
   const claim = async (variant: SwagVariant) => {
     setRefusal(undefined);
     const held = promo ?? (await readPromo().catch(refuse));
     if (!held?.id) return;
-    await removeFormer();
-    await dispatch(
-      addPromoAndProduct(
-        held.id,
-        { memo: "Reading Challenge Prize", productId: variant.id, isRCReward: true },
-        showBox,
-        (message) => logger.warn("Error claiming reading challenge reward -> ", message),
-      ),
-    );
+    let isRefused = false;
+    const stop = (message: unknown) => {
+      isRefused = true;
+      refuse(message);
+    };
+    // One prize of a page at a time.
+    const former = items?.find(isOfPage);
+    if (former) await dispatch(removeFromBox(former.product.id, undefined, stop));
+    if (isRefused) return;
+    await add(held.id, variant.id, showBox, stop);
+    if (isRefused && former) await putBack(held.id, former);
   };
 
   return { claim, isReading, refusal };
