@@ -18,9 +18,6 @@ jest.mock("../node_modules/expo-file-system/build/ExpoFileSystem", () => ({
   default: require("./src/testing/fakeFiles").nativeFileSystem,
 }));
 jest.mock("react-native-zip-archive", () => ({ unzip: require("./src/testing/fakeFiles").unzip }));
-jest.mock("@react-native-community/netinfo", () =>
-  require("@react-native-community/netinfo/jest/netinfo-mock"),
-);
 jest.mock("react-native-keyboard-controller", () => require("./src/testing/fakeKeyboard"));
 jest.mock("expo-secure-store", () => {
   const kept = new Map<string, string>();
