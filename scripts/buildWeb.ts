@@ -50,11 +50,11 @@ const read = (file: string) => {
   }
 };
 
-/** The bundler has the page load what late files share before anything shows. No first screen needs it. */
+/** The bundler has the page load what late files share before anything shows. No first screen needs it, so `platform/lateFiles` fetches it. */
 export const postponeSharedFile = (folder: string) => {
   const page = join(folder, "index.html");
   const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
-  const link = '<link rel="prefetch" as="script" data-shared href="$1">';
+  const link = '<link as="script" data-shared href="$1">';
   writeFileSync(page, readFileSync(page, "utf8").replace(script, link));
 };
 

@@ -2,6 +2,7 @@ import type { ParamListBase } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect } from "react";
 import { cardStyle } from "@/navigation/cardStyle";
+import { AudioPlayer } from "@/navigation/drawer/PlayerLayer";
 import { useHeldScreens } from "@/navigation/heldScreens";
 import { MainTabNavigator } from "@/navigation/MainTabNavigator";
 import { ownFile } from "@/navigation/ownFile";
@@ -16,10 +17,10 @@ import { ListenStack } from "@/navigation/stacks/ListenStack";
 import { PostCycleStack } from "@/navigation/stacks/PostCycleStack";
 import { PostJoinStack } from "@/navigation/stacks/PostJoinStack";
 import { RejoinStack } from "@/navigation/stacks/RejoinStack";
+import { prefetchSharedFile } from "@/platform/lateFiles";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { useAppSelector } from "@/store";
-import { ProductDetailExp } from "@/ui/screens/product/ProductDetailExp";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const Stack = createStackNavigator<ParamListBase>();
@@ -28,6 +29,7 @@ const Stack = createStackNavigator<ParamListBase>();
 const GiftConvert = ownFile(async () => (await import("@/ui/screens/account/area")).GiftConvert);
 const Box = ownFile(async () => (await import("@/ui/screens/box/area")).Box);
 const BoxOrderSummary = ownFile(async () => (await import("@/ui/screens/box/area")).BoxOrderSummary);
+const ProductDetailExp = ownFile(async () => (await import("@/ui/screens/product/area")).ProductDetailExp);
 const AudiobookDetailExp = ownFile(
   async () => (await import("@/ui/screens/product/audiobook/area")).AudiobookDetailExp,
 );
@@ -67,19 +69,27 @@ const screens: StackScreens<"AppStack"> = {
   GlypheryStack: { component: GlypheryStack },
 };
 
-/** Long enough for a home that has just opened to come to rest. */
+/** Long enough for a first screen that has just opened to come to rest. */
 const settlingTime = 2000;
 
 /** Safari has no idle callback. */
 const whenIdle: (run: () => void) => unknown = globalThis.requestIdleCallback ?? setTimeout;
 
-/** Nearly every member goes on from home to the box, which is then there at once. */
-const useBoxAhead = (isHomeFirst: boolean) =>
+/** Where nearly every member goes from home, and what plays on wherever they are. Then it is there at once. */
+const filesAfterHome = [Box, ProductDetailExp, AudioPlayer];
+
+/** The first screen has the line to itself. */
+const useFilesAhead = (isConnected: boolean, isHomeFirst: boolean) =>
   useEffect(() => {
-    if (!isHomeFirst) return;
-    const timer = setTimeout(() => whenIdle(() => void Box.fetch().catch(() => {})), settlingTime);
+    if (!isConnected) return;
+    const fetchAhead = () => {
+      prefetchSharedFile();
+      // One that gets lost is asked for again when it is needed.
+      if (isHomeFirst) for (const file of filesAfterHome) file.fetch().catch(() => {});
+    };
+    const timer = setTimeout(() => whenIdle(fetchAhead), settlingTime);
     return () => clearTimeout(timer);
-  }, [isHomeFirst]);
+  }, [isConnected, isHomeFirst]);
 
 /** The root stack. Who the member is, and how the club and the connection stand, decide what it holds. */
 export const AppStack = () => {
@@ -98,7 +108,7 @@ export const AppStack = () => {
   );
   const entranceOf = useEntrance();
   const isGiftRenewal = names[0] === "giftConvert";
-  useBoxAhead(names[0] === "MainTabNavigator" && connectionStatus.isConnected === true);
+  useFilesAhead(connectionStatus.isConnected === true, names[0] === "MainTabNavigator");
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: cardStyle(ColorPalette.white) }}>
       {names.map((name) => (

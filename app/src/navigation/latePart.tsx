@@ -1,19 +1,14 @@
 import { type ComponentType, useEffect, useState } from "react";
+import { type LateFile, lateFile } from "@/navigation/lateFile";
 import { logger } from "@/services/logger";
-
-interface PartFile<Props> {
-  /** The part, once its file is here. */
-  Part?: ComponentType<Props>;
-  fetch: () => Promise<void>;
-}
 
 const pause = 3000;
 
-type FilePartProps<Props> = { file: PartFile<Props>; props: Props };
+type FilePartProps<Props> = { file: LateFile<Props>; props: Props };
 
 /** At the top of the module for the same reason as the one of `ownFile`. */
 const FilePart = <Props extends object>({ file, props }: FilePartProps<Props>) => {
-  const [isHere, setIsHere] = useState(Boolean(file.Part));
+  const [isHere, setIsHere] = useState(Boolean(file.Content));
 
   useEffect(() => {
     if (isHere) return;
@@ -35,7 +30,7 @@ const FilePart = <Props extends object>({ file, props }: FilePartProps<Props>) =
     };
   }, [file, isHere]);
 
-  return isHere && file.Part ? <file.Part {...props} /> : null;
+  return isHere && file.Content ? <file.Content {...props} /> : null;
 };
 
 /**
@@ -44,10 +39,6 @@ const FilePart = <Props extends object>({ file, props }: FilePartProps<Props>) =
  * was lost is asked for again until it comes. `fetch` gets it ahead of time.
  */
 export const latePart = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
-  const file: PartFile<Props> = {
-    fetch: async () => {
-      file.Part ??= await load();
-    },
-  };
+  const file = lateFile(load);
   return Object.assign((props: Props) => <FilePart file={file} props={props} />, { fetch: file.fetch });
 };

@@ -1,23 +1,20 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from "react";
+import { type LateFile, lateFile } from "@/navigation/lateFile";
 import { reloadPage } from "@/platform/restart";
 import { logger } from "@/services/logger";
 import { LoadingContent } from "@/ui/components/shared/LoadingContent";
 
-interface ScreenFile {
-  /** The screen, once its file is here. */
-  Screen?: ComponentType;
-  fetch: () => Promise<void>;
-}
-
 /** Most files are here sooner; a spinner would only flash. */
 const quietTime = 300;
+
+type FileScreenProps<Props> = { file: LateFile<Props>; props: Props };
 
 /**
  * Stands at the top of the module, as the React Compiler moves closures out of components that are made inside
  * functions.
  */
-const FileScreen = ({ file }: { file: ScreenFile }) => {
-  const [stage, setStage] = useState<"quiet" | "slow" | "failed" | "here">(file.Screen ? "here" : "quiet");
+const FileScreen = <Props extends object>({ file, props }: FileScreenProps<Props>) => {
+  const [stage, setStage] = useState<"quiet" | "slow" | "failed" | "here">(file.Content ? "here" : "quiet");
   const [failures, setFailures] = useState(0);
 
   const open = async () => {
@@ -41,10 +38,10 @@ const FileScreen = ({ file }: { file: ScreenFile }) => {
 
   const openFirst = useEffectEvent(open);
   useEffect(() => {
-    if (!file.Screen) void openFirst();
+    if (!file.Content) void openFirst();
   }, [file]);
 
-  if (stage === "here" && file.Screen) return <file.Screen />;
+  if (stage === "here" && file.Content) return <file.Content {...props} />;
   if (stage === "quiet") return null;
   return <LoadingContent hasFailed={stage === "failed"} onRetry={retry} />;
 };
@@ -54,11 +51,7 @@ const FileScreen = ({ file }: { file: ScreenFile }) => {
  * `ownFile(async () => (await import("@/ui/screens/box/area")).Box)`. The path stands there in full, for the
  * bundler to see. `fetch` gets the file ahead of time.
  */
-export const ownFile = (load: () => Promise<ComponentType>) => {
-  const file: ScreenFile = {
-    fetch: async () => {
-      file.Screen ??= await load();
-    },
-  };
-  return Object.assign(() => <FileScreen file={file} />, { fetch: file.fetch });
+export const ownFile = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
+  const file = lateFile(load);
+  return Object.assign((props: Props) => <FileScreen file={file} props={props} />, { fetch: file.fetch });
 };

@@ -1,2 +1,3 @@
 /** On a phone all of the app is there from the start. */
 export const fetchSharedFileFirst = () => {};
+export const prefetchSharedFile = () => {};

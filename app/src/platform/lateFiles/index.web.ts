@@ -12,12 +12,21 @@ const run = (address: string) =>
     document.head.append(script);
   });
 
+/** The page names the file (see buildWeb), and a browser fetches nothing for a link without a `rel`. */
+const sharedFile = () => document.querySelector<HTMLLinkElement>("link[data-shared]");
+
+/** Gets it ahead of time, after everything else that the page waits for. */
+export const prefetchSharedFile = () => {
+  const link = sharedFile();
+  if (link) link.rel = "prefetch";
+};
+
 /**
- * What several late files share lies in one file of its own, which the page only names (see buildWeb). It comes
- * before the first of them, not before the first screen.
+ * What several late files share lies in one file of its own, which comes before the first of them, not before the
+ * first screen.
  */
 export const fetchSharedFileFirst = () => {
-  const address = document.querySelector<HTMLLinkElement>("link[data-shared]")?.href;
+  const address = sharedFile()?.href;
   if (!address) return;
   let shared: Promise<void> | undefined;
   let loadFile: LoadFile | undefined;

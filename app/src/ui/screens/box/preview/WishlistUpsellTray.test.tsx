@@ -18,7 +18,8 @@ jest.mock("@/ui/screens/product/ProductDetailExp", () => ({
   ProductDetailExp: () => mockPage(),
 }));
 
-test("after an earlier refusal a book's page stays open while an add is under way, and closes on its refusal", () => {
+test("after an earlier refusal a book's page stays open while an add is under way, and closes on its refusal", async () => {
+  jest.useFakeTimers();
   const { store } = renderInApp(<WishlistUpsellTray errorCount={1} />, {
     state: { box: { id: 1, items: [], error: "Full." }, wishlist: { wishlistItems: [7] } } as never,
   });
@@ -26,6 +27,7 @@ test("after an earlier refusal a book's page stays open while an add is under wa
     act(() => void store.dispatch({ type: "SET_BOX_ERROR", payload }));
   fireEvent.press(screen.getByLabelText("Low Tide"));
   setError(null);
+  await act(async () => {});
   expect(screen.getByText("The book's page")).toBeOnTheScreen();
   setError("Full.");
   expect(screen.queryByText("The book's page")).toBeNull();

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
+import { ownFile } from "@/navigation/ownFile";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { type WithProductDetailProps, withProductDetail } from "@/providers/withProductDetail";
@@ -16,8 +17,9 @@ import { getProductByCountryAttribute } from "@/ui/elements/product/countryImage
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { H5 } from "@/ui/elements/text";
-import { ProductDetailExp } from "@/ui/screens/product/ProductDetailExp";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+
+const ProductDetailExp = ownFile(async () => (await import("@/ui/screens/product/area")).ProductDetailExp);
 
 const MOST = 5;
 
