@@ -1,5 +1,6 @@
 import type { AccountFlags } from "@/providers/account/accountContext";
 import {
+  canStillJoin,
   checkIfAccountCanVote,
   checkIsLitMagSubscriber,
   checkLitMagEligibility,
@@ -18,15 +19,15 @@ export const accountFlags = (
 ): AccountFlags => {
   const policy = account?.policy;
   const litMagPolicy = account?.litMagPolicy;
-  const mayStillJoin = policy?.type === "Lead" || policy?.type === "User" || policy?.type === "Visitor";
+  const canJoin = canStillJoin(account);
   const facts = { account, currentCycle, pickingPeriodOpen: isPickingPeriodOpen };
   return {
-    canJoin: mayStillJoin,
+    canJoin,
     canVote: checkIfAccountCanVote(account),
     isMember: policy?.type === "Member",
     isCourtesy: policy?.type === "Courtesy",
     isGiftMember: policy?.subType === "Gift",
-    isPreEnroll: mayStillJoin,
+    isPreEnroll: canJoin,
     isRejoin: policy?.type === "Rejoin",
     isFriend: account?.loyaltyTier === "Friend",
     isBFF: account?.loyaltyTier === "BFF",

@@ -20,6 +20,10 @@ const isOneOf = (value: string | null | undefined, values: readonly string[]) =>
 export const isMemberLike = (account?: Account | null): boolean =>
   isOneOf(account?.policy?.type, ["Member", "Rejoin", "Courtesy"]);
 
+/** Has never been a member. */
+export const canStillJoin = (account?: Account | null): boolean =>
+  isOneOf(account?.policy?.type, ["Lead", "User", "Visitor"]);
+
 /** Has left the club an address, and has not signed up yet. */
 export const isProspect = (account?: Account | null): boolean =>
   isOneOf(account?.policy?.type, ["Lead", "Visitor"]);
@@ -34,7 +38,7 @@ export const mustChoosePlan = (account?: Account | null): boolean =>
   (!account.renewalPlan || Boolean(account.policy.mustRenew) || Boolean(account.renewalPlan.mustRenew));
 
 /** Reads from the credits of a gift now. */
-export const isGiftMember = (account?: Account | null): boolean =>
+export const readsFromGift = (account?: Account | null): boolean =>
   account?.policy?.type === "Member" && account.policy.subType === "Gift";
 
 /** Has left the club, though not at the end of a gift. */

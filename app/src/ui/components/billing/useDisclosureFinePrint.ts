@@ -1,6 +1,6 @@
 import { useAccount } from "@/providers/AccountProvider";
 import { useCreditCommit } from "@/providers/CreditCommitProvider";
-import { isGiftMember } from "@/services/account/accountRules";
+import { readsFromGift } from "@/services/account/accountRules";
 import { countryFuturePlanPrice, countryPlanPrice, priceToShow } from "@/services/catalogue/prices";
 import { validDateFormat } from "@/services/formatDate";
 import { MonthString } from "@/services/monthNames";
@@ -90,7 +90,7 @@ const mainSentence = (
       `${opening} annual subscription. Unless you cancel your membership using our site or app prior to ${litMagRenewalDate || someDay}, you will be renewed for ${price} plus tax for 6 more QUILLET issues.`
     );
   }
-  if (selectedPlan && isGiftMember(account) && (account?.lastPlan?.mustRenew || !account?.renewalPlan)) {
+  if (selectedPlan && readsFromGift(account) && (account?.lastPlan?.mustRenew || !account?.renewalPlan)) {
     return afterGift(account, selectedPlan);
   }
   return renewal(account, selectedPlan);

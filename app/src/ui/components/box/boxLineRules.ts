@@ -1,3 +1,4 @@
+import { hasReached } from "@/services/account/tiers";
 import {
   countryFuturePlanPrice,
   countryPolicyAddonPrice,
@@ -106,9 +107,9 @@ const otherPrices = (facts: LineFacts): Prices => {
 const numberToText = (price: number, { item, account }: LineFacts) => {
   const { addOnPrice, couponPrice } = addOnLinePrices(account, item);
   if (!item.isSwag) return dollars((item.isLitMag && couponPrice) || (addOnPrice ?? price));
-  const { qualified, boxes = 0 } = account?.loyaltyStats ?? {};
+  const { qualified, boxes } = account?.loyaltyStats ?? {};
   if (!qualified) return dollars(price);
-  const priceOf = boxes < 12 ? countryProductPrice : countryProductBffPrice;
+  const priceOf = hasReached("BFF", boxes) ? countryProductBffPrice : countryProductPrice;
   return dollars(priceOf(item.product, account?.countryCode) ?? price);
 };
 

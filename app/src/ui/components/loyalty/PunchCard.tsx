@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
+import { boxesTo } from "@/services/account/tiers";
 import { settings } from "@/settings";
 import type { Account } from "@/types";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
@@ -7,12 +8,10 @@ import { Card } from "@/ui/elements/shared/Card";
 import { Label2 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-const BOXES = 12;
-
 const setBoxStatusMessage = ({ policy, loyaltyStats }: Partial<Account> = {}) => {
   const isOnTheWay = policy?.type === "Member" || policy?.type === "Courtesy";
-  if (!isOnTheWay) return "SHIP 12 BOXES TO REACH BFF STATUS";
-  const left = BOXES - (loyaltyStats?.boxes ?? 0);
+  if (!isOnTheWay) return `SHIP ${boxesTo.BFF} BOXES TO REACH BFF STATUS`;
+  const left = boxesTo.BFF - (loyaltyStats?.boxes ?? 0);
   return left > 0 ? `${left} BOX${left > 1 ? "ES" : ""} TO GO UNTIL YOU’RE A BFF` : "YOU’RE AN OFFICIAL BFF!";
 };
 
@@ -22,7 +21,7 @@ const picture = (name: string) => ({ uri: `${settings.staticAssetHost}loyalty/${
 export const PunchCard = ({ top = 0, bottom = 0 }: { top?: number; bottom?: number }) => {
   const { account, canJoin } = useAccount();
   // Who hasn't joined yet sees a full card, as an example.
-  const filled = canJoin ? BOXES : Math.min(account?.loyaltyStats?.boxes ?? 0, BOXES);
+  const filled = canJoin ? boxesTo.BFF : Math.min(account?.loyaltyStats?.boxes ?? 0, boxesTo.BFF);
   return (
     <Card noShadow top={top} bottom={bottom} left={0} right={0} custom={look.card}>
       <View style={look.head}>
@@ -31,10 +30,10 @@ export const PunchCard = ({ top = 0, bottom = 0 }: { top?: number; bottom?: numb
       <View
         accessible
         accessibilityRole="image"
-        accessibilityLabel={`${filled} of ${BOXES} boxes`}
+        accessibilityLabel={`${filled} of ${boxesTo.BFF} boxes`}
         style={look.boxes}
       >
-        {Array.from({ length: BOXES }, (_, index) => (
+        {Array.from({ length: boxesTo.BFF }, (_, index) => (
           <View key={index} style={look.cell}>
             <View style={[look.mark, index < filled && look.filled]}>
               <CachedImage

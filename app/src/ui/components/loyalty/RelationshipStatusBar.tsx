@@ -1,9 +1,10 @@
 import { Animated, StyleSheet, View } from "react-native";
 import { device } from "@/platform/device";
+import { boxesTo } from "@/services/account/tiers";
 import { HeartIcon } from "@/ui/elements/icons/HeartIcon";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { styles } from "@/ui/theme/textStyles";
-import { BFF_SEGMENTS, FRIEND_SEGMENTS, useBarFill } from "./useBarFill";
+import { useBarFill } from "./useBarFill";
 
 type RelationshipStatusBarProps = {
   boxesShipped?: number;
@@ -23,13 +24,13 @@ export const RelationshipStatusBar = ({
       accessibilityRole="progressbar"
       accessibilityLabel="Boxes shipped"
       aria-valuemin={0}
-      aria-valuemax={BFF_SEGMENTS}
-      aria-valuenow={Math.min(boxesShipped, BFF_SEGMENTS)}
+      aria-valuemax={boxesTo.BFF}
+      aria-valuenow={Math.min(boxesShipped, boxesTo.BFF)}
       style={look.bar}
     >
-      {Array.from({ length: BFF_SEGMENTS }, (_, index) => {
+      {Array.from({ length: boxesTo.BFF }, (_, index) => {
         const position = index + 1;
-        const color = position > FRIEND_SEGMENTS ? ColorPalette.bffPrimary : ColorPalette.friendPrimary;
+        const color = position > boxesTo.Friend ? ColorPalette.bffPrimary : ColorPalette.friendPrimary;
         const width = progress.interpolate({
           inputRange: [index, position],
           outputRange: ["0%", "100%"],
@@ -40,15 +41,15 @@ export const RelationshipStatusBar = ({
             key={position}
             style={[
               look.segment,
-              position === FRIEND_SEGMENTS && look.lastOfFriend,
-              { zIndex: BFF_SEGMENTS - index },
+              position === boxesTo.Friend && look.lastOfFriend,
+              { zIndex: boxesTo.BFF - index },
             ]}
           >
             <View style={[look.track, index === 0 && look.firstTrack]}>
               {boxesShipped > 0 && <Animated.View style={[look.fill, { width, backgroundColor: color }]} />}
             </View>
-            {position === FRIEND_SEGMENTS && <Badge label="FRIEND" color={color} lit={friend} />}
-            {position === BFF_SEGMENTS && <Badge label="BFF" color={color} lit={bff} />}
+            {position === boxesTo.Friend && <Badge label="FRIEND" color={color} lit={friend} />}
+            {position === boxesTo.BFF && <Badge label="BFF" color={color} lit={bff} />}
           </View>
         );
       })}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { boxesTo } from "@/services/account/tiers";
 import { logger } from "@/services/logger";
 import { useBusy } from "@/services/useBusy";
 import type { LoyaltyTier } from "@/types";
@@ -20,8 +21,8 @@ type TierComparisonCardProps = {
 };
 
 const columns = [
-  { tier: "Friend", boxes: "(3 boxes)", has: ["Friend"] },
-  { tier: "BFF", boxes: "(12 boxes)", has: ["Friend", "BFF"] },
+  { tier: "Friend", boxes: `(${boxesTo.Friend} boxes)`, has: ["Friend"] },
+  { tier: "BFF", boxes: `(${boxesTo.BFF} boxes)`, has: ["Friend", "BFF"] },
 ] as const;
 
 /** What a Friend gets beside what a BFF gets, with one button. */

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
-import { hasCanceled, isGiftMember } from "@/services/account/accountRules";
+import { hasCanceled, readsFromGift } from "@/services/account/accountRules";
+import { hasReached } from "@/services/account/tiers";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { isFeatureOnForAccount } from "@/services/features/showAppFeature";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
@@ -15,7 +16,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 /** The shop is for members who pay for themselves and have had some boxes. */
 const mayShop = (account: Account | null | undefined) => {
   const boxes = account?.loyaltyStats?.boxes ?? Number.POSITIVE_INFINITY;
-  return boxes >= 3 && !isGiftMember(account) && !hasCanceled(account?.policy);
+  return hasReached("Friend", boxes) && !readsFromGift(account) && !hasCanceled(account?.policy);
 };
 
 export const SwagShopBanner = () => {

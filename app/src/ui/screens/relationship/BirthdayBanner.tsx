@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, Text } from "react-native";
 import { KeyboardScrollView } from "@/platform/keyboard";
 import { useAccount } from "@/providers/AccountProvider";
+import { hasReached } from "@/services/account/tiers";
 import { BirthdayBlock } from "@/ui/components/loyalty/BirthdayBlock";
 import { useBannerOffset } from "@/ui/components/promo/PromoBanner";
 import { DismissableBanner } from "@/ui/containers/banners/DismissableBanner";
@@ -15,7 +16,7 @@ const Banner = () => {
   const bottom = useBannerOffset();
   const [isOpen, setIsOpen] = useState(false);
   const isUnknown = !account?.birthday || account.birthday.month === null;
-  const isDue = (account?.loyaltyStats?.boxes ?? 0) >= 12 && isUnknown;
+  const isDue = hasReached("BFF", account?.loyaltyStats?.boxes) && isUnknown;
   if (!isDue && !isOpen) return null;
 
   const close = () => setIsOpen(false);

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useRegion } from "@/providers/RegionProvider";
+import { boxesTo } from "@/services/account/tiers";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { settings } from "@/settings";
 import type { Account } from "@/types";
@@ -23,7 +24,7 @@ export const NewMemberBlock = ({ account }: { account: Account }) => (
     <HeaderAndSubheader
       size="h2"
       hed="We’re good to our Friends."
-      dek="Ship 3 boxes to become a Friend and enjoy all the benefits."
+      dek={`Ship ${boxesTo.Friend} boxes to become a Friend and enjoy all the benefits.`}
       custom={look.padded}
     />
     <BenefitsCarousel />

@@ -1,4 +1,5 @@
 import type { useAppNavigation } from "@/navigation/useAppNavigation";
+import { boxesTo } from "@/services/account/tiers";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { settings } from "@/settings";
 import type { Account, LoyaltyTier } from "@/types";
@@ -93,7 +94,7 @@ export const _BFF_BENEFITS_DATA = {
 };
 
 export const _MEMEBER_FOOTER_BLOCK = {
-  friendCopy: { dek: "Ship 12 boxes to become a BFF and get even better benefits." },
+  friendCopy: { dek: `Ship ${boxesTo.BFF} boxes to become a BFF and get even better benefits.` },
   bffCopy: { dek: "Enjoy all the benefits of being a Friend, plus even more as a BFF." },
 };
 

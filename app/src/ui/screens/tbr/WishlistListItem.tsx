@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { formatAuthors } from "@/services/catalogue/formatAuthors";
+import { listAuthors } from "@/services/catalogue/listAuthors";
 import type { Pdp } from "@/types";
 import { PdActions } from "@/ui/components/product/actions/PdActions";
 import { ListBlock } from "@/ui/components/product/ListBlock";
@@ -30,7 +30,7 @@ export const WishlistListItem = ({ thumbnail, index }: { thumbnail: Pdp; index: 
               <P2Alt
                 custom={styles.authors}
                 truncationOptions={oneLine}
-              >{`by ${formatAuthors(authors)}`}</P2Alt>
+              >{`by ${listAuthors(authors)}`}</P2Alt>
             ) : null}
             {hasText(abstract) && (
               <P2Alt top={4} truncationOptions={twoLines}>

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
+import { boxesTo } from "@/services/account/tiers";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { settings } from "@/settings";
 import { getLoyaltyColors } from "@/ui/components/loyalty/getLoyaltyColors";
@@ -51,7 +52,7 @@ export const PostTierRejoin = () => {
         </View>
       </DynamicHeaderScrollView>
       <LoyaltyTierConfModal
-        showLTConf={boxes === 12 && closedAt !== boxes}
+        showLTConf={boxes === boxesTo.BFF && closedAt !== boxes}
         setShowLTConf={(isShown) => setClosedAt(isShown ? undefined : boxes)}
       />
     </View>

@@ -1,4 +1,4 @@
-import { isGiftMember, mustChoosePlan } from "@/services/account/accountRules";
+import { mustChoosePlan, readsFromGift } from "@/services/account/accountRules";
 import { savedCard } from "@/services/account/savedCard";
 import type { Account } from "@/types";
 
@@ -8,7 +8,7 @@ export const accountFacts = (account: Account) => {
   return {
     isRejoin: type === "Rejoin",
     isCardFailure: subType === "CC Fail",
-    needsCard: isGiftMember(account) && Boolean(account.renewalPlan) && !savedCard(account.paymentMethod),
+    needsCard: readsFromGift(account) && Boolean(account.renewalPlan) && !savedCard(account.paymentMethod),
     showsMemberSince:
       (type === "Member" || type === "Courtesy") && (subType === "Credit" || subType === "Gift"),
     isChoicePending: mustChoosePlan(account),
@@ -21,7 +21,7 @@ export const planLabel = (account: Account, hasAudiobooks: boolean) => {
     if (policy.subType === "Pause") return "Paused";
     return policy.subType === "CC Fail" ? "Failed renewal" : "Canceled";
   }
-  if (isGiftMember(account)) return "Gift";
+  if (readsFromGift(account)) return "Gift";
   const isYearly = renewalPlan?.cycles === 12;
   if (!hasAudiobooks) return isYearly ? "Yearly" : "Monthly";
   if (isYearly) return "Annual plan";

@@ -3,7 +3,7 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
-import { isGiftMember } from "@/services/account/accountRules";
+import { readsFromGift } from "@/services/account/accountRules";
 import { formatDate } from "@/services/formatDate";
 import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
@@ -33,7 +33,7 @@ const Chooser = ({ account, exp93 }: { account: Account; exp93: number }) => {
   useOrderHistory();
 
   const { policy, renewalPlan, renewalDate, countryCode } = account;
-  const mustConvert = isGiftMember(account) && !renewalPlan;
+  const mustConvert = readsFromGift(account) && !renewalPlan;
   const { monthly, yearly } = offeredPlans(account, hasOffer, experimentPlan);
   const { renewing, chosen = [] } = renewalKinds(renewalPlan);
   const startDay = formatDate(renewalDate, "UTC:mmmm dS, yyyy");

@@ -1,4 +1,4 @@
-import { isGiftMember } from "@/services/account/accountRules";
+import { readsFromGift } from "@/services/account/accountRules";
 import { countryFuturePlanPrice, countryPlanPrice, getCostPerBook } from "@/services/catalogue/prices";
 import type { Account, Plan } from "@/types";
 import { dearest } from "../gift/conversionPlans";
@@ -9,7 +9,7 @@ const isYearly = ({ cycles }: Plan) => cycles >= 12;
 export const offeredPlans = (account: Account, hasOffer: boolean, experimentPlan?: Plan) => {
   const { policy, renewalPlan } = account;
   const plans = policy?.planSet?.tracks.all ?? policy?.planSet?.tracks[1] ?? [];
-  const isMonthly = (plan: Plan) => (isGiftMember(account) ? !isYearly(plan) : plan.cycles === 1);
+  const isMonthly = (plan: Plan) => (readsFromGift(account) ? !isYearly(plan) : plan.cycles === 1);
   const ofOffer = (word: string) =>
     hasOffer ? plans.find(({ mustRenew, name }) => mustRenew && name.includes(word)) : undefined;
   return {

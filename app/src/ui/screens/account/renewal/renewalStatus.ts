@@ -1,4 +1,4 @@
-import { creditExpiry, hasLeft, isGiftMember } from "@/services/account/accountRules";
+import { creditExpiry, hasLeft, readsFromGift } from "@/services/account/accountRules";
 import { savedCard } from "@/services/account/savedCard";
 import type { Account } from "@/types";
 import { onDay } from "../onDay";
@@ -13,7 +13,7 @@ export interface RenewalStatus {
 export const renewalStatus = (account: Account): RenewalStatus => {
   const { policy, renewalPlan, lastPlan, renewalDate, effectiveDate, paymentMethod, cycles } = account;
   const subType = policy?.subType;
-  const isGift = isGiftMember(account);
+  const isGift = readsFromGift(account);
   const hed = `${isGift ? "Gift" : lastPlan?.cycles === 12 ? "Yearly" : "Monthly"} membership`;
   const soon = typeof cycles === "number" && cycles < 1 ? " at the end of the month" : onDay(renewalDate);
 

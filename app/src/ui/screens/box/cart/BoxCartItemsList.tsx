@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
+import { addOnLimit } from "@/services/account/tiers";
 import { getBoxSections } from "@/services/catalogue/boxSections";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
 import type { Account, BoxItem, BoxRecord, Cycle } from "@/types";
@@ -85,7 +86,7 @@ export const BoxCartItemsList = ({
       {addons.length > 0 && (
         <Section
           isLeaving={!count(addons)}
-          label={`Add-ons (${count(addons)}/${account?.loyaltyTier === "New Member" ? 2 : 4})`}
+          label={`Add-ons (${count(addons)}/${addOnLimit(account?.loyaltyTier)})`}
         >
           <Lines items={addons} {...line} isLeaving={isLeaving} />
         </Section>

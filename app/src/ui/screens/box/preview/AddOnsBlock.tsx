@@ -1,8 +1,9 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useRegion } from "@/providers/RegionProvider";
+import { addOnLimit } from "@/services/account/tiers";
 import { logEvent } from "@/services/analytics/analyticsService";
-import type { BoxItem, BoxProduct } from "@/types";
+import type { BoxItem, BoxProduct, LoyaltyTier } from "@/types";
 import { Link } from "@/ui/elements/navigation/Link";
 import { HardcoverPlaceholder } from "@/ui/elements/product/HardcoverPlaceholder";
 import { P2Alt } from "@/ui/elements/text";
@@ -17,13 +18,13 @@ type AddOnsBlockProps = {
   removeItemFromBox: (productId: number) => boolean;
   removingItem: number;
   showPdp: (product: BoxProduct) => void;
-  loyaltyTier?: string | null;
+  loyaltyTier?: LoyaltyTier;
   addOnPrice?: number | null;
   isPause?: boolean;
   isRejoin?: boolean;
 };
 
-const SLOTS = 4;
+const SLOTS = addOnLimit("Friend");
 
 /** The add-ons of the box, with the places that are still free or locked. */
 export const AddOnsBlock = ({

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
-import type { BoxItem, BoxProduct } from "@/types";
+import type { BoxItem, BoxProduct, LoyaltyTier } from "@/types";
 import { useBoxProductPage } from "@/ui/components/box/useBoxProductPage";
 import { useBoxRemoval } from "@/ui/components/box/useBoxRemoval";
 import { Divider } from "@/ui/elements/shared/Divider";
@@ -22,7 +22,7 @@ export type BoxPreviewListProps = {
   /** The block of the free award finalist, when the member has that perk. */
   freeYrvnSlot?: ReactNode;
   /** The account's own tier, not the one of its loyalty statistics. */
-  loyaltyTier?: string | null;
+  loyaltyTier?: LoyaltyTier;
   addOnPrice?: number | null;
   currentMonth: string;
   isPause?: boolean;

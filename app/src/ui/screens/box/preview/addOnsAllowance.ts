@@ -1,12 +1,13 @@
+import { addOnLimit } from "@/services/account/tiers";
+import type { LoyaltyTier } from "@/types";
+
 /** How many add-ons the box may hold. */
-export const getAddonsAllowed = (loyaltyTier?: string | null, isPause = false, isRejoin = false) => {
-  if (isPause || isRejoin) return 1;
-  return loyaltyTier === "New Member" ? 2 : 4;
-};
+export const getAddonsAllowed = (loyaltyTier?: LoyaltyTier, isPause = false, isRejoin = false) =>
+  isPause || isRejoin ? 1 : addOnLimit(loyaltyTier);
 
 interface AddOnsFacts {
   count: number;
-  loyaltyTier?: string | null;
+  loyaltyTier?: LoyaltyTier;
   addOnPrice?: number | null;
   isPause?: boolean;
   isRejoin?: boolean;
@@ -35,6 +36,6 @@ export const getAddOnsDek = ({
     const price = addOnPrice == null ? "" : ` for only $${addOnPrice}${isOne ? "" : " each"}`;
     return `Hey ${loyaltyTier}, you can add ${amount} ${isOne ? "add-on" : "add-ons"} to your box${price}.`;
   }
-  const asFriend = `Once you become a Friend, you can get up to 4${canadaMode ? "" : " lower-priced"} add-ons per box.`;
+  const asFriend = `Once you become a Friend, you can get up to ${addOnLimit("Friend")}${canadaMode ? "" : " lower-priced"} add-ons per box.`;
   return remaining <= 0 ? asFriend : `Add ${amount} ${isOne ? "book" : "books"} to your box. ${asFriend}`;
 };

@@ -1,13 +1,14 @@
 import type { ParamsOf } from "@/navigation/routeParams";
 import type { RouteName } from "@/navigation/routes";
+import { canStillJoin } from "@/services/account/accountRules";
 import { savedCard } from "@/services/account/savedCard";
+import { addOnLimit } from "@/services/account/tiers";
 import type { Account, BoxItem, BoxRecord, RichText } from "@/types";
 
 const isOneOf = (value: string | null | undefined, ...values: string[]) =>
   value != null && values.includes(value);
 
 const isExp159On = (exp159: number) => exp159 === 1 || exp159 === 2;
-const isProspect = (account: Account) => isOneOf(account.policy?.type, "Lead", "User", "Visitor");
 
 /** Experiment 138 lets some lapsed members come back with any book. */
 export const canRejoinWithAnyBook = (account: Account, isPickingPeriodOpen: boolean, exp138: number) =>
@@ -46,7 +47,7 @@ export const previewMessage = (facts: PreviewMessageFacts) => {
     if (cycleActions.cycleResponseIsShipment) say("general", "You’ve shipped your box.");
     isDone = Boolean(cycleActions.cycleResponseIsSkip || cycleActions.cycleResponseIsShipment);
   }
-  const canHaveRdvn = !isDone && !isError && (isPickingPeriodOpen || isProspect(account));
+  const canHaveRdvn = !isDone && !isError && (isPickingPeriodOpen || canStillJoin(account));
 
   // A refusal is the one thing that no note may take the place of.
   if (!isError) {
@@ -73,7 +74,7 @@ interface TrayFacts {
 export const showsWishlistTray = (facts: TrayFacts) => {
   const { account, isPickingPeriodOpen, exp159, selection, addons } = facts;
   const { type, subType } = account.policy ?? {};
-  const hasRoom = addons.length < (account.loyaltyTier === "New Member" ? 2 : 4);
+  const hasRoom = addons.length < addOnLimit(account.loyaltyTier);
   if (facts.canRejoinWithAnyBook && !selection && hasRoom) return true;
   if (!isPickingPeriodOpen) return false;
   const takesOne =

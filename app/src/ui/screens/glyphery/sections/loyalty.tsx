@@ -1,11 +1,12 @@
 import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
+import { boxesTo, hasReached } from "@/services/account/tiers";
 import { RelationshipStatusBar } from "@/ui/components/loyalty/RelationshipStatusBar";
 import { StatusCard } from "@/ui/components/loyalty/StatusCard";
 import { choice, demo, type Section } from "../demo";
 
 const tierOf = (boxes: number) => {
-  if (boxes >= 12) return "BFF";
-  return boxes >= 3 ? "Friend" : "New Member";
+  if (hasReached("BFF", boxes)) return "BFF";
+  return hasReached("Friend", boxes) ? "Friend" : "New Member";
 };
 const boxCounts = Array.from({ length: 13 }, (_, boxes) => [`${boxes} - ${tierOf(boxes)}`, boxes] as const);
 
@@ -20,7 +21,7 @@ const RelationshipStatusBarGlyphery = demo({
   Live: RelationshipStatusBar,
 });
 
-const boxesOf = { "New Member": 0, Friend: 3, BFF: 12 };
+const boxesOf = { "New Member": 0, ...boxesTo };
 type Tier = keyof typeof boxesOf;
 
 /** As much of an account as the status card reads. */

@@ -1,11 +1,12 @@
 import { hasCanceled } from "@/services/account/accountRules";
 import { greet } from "@/services/account/greet";
+import { hasReached } from "@/services/account/tiers";
 import type { Account } from "@/types";
 import { hasCardFailed, updateCardBefore } from "../standing";
 
 /** What the page of the BFFs depends on. */
 export const standingOf = ({ policy, loyaltyStats }: Account) => ({
-  isBffByBoxes: (loyaltyStats?.boxes ?? 0) >= 12,
+  isBffByBoxes: hasReached("BFF", loyaltyStats?.boxes),
   isMember: policy?.type === "Member",
   mayRejoin: hasCanceled(policy) || policy?.subType === "Grace Period",
   isPaused: policy?.subType === "Pause",
