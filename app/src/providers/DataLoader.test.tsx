@@ -186,6 +186,16 @@ it("asks the club again by itself before it offers another try", async () => {
   expect(screen.queryByText("Try again")).toBeNull();
 });
 
+it("loads the month though the sign-in gets no second answer on a bad line", async () => {
+  const [statuses, checks] = [[new Refusal(500, "down")], [{ accountId: 1 }]];
+  const { store } = await start({
+    "GET message/account_status": () => statuses.pop() ?? "OK",
+    "GET account/check_token": () => checks.pop() ?? new Refusal(500, "down"),
+  });
+  await appOpened();
+  expect(store.getState().store?.currentCycle).toEqual({ id: 40, label: "June" });
+});
+
 it("offers another try when the club cannot be asked", async () => {
   const { club } = await start({ "GET store?getFields=emergency": new Refusal(500, "down") });
   const retry = await screen.findByText("Try again");

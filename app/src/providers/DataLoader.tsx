@@ -12,12 +12,15 @@ import { appStateTracker } from "@/providers/dataLoader/appStateTracker";
 import { persist } from "@/providers/dataLoader/persist";
 import { readClub } from "@/providers/dataLoader/readClub";
 import { useRegion } from "@/providers/RegionProvider";
+import { signedInMember } from "@/services/account/signedInMember";
 import { appEmitter } from "@/services/appEmitter";
 import { logger } from "@/services/logger";
 import { useLatest } from "@/services/useLatest";
 import { settings } from "@/settings";
-import { useAppDispatch } from "@/store";
+import { useAppDispatch, useAppSelector } from "@/store";
 import { setAppFeatures, setTheme } from "@/store/actions";
+import { enterMonth } from "@/store/operations/storeSettings";
+import { selectCurrentCycle } from "@/store/slices/store";
 import type { Account, AppMode } from "@/types";
 import { LoadingContent } from "@/ui/components/shared/LoadingContent";
 import { AppNotification } from "@/ui/screens/appMode/AppNotification";
@@ -50,7 +53,8 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
   const [view, setView] = useState<View>();
   const [hasFailed, setHasFailed] = useState(false);
   const [signIns, setSignIns] = useState(0);
-  const latest = useLatest({ account, canadaMode, isConnected, isLoaded, appMode, view });
+  const hasMonth = useAppSelector((state) => selectCurrentCycle(state) !== undefined);
+  const latest = useLatest({ account, canadaMode, isConnected, isLoaded, appMode, view, hasMonth });
   const remembered = useRef<Account | undefined>(undefined);
   const lastAppState = useRef<AppLifecycleState>(lifecycle.current());
   const loads = useRef({ started: 0, written: 0, signOuts: 0 });
@@ -70,7 +74,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     if (run < loads.current.written || signOuts !== loads.current.signOuts) return;
     loads.current.written = run;
     if (club.mode === "all-systems-go") {
-      for (const action of club.actions) dispatch(action);
+      dispatch(enterMonth(club.actions));
       // It never fails, and the app does not wait for an offer.
       void fetchRafSkipRenewalOfferData();
     }
@@ -104,7 +108,9 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
   const signInAndLoad = async () => {
     const isSignedIn = await authenticate();
     if (isSignedIn) setSignIns((count) => count + 1);
-    await (isSignedIn ? loadAll() : endStoppage());
+    // On a bad line the sign-in may get through, the month not, and then no further sign-in: the month is still due.
+    const isMonthDue = signedInMember.id() !== undefined && !latest.current.hasMonth;
+    await (isSignedIn || isMonthDue ? loadAll() : endStoppage());
     return isSignedIn;
   };
 

@@ -28,6 +28,7 @@ import { SortFilterProvider } from "@/providers/SortFilterProvider";
 import { UIProvider } from "@/providers/UIProvider";
 import { UnskipProvider } from "@/providers/UnskipProvider";
 import { YrvnProvider } from "@/providers/YrvnProvider";
+import { followDevice } from "@/services/clubReads";
 import { store } from "@/store";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { OutsidePressRoot } from "@/ui/elements/shared/OutsidePressRoot";
@@ -80,5 +81,6 @@ export const App = ({ version }: { version: string }) => {
   // Before the first drawing: the providers' requests carry the version.
   useState(() => apiClient.setAppVersion(version));
   useEffect(() => () => void closeAudio(), []);
+  useEffect(followDevice, []);
   return layers(version).reduceRight<ReactNode>((children, enclose) => enclose(children), <Navigator />);
 };

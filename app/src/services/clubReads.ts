@@ -2,14 +2,12 @@ import {
   focusManager,
   notifyManager,
   onlineManager,
-  QueryCache,
   QueryClient,
   type QueryKey,
 } from "@tanstack/react-query";
 import { lifecycle } from "@/platform/lifecycle";
 import { network } from "@/platform/network";
 import { signedInMember } from "@/services/account/signedInMember";
-import { logger } from "@/services/logger";
 
 /** What is asked, with everything that the question depends on. It is logged, so it holds nothing personal. */
 export type ReadName = string | readonly (string | number | boolean | undefined)[];
@@ -17,10 +15,6 @@ export type ReadName = string | readonly (string | number | boolean | undefined)
 /** A member's answers are found by nobody else. */
 export const keyOf = (name: ReadName, member = signedInMember.id()): QueryKey => [member ?? "nobody", name];
 
-focusManager.setEventListener((setFocused) => lifecycle.subscribe((state) => setFocused(state === "active")));
-onlineManager.setEventListener((setOnline) =>
-  network.subscribe(({ isConnected }) => setOnline(isConnected !== false)),
-);
 // React gathers the drawings by itself.
 notifyManager.setScheduler(queueMicrotask);
 
@@ -29,9 +23,6 @@ notifyManager.setScheduler(queueMicrotask);
  * again when the app wakes or the connection is back; one that has arrived stays until somebody knows it to be old.
  */
 export const clubReads = new QueryClient({
-  queryCache: new QueryCache({
-    onError: (error, { queryKey }) => logger.warn(`Not read: ${String(queryKey[1])}`, error),
-  }),
   defaultOptions: {
     queries: {
       // Without a connection a question fails at once, and the page says what it can.
@@ -43,4 +34,25 @@ export const clubReads = new QueryClient({
     },
   },
 });
-clubReads.mount();
+
+/** Lets the device tell when the app wakes and when the connection is back; yields the call that ends it. */
+export const followDevice = () => {
+  focusManager.setEventListener((setFocused) =>
+    lifecycle.subscribe((state) => setFocused(state === "active")),
+  );
+  onlineManager.setEventListener((setOnline) =>
+    network.subscribe(({ isConnected }) => setOnline(isConnected !== false)),
+  );
+  clubReads.mount();
+  return () => clubReads.unmount();
+};
+
+/**
+ * Asks for what has just changed: an older question that is still under way counts no more, and whoever waits for it
+ * gets this answer.
+ */
+export const readNewest = <Answer>(name: ReadName, read: () => Promise<Answer>) => {
+  const queryKey = keyOf(name);
+  void clubReads.getQueryCache().find({ queryKey })?.cancel({ silent: true });
+  return clubReads.fetchQuery({ queryKey, queryFn: read, staleTime: 0 });
+};

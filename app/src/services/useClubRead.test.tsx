@@ -4,7 +4,7 @@ import type { ReactNode } from "react";
 import { lifecycle } from "@/platform/lifecycle";
 import { network } from "@/platform/network";
 import { signedInMember } from "@/services/account/signedInMember";
-import { clubReads } from "./clubReads";
+import { clubReads, followDevice } from "./clubReads";
 import { useClubRead } from "./useClubRead";
 
 jest.mock("@/services/logger");
@@ -48,6 +48,7 @@ const openPage = async (answers: (() => Promise<unknown>)[], options?: Parameter
   return { ...page, read, shown: () => page.result.current };
 };
 
+beforeAll(followDevice);
 beforeEach(() => {
   signedInMember.change(1);
   clubReads.clear();

@@ -3,6 +3,7 @@ import { useQuery } from "@tanstack/react-query";
 import { useContext, useEffect, useEffectEvent, useRef, useSyncExternalStore } from "react";
 import { signedInMember } from "@/services/account/signedInMember";
 import { clubReads, keyOf, type ReadName } from "@/services/clubReads";
+import { logger } from "@/services/logger";
 
 const FIRST_RETRY_MS = 4000;
 
@@ -11,6 +12,8 @@ interface ReadOptions {
   isWanted?: boolean;
   /** For what a page cannot do without: asks by itself too, ever more seldom, while no answer comes. */
   isVital?: boolean;
+  /** Read anew each time that the page is come back to, or the app wakes on it. */
+  changesOften?: boolean;
   /** The month, the day and the like: with another one the answer is read anew, and the old one shows meanwhile. */
   asOf?: unknown;
 }
@@ -22,16 +25,25 @@ interface ReadOptions {
 export const useClubRead = <Answer>(
   name: ReadName,
   read: () => Promise<Answer>,
-  { isWanted = true, isVital = false, asOf }: ReadOptions = {},
+  { isWanted = true, isVital = false, changesOften = false, asOf }: ReadOptions = {},
 ) => {
   const member = useSyncExternalStore(signedInMember.subscribe, signedInMember.id);
   // Sheets and providers stand outside of the screens.
   const navigation = useContext(NavigationContext);
   const queryKey = keyOf(name, member);
+  const subject = typeof name === "string" ? name : name[0];
   const { data, isError, isStale, refetch } = useQuery(
     {
       queryKey,
-      queryFn: async () => ({ answer: await read() }),
+      queryFn: async () => {
+        try {
+          return { answer: await read() };
+        } catch (error) {
+          logger.warn(`Not read: ${subject}`, error);
+          throw error;
+        }
+      },
+      staleTime: changesOften ? 0 : Number.POSITIVE_INFINITY,
       enabled: isWanted,
       refetchInterval: ({ state }) =>
         isVital && !state.data && state.errorUpdateCount > 0

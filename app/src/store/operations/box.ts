@@ -5,6 +5,7 @@ import { logger } from "@/services/logger";
 import { type OnFailure, tryRead } from "@/services/outcome";
 import type { AppThunk } from "@/store";
 import { setBox, setBoxError, setShippingStatus } from "@/store/actions";
+import { selectCurrentCycle } from "@/store/slices/store";
 import type { BoxRecord } from "@/types";
 import { changeLine } from "./boxLine";
 
@@ -140,9 +141,11 @@ export const addPromoAndProduct =
       }),
     );
 
-/** Where this month's box stands. A failed read leaves what is known. */
-export const readShippingStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
+/** Where this month's box stands. Fails towards its caller, and leaves what is known. */
+export const readShippingStatus = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const isSameMember = signedInMember.mark();
-  const status = await tryRead("The shipping status could not be read", boxApi.getShippingStatus);
-  if (status !== undefined && isSameMember()) dispatch(setShippingStatus(status));
+  const month = selectCurrentCycle(getState())?.id;
+  const status = await boxApi.getShippingStatus();
+  const isSameMonth = selectCurrentCycle(getState())?.id === month;
+  if (isSameMember() && isSameMonth) dispatch(setShippingStatus(status));
 };

@@ -146,7 +146,8 @@ export const ship =
     const shipped = { ...answer?.account, ...renewal, ...(await readMessages()) };
     const shippingStatus = await tryRead(line, boxApi.getShippingStatus);
     if (!isSameMember()) return;
-    if (shippingStatus) dispatch(setShippingStatus(shippingStatus));
+    // Without an answer, what is held is the box before.
+    dispatch(setShippingStatus(shippingStatus));
     if (history) dispatch(setNewOrderHistory(history));
     setAccount(shipped);
     await dispatch(readBoxStatus(isSameMember));

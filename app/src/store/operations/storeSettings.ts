@@ -1,7 +1,8 @@
 import { cycleApi } from "@/api/cycleApi";
 import { storeSettingsApi } from "@/api/storeSettingsApi";
-import type { AppThunk, RootState } from "@/store";
+import type { AppAction, AppThunk, RootState } from "@/store";
 import {
+  resetShippingStatus,
   setCurrentCycle,
   setEmergencyMode,
   setMaintenanceMode,
@@ -9,11 +10,21 @@ import {
   setPickingPeriod,
   setPreviousCycle,
 } from "@/store/actions";
-import type { StoreRecord } from "@/store/slices/store";
+import { type StoreRecord, selectCurrentCycle } from "@/store/slices/store";
 import type { Cycle } from "@/types";
 
 // A field counts as known once any action has set it, whatever the value.
 const isKnown = (state: RootState, field: keyof StoreRecord) => field in (state.store ?? {});
+
+/** Takes over what the club says of the month. Where the last box is leaves with the month before. */
+export const enterMonth =
+  (actions: AppAction[]): AppThunk<void> =>
+  (dispatch, getState) => {
+    const before = selectCurrentCycle(getState())?.id;
+    for (const action of actions) dispatch(action);
+    const isOther = selectCurrentCycle(getState())?.id !== before;
+    if (before !== undefined && isOther) dispatch(resetShippingStatus());
+  };
 
 export const getIsPickingPeriodOpen =
   (): AppThunk<Promise<boolean | undefined>> => async (dispatch, getState) => {

@@ -1,20 +1,22 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
+import { useStore } from "react-redux";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { useBox } from "@/providers/BoxProvider";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
-import { useBusy } from "@/services/useBusy";
-import { useAppDispatch, useAppSelector } from "@/store";
+import { useClubRead } from "@/services/useClubRead";
+import { type RootState, useAppDispatch, useAppSelector } from "@/store";
 import { refreshBox } from "@/store/operations/box";
 import { selectBox } from "@/store/slices/box";
+import { selectCurrentCycle } from "@/store/slices/store";
 import type { Account, BoxRecord } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { LoyaltyTierConfModal } from "@/ui/components/loyalty/tierRewards/LoyaltyTierConfModal";
-import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { AppHeaderNavigation } from "@/ui/elements/navigation/AppHeaderNavigation";
 import { DoubleTapShield } from "@/ui/elements/shared/DoubleTapShield";
 import { SidePane } from "@/ui/elements/shared/SidePane";
+import { Spinner } from "@/ui/elements/shared/Spinner";
 import { HiddenTitle } from "@/ui/elements/text/HiddenTitle";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { clipped } from "@/ui/theme/clipped";
@@ -52,12 +54,13 @@ const UnknownBox = () => {
   const { refetchBox } = useAccount();
   useBoxTitle(true);
   useBoxRoute(false);
-  const { run } = useBusy();
-  // Of overlapping reads only the last one counts: on a slow line none would come through.
-  const readBox = () => void run(() => refetchBox().catch(() => {}));
-  const read = useEffectEvent(readBox);
-  useEffect(() => read(), []);
-  return <RetryingSpinner readAgain={readBox} />;
+  const { getState } = useStore<RootState>();
+  const readBox = async () => {
+    await refetchBox();
+    if (!selectBox(getState())) throw new Error("There is no box yet");
+  };
+  useClubRead("box", readBox, { isVital: true });
+  return <Spinner size="large" top={80} />;
 };
 
 const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
@@ -77,7 +80,11 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
     getCurrentContent({ hasCycleResponse, hasItems, justShipped }),
   );
   const slide = useBoxSlide(hasCycleResponse);
-  const { currentBox, shippingStatus, readWhatIsMissing } = useShippedBox(hasCycleResponse);
+  const isSkip = Boolean(cycleActions.cycleResponseIsSkip);
+  const isAudiobook =
+    Boolean(cycleActions.cycleResponseIsAudiobook) && showFeatureForRegion("Audiobooks 3.0");
+  const isShipped = hasCycleResponse && !isSkip && !isAudiobook;
+  const { hasShipment, shippingStatus } = useShippedBox(hasCycleResponse, isShipped);
   useBoxTitle(content === "preview");
 
   const [cartMessage, setCartMessage] = useState<BoxRouteMessage>();
@@ -117,9 +124,9 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
     hasCycleResponse,
     hasItems,
     isCurrentTab: activeHeaderId === currentCycle?.id,
-    isSkip: Boolean(cycleActions.cycleResponseIsSkip),
-    isAudiobook: Boolean(cycleActions.cycleResponseIsAudiobook) && showFeatureForRegion("Audiobooks 3.0"),
-    hasShipment: Boolean(currentBox && shippingStatus),
+    isSkip,
+    isAudiobook,
+    hasShipment,
   });
   return (
     <View style={look.screen}>
@@ -157,7 +164,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
             />
           )}
           {pane === "audiobook" && <AudioBookCycleResponse nextCycleLabel={nextCycle?.label} />}
-          {pane === "spinner" && <RetryingSpinner readAgain={readWhatIsMissing} />}
+          {pane === "spinner" && <Spinner size="large" top={80} />}
           {/* "Ship my box" comes where "Check out" was pressed. */}
           {slide.isSecondShown && <DoubleTapShield />}
         </SidePane>
@@ -171,9 +178,11 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
 export const Box = () => {
   const { account } = useAccount();
   const box = useAppSelector(selectBox);
+  const month = useAppSelector(selectCurrentCycle)?.id;
   if (!account?.id) return <SignedOutBox />;
-  // Nothing that one member has done here counts for the next.
-  return box ? <MemberBox key={account.id} account={account} box={box} /> : <UnknownBox />;
+  if (!box) return <UnknownBox />;
+  // Nothing that one member has done here counts for the next, and a new month begins with its preview.
+  return <MemberBox key={`${account.id} ${month}`} account={account} box={box} />;
 };
 
 const look = StyleSheet.create({

@@ -2,8 +2,8 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { selectGiftPurchase, setGiftPlan } from "@/store/slices/giftPurchase";
-import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { EditModal } from "@/ui/elements/shared/modals/EditModal";
+import { Spinner } from "@/ui/elements/shared/Spinner";
 import { GiftPlanButton } from "./GiftPlanButton";
 import { useGiftPlans } from "./useGiftPlans";
 import { withExp120 } from "./withExp120";
@@ -14,7 +14,7 @@ type EditPlanProps = { closeAction: () => void; exp120: number };
 const EditPlan = ({ closeAction, exp120 }: EditPlanProps) => {
   const dispatch = useAppDispatch();
   const { plan } = useAppSelector(selectGiftPurchase);
-  const { plans, readPlans } = useGiftPlans(exp120);
+  const plans = useGiftPlans(exp120);
   const [chosen, setChosen] = useState(plan);
   const save = () => {
     dispatch(setGiftPlan(chosen));
@@ -30,7 +30,7 @@ const EditPlan = ({ closeAction, exp120 }: EditPlanProps) => {
       <View accessibilityRole="radiogroup" style={look.plans}>
         {plans?.map((one) => (
           <GiftPlanButton key={one.id} plan={one} selectedPlan={chosen} action={setChosen} />
-        )) ?? <RetryingSpinner readAgain={readPlans} />}
+        )) ?? <Spinner size="large" top={80} />}
       </View>
     </EditModal>
   );

@@ -11,12 +11,12 @@ import type { GiftLandingPage, Plan } from "@/types";
 import { cardText } from "@/ui/components/dynamicHome/cardText";
 import { forMember } from "@/ui/components/entry/forMember";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
-import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { DynamicHeaderScrollView } from "@/ui/containers/frames/DynamicHeaderScrollView";
 import { Button } from "@/ui/elements/form/Button";
 import { BrowserLink } from "@/ui/elements/navigation/BrowserLink";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { PageSection } from "@/ui/elements/shared/PageSection";
+import { Spinner } from "@/ui/elements/shared/Spinner";
 import { H3, H4, P1 } from "@/ui/elements/text";
 import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -40,7 +40,7 @@ const GiftLanding = ({ exp120 }: { exp120: number }) => {
     useAppSelector((state) => state.gift.landingPages),
     themeId,
   );
-  const { plans, readPlans } = useGiftPlans(exp120);
+  const plans = useGiftPlans(exp120);
   const store = useBound(operations);
   useFirstCurrency();
 
@@ -98,7 +98,7 @@ const GiftLanding = ({ exp120 }: { exp120: number }) => {
                 countryCode={account?.countryCode}
                 lowestPlanMonthlyPrice={(countryPlanPrice(shortest, country) ?? 0) / 3}
               />
-            )) ?? <RetryingSpinner top={0} readAgain={readPlans} />}
+            )) ?? <Spinner size="large" />}
           </View>
         </PageSection>
         <Benefits page={page} />

@@ -5,9 +5,9 @@ import { useAppDispatch, useAppSelector } from "@/store";
 import { selectGiftPurchase, setGiftPlan } from "@/store/slices/giftPurchase";
 import type { Plan } from "@/types";
 import { forMember } from "@/ui/components/entry/forMember";
-import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { Button } from "@/ui/elements/form/Button";
 import { PageSection } from "@/ui/elements/shared/PageSection";
+import { Spinner } from "@/ui/elements/shared/Spinner";
 import { CountryOrBulkNote } from "./GiftNotes";
 import { GiftPlanButton } from "./GiftPlanButton";
 import { GiftStepsWrapper } from "./GiftStepsWrapper";
@@ -19,7 +19,7 @@ import { withExp120 } from "./withExp120";
 const SelectPlan = ({ exp120 }: { exp120: number }) => {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { plans, readPlans } = useGiftPlans(exp120);
+  const plans = useGiftPlans(exp120);
   const { country, hasChoice } = useGiftCurrency();
   useFirstCurrency();
   const stored = useAppSelector(selectGiftPurchase).plan;
@@ -52,7 +52,7 @@ const SelectPlan = ({ exp120 }: { exp120: number }) => {
             ))}
           </View>
         ) : (
-          <RetryingSpinner readAgain={readPlans} />
+          <Spinner size="large" top={80} />
         )}
         <Button isFullWidth top={24} isDisabled={!chosen} onPress={goOn}>
           Next

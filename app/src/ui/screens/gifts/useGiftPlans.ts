@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
-import { tryRead } from "@/services/outcome";
+import { useClubRead } from "@/services/useClubRead";
 import { useAppDispatch } from "@/store";
 import { getPlanSetByName } from "@/store/operations/plans";
 import type { Plan, PlanSet } from "@/types";
@@ -14,18 +13,10 @@ export const chooseGiftPlans = (exp120: number, usual: Plan[], later: Plan[]) =>
 /** The plans on offer for gifts; none until they are read. */
 export const useGiftPlans = (exp120: number) => {
   const dispatch = useAppDispatch();
-  const [plans, setPlans] = useState<Plan[]>();
-
   const readPlans = async () => {
-    const read = await tryRead("The plans for gifts were not read", async () => {
-      const usual = plansOf(await dispatch(getPlanSetByName("New Gift")));
-      if (![1, 2, 3].includes(exp120)) return usual;
-      return chooseGiftPlans(exp120, usual, plansOf(await dispatch(getPlanSetByName("New Gift Jan 2023"))));
-    });
-    if (read) setPlans(read);
+    const usual = plansOf(await dispatch(getPlanSetByName("New Gift")));
+    if (![1, 2, 3].includes(exp120)) return usual;
+    return chooseGiftPlans(exp120, usual, plansOf(await dispatch(getPlanSetByName("New Gift Jan 2023"))));
   };
-  const readFirst = useEffectEvent(readPlans);
-  useEffect(() => void readFirst(), []);
-
-  return { plans, readPlans };
+  return useClubRead(["giftPlans", exp120], readPlans, { isVital: true }).answer;
 };

@@ -1,22 +1,18 @@
 import { StyleSheet, View } from "react-native";
-import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { ListWithAnimatedPosition } from "@/ui/containers/frames/ListWithAnimatedPosition";
+import { Spinner } from "@/ui/elements/shared/Spinner";
 import { P1 } from "@/ui/elements/text";
 import { CycleOrder } from "./CycleOrder";
 import { useOrderHistory } from "./useOrderHistory";
 
 /** "My orders": a card for each month, the newest first. */
 export const OrderHistory = () => {
-  const { history, readAgain } = useOrderHistory();
+  const history = useOrderHistory({ isVital: true });
 
   if (!history?.length) {
     return (
       <View style={look.middle}>
-        {history ? (
-          <P1 center>You have no orders yet.</P1>
-        ) : (
-          <RetryingSpinner top={0} readAgain={readAgain} />
-        )}
+        {history ? <P1 center>You have no orders yet.</P1> : <Spinner size="large" />}
       </View>
     );
   }

@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { type ReactNode, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { boxApi } from "@/api/boxApi";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { formatDate } from "@/services/formatDate";
-import { logger } from "@/services/logger";
+import { useClubRead } from "@/services/useClubRead";
 import { useAppSelector } from "@/store";
 import { selectCurrentCycle } from "@/store/slices/store";
 import type { OrderHistoryDetail as Order } from "@/types";
@@ -12,11 +12,11 @@ import { DeliveryStatus } from "@/ui/components/orders/DeliveryStatus";
 import { OrderSummary } from "@/ui/components/orders/OrderSummary";
 import { orderTitle } from "@/ui/components/orders/orderKinds";
 import { PaymentMethod } from "@/ui/components/orders/PaymentMethod";
-import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { Spinner } from "@/ui/elements/shared/Spinner";
 import { H2, P1Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { type Delivery, deliveryOf } from "./deliveryOf";
+import { deliveryOf } from "./deliveryOf";
 import { OrderItems } from "./OrderItems";
 
 /** One order, as it was chosen in the history. Without a choice, such as after a reload, the history shows. */
@@ -43,7 +43,14 @@ const OrderDetail = ({ order }: { order: Order }) => {
   const currentMonth = useAppSelector(selectCurrentCycle)?.description;
   const isBox = type === "box";
   const isAudiobook = type === "audiobookPurchase" || type === "freeAudiobook";
-  const [delivery, setDelivery] = useState<Delivery>();
+  const { answer, isHere } = useClubRead(
+    ["delivery", cycleId],
+    () => boxApi.getShippingStatusByCycleId(cycleId),
+    {
+      isWanted: isBox,
+      isVital: true,
+    },
+  );
   const title = orderTitle(order, currentMonth);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the header follows the title
@@ -51,25 +58,14 @@ const OrderDetail = ({ order }: { order: Order }) => {
     setOptions({ title });
   }, [title]);
 
-  // The page belongs to one order, so a late answer is never another one's.
-  const readDelivery = () => {
-    boxApi
-      .getShippingStatusByCycleId(cycleId)
-      .then((answer) => setDelivery(deliveryOf(answer?.status ?? {})))
-      .catch((error) => logger.error("The delivery status did not load", error));
-  };
-  const readFirst = useEffectEvent(() => {
-    if (isBox) readDelivery();
-  });
-  useEffect(() => readFirst(), []);
-
-  if (isBox && !delivery) {
+  if (isBox && !isHere) {
     return (
       <View style={look.middle}>
-        <RetryingSpinner top={0} readAgain={readDelivery} />
+        <Spinner size="large" />
       </View>
     );
   }
+  const delivery = isBox ? deliveryOf(answer?.status ?? {}) : undefined;
   return (
     <ScrollViewWithAnimatedPosition showDividerOnScroll contentContainerStyle={look.page}>
       <View style={look.heading}>

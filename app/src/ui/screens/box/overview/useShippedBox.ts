@@ -1,26 +1,40 @@
-import { useEffect, useEffectEvent } from "react";
+import { useStore } from "react-redux";
 import { useAccount } from "@/providers/AccountProvider";
-import { useAppDispatch, useAppSelector } from "@/store";
+import { useClubRead } from "@/services/useClubRead";
+import { type RootState, useAppDispatch, useAppSelector } from "@/store";
 import { readShippingStatus } from "@/store/operations/box";
 import { selectCurrentCycleOrders, selectOrderHistory } from "@/store/slices/accountHistory";
 import { selectShippingStatus } from "@/store/slices/shippingStatus";
 
-/** This month's box as it left, read again when the device does not hold it. */
-export const useShippedBox = (hasCycleResponse: boolean) => {
+const selectShipment = (state: RootState) => {
+  const box = selectCurrentCycleOrders(state)?.box;
+  return box && selectShippingStatus(state) ? box : undefined;
+};
+
+/**
+ * Reads how this month's box left, and where its parcel is by now. `isAwaited` says that there must be one: then the
+ * page can't do without it.
+ */
+export const useShippedBox = (hasCycleResponse: boolean, isAwaited: boolean) => {
   const { refetchOrderHistory } = useAccount();
   const dispatch = useAppDispatch();
-  const hasHistory = useAppSelector((state) => selectOrderHistory(state).length > 0);
-  const currentBox = useAppSelector((state) => selectCurrentCycleOrders(state)?.box);
-  const shippingStatus = useAppSelector(selectShippingStatus);
+  const { getState } = useStore<RootState>();
 
-  const readWhatIsMissing = () => {
+  const readShipment = async () => {
     // The box may have shipped on the website: a history without this month's box is out of date.
-    if (hasCycleResponse ? !currentBox : !hasHistory) void refetchOrderHistory();
-    if (!shippingStatus) void dispatch(readShippingStatus());
+    const held = hasCycleResponse
+      ? selectCurrentCycleOrders(getState())?.box
+      : selectOrderHistory(getState())[0];
+    if (!held) await refetchOrderHistory();
+    if (isAwaited || !selectShippingStatus(getState())) await dispatch(readShippingStatus());
+    if (isAwaited && !selectShipment(getState())) throw new Error("The box is not among the orders yet");
   };
-  const read = useEffectEvent(readWhatIsMissing);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each answer to the month
-  useEffect(() => read(), [hasCycleResponse]);
-
-  return { currentBox, shippingStatus, readWhatIsMissing };
+  useClubRead(["shippedBox", hasCycleResponse, isAwaited], readShipment, {
+    isVital: isAwaited,
+    changesOften: isAwaited,
+  });
+  return {
+    hasShipment: useAppSelector(selectShipment) !== undefined,
+    shippingStatus: useAppSelector(selectShippingStatus),
+  };
 };
