@@ -4,6 +4,7 @@ import {
   getLatestReadingChallengeYear,
 } from "@/services/challenge/readingChallengeRules";
 import type {
+  Account,
   BookRating,
   BookshelfReview,
   RatedBooksFilter,
@@ -16,6 +17,8 @@ import type {
 
 export interface ChallengeState {
   readingChallenge: ReadingChallenge;
+  /** What `occasionOf` said when the record was read. */
+  occasion: string | undefined;
   rcRewards: RcRewards | undefined;
   isLoading: boolean;
   /** Until the shelf is here nobody can tell what the member has rated or earned. */
@@ -39,6 +42,7 @@ export const noReviews: ReviewStats = { loveCount: 0, likeCount: 0, dislikeCount
 
 export const firstState: ChallengeState = {
   readingChallenge: {},
+  occasion: undefined,
   rcRewards: undefined,
   isLoading: false,
   shelfStatus: "awaited",
@@ -55,6 +59,10 @@ export const firstState: ChallengeState = {
   filter: "all",
   params: {},
 };
+
+/** On another day, or with another shipped box, there may be more books to rate. */
+export const occasionOf = (account: Account | undefined, today: string) =>
+  `${today} ${account?.cycleActions?.shipmentTransactionDetails?.id}`;
 
 const withNewBadges = (before: ChallengeState, after: ChallengeState): ChallengeState => {
   // A list that still waits to be shown is not replaced.

@@ -17,7 +17,7 @@ import type {
   RateStep,
   ReadingChallengeStats,
 } from "@/types";
-import { type ChallengeState, changeState, firstState, noReviews } from "./challengeState";
+import { type ChallengeState, changeState, firstState, noReviews, occasionOf } from "./challengeState";
 
 interface Surroundings {
   account: () => AccountContextValue | undefined;
@@ -46,6 +46,7 @@ export const createReadingChallenge = ({ account, appVersion }: Surroundings) =>
       // Later loads keep the old record on the screen until the new one is here.
       if (!Object.keys(get().readingChallenge).length) load.set({ isLoading: true });
       const isFirst = get().shelfStatus !== "here";
+      const occasion = occasionOf(account()?.account, new Date().toDateString());
       if (isFirst) load.set({ shelfStatus: "awaited" });
       try {
         const answer = await readingChallengeApi.getBookshelfAndRC();
@@ -54,6 +55,7 @@ export const createReadingChallenge = ({ account, appVersion }: Surroundings) =>
           bookshelf: answer?.bookshelf ?? [],
           reviewStats: answer?.reviewStats ?? noReviews,
           shelfStatus: "here",
+          occasion,
         });
       } catch (e) {
         logger.warn("TCL: getReadingChallenge -> e", e);

@@ -14,7 +14,10 @@ const withTally = (poll: DHPoll, { answers, userResponseAnswerId, totalVotesCoun
   }),
 });
 
-/** The card's own copy of its poll: a feed that is read again leaves it as it is. */
+/**
+ * The card's own copy of its poll: a feed that is read again leaves it as it is. Only after a failed press the feed may
+ * know better: the vote counts, though its answer got lost.
+ */
 export const usePollCard = (given: DHPoll) => {
   const [poll, setPoll] = useState(given);
   const [isLoading, setIsLoading] = useState(false);
@@ -36,5 +39,6 @@ export const usePollCard = (given: DHPoll) => {
       .catch((error) => logger.warn("TCL: setPollResponse -> e", error));
   };
 
+  if (error && typeof given.userResponseAnswerId === "number") return { poll: given, submitPoll, isLoading };
   return { poll, submitPoll, isLoading, error };
 };

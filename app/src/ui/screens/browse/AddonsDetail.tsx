@@ -27,8 +27,13 @@ const findReadicon = (menu: Category | null, name: string | undefined) => {
 /** The category's own name, but for one that has an inner name. */
 const displayed = (name?: string) => (name === "Popular right now V2" ? "Popular right now" : name);
 
-/** All books of a category, a genre, a tag or a Readicon. */
+/** All books of a category, a genre, a tag or a Readicon. Each begins at its top, without the filters of another one. */
 export const AddonsDetail = () => {
+  const { groupId, detailData } = useRouteParams("addonsDetail");
+  return <Books key={`${groupId} ${detailData?.detailName}`} />;
+};
+
+const Books = () => {
   const { groupId = "", groupType, detailData } = useRouteParams("addonsDetail");
   const { setOptions, setParams } = useAppNavigation();
   const { categoryFilter, updateFilteredBy } = useContext(MerchExp118Context);

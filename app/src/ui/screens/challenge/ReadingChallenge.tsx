@@ -3,8 +3,11 @@ import { useContext, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useAccount } from "@/providers/AccountProvider";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
+import { occasionOf } from "@/providers/readingChallenge/challengeState";
 import { showAppFeature } from "@/services/features/showAppFeature";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
+import { useToday } from "@/services/useToday";
+import type { Account } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { LoadingContent } from "@/ui/components/shared/LoadingContent";
 import { ReadingChallenge2024 } from "./ReadingChallenge2024";
@@ -14,12 +17,21 @@ import { UpdateYourAppScreenRC2025 } from "./UpdateYourAppScreenRC2025";
 const isShelfMissing = (status?: string) => status === "awaited" || status === "failed";
 
 /**
- * Loads what isn't here yet when the page first shows or is come back to, and everything for whoever signs in on
- * it: what is held may still be the former member's.
+ * Loads what isn't here yet, or may have grown since, when the page first shows or is come back to, and everything for
+ * whoever signs in on it: what is held may still be the former member's.
  */
-const useChallengeLoad = (member: number | undefined) => {
-  const { readingChallenge, shelfStatus, isLoading, rcRewards, getReadingChallenge, getRCRewards } =
-    useReadingChallenge2024();
+const useChallengeLoad = (account: Account | undefined) => {
+  const member = account?.id;
+  const occasion = occasionOf(account, useToday());
+  const {
+    readingChallenge,
+    occasion: heldOccasion = occasion,
+    shelfStatus,
+    isLoading,
+    rcRewards,
+    getReadingChallenge,
+    getRCRewards,
+  } = useReadingChallenge2024();
   const isFocused = useIsFocused();
   const loadedFor = useRef<{ member?: number }>(null);
   const load = useEffectEvent(() => {
@@ -28,12 +40,13 @@ const useChallengeLoad = (member: number | undefined) => {
     const isNewMember = !isFirst && loadedFor.current?.member !== member;
     loadedFor.current = { member };
     // A rating brings the record alone, without the shelf.
-    const isHere = Object.keys(readingChallenge).length > 0 && !isShelfMissing(shelfStatus);
+    const isHere =
+      Object.keys(readingChallenge).length > 0 && !isShelfMissing(shelfStatus) && heldOccasion === occasion;
     if (isNewMember || !(isHere || isLoading)) void getReadingChallenge();
     if (isNewMember || !rcRewards) void getRCRewards();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a load that failed is tried again with the next visit
-  useEffect(() => load(), [member, isFocused]);
+  useEffect(() => load(), [member, isFocused, occasion]);
 
   // While a rating is being saved nothing is loaded: this page may have come just then.
   const catchUp = useEffectEvent(() => {
@@ -50,7 +63,7 @@ export const ReadingChallenge = () => {
   const { updateFilteredBy } = useContext(MerchExp118Context);
   const { featuresbyFeatureName } = useAppFeatures();
   const [isTooOld, setIsTooOld] = useState(false);
-  useChallengeLoad(account?.id);
+  useChallengeLoad(account);
 
   const checkVersion = useEffectEvent(async () => setIsTooOld(await shouldShowUpdateYourAppScreen2025()));
   useEffect(() => void checkVersion(), []);

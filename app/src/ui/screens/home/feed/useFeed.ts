@@ -4,17 +4,19 @@ import { dynamicHomeApi } from "@/api/dynamicHomeApi";
 import { useAccount } from "@/providers/AccountProvider";
 import { findFeature } from "@/services/features/showAppFeature";
 import { logger } from "@/services/logger";
+import { useWakes } from "@/services/useWakes";
 import { store, useAppSelector } from "@/store";
 import type { AllReactions, DHContent } from "@/types";
 
 const takesReactions = () =>
   findFeature(store.getState().ui.appFeatures, "DH Reactions")?.status === "Active";
 
-/** The feed, read when it opens and each time that the member comes back to it. */
+/** The feed, read when it opens and each time that the member comes back to it, or wakes the app on it. */
 export const useFeed = () => {
   const isSkipped = Boolean(useAccount()?.account?.cycleActions?.cycleResponseIsSkip);
   const month = useAppSelector((state) => state.store?.currentCycle?.id);
   const isFocused = useIsFocused();
+  const wakes = useWakes();
   const [content, setContent] = useState<DHContent>();
   const [hasFailed, setHasFailed] = useState(false);
   const [allReactions, setAllReactions] = useState<AllReactions>({});
@@ -61,7 +63,7 @@ export const useFeed = () => {
     if (isFocused) refresh();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the feed's cards tell of a skip, and of the month that may begin while it is open
-  useEffect(() => follow(), [isFocused, isSkipped, month]);
+  useEffect(() => follow(), [isFocused, wakes, isSkipped, month]);
 
   return { content, hasFailed, refresh, allReactions };
 };
