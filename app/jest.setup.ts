@@ -30,6 +30,7 @@ jest.mock("expo-secure-store", () => {
 jest.mock("expo-video", () => ({
   useVideoPlayer: () => ({ addListener: () => ({ remove: () => {} }) }),
   VideoView: () => null,
+  VideoAirPlayButton: "VideoAirPlayButton",
 }));
 jest.mock("expo-battery", () => ({ isLowPowerModeEnabledAsync: async () => false }));
 jest.mock("expo-audio", () => require("./src/testing/phoneSound"));

@@ -1,14 +1,14 @@
 import { Platform } from "react-native";
-import { initializeDownloadStatus } from "@/providers/audiobooks/downloads/savedBook";
+import { downloadAudiobook } from "@/providers/audiobooks/downloads/downloadAudiobook";
 import { playAudiobook } from "@/providers/audiobooks/playAudiobook";
 import { removeDownload } from "@/providers/audiobooks/removeDownload";
 import { closeAudio, player } from "@/providers/player/player";
 import { stored } from "@/services/storedValues";
+import { fakeClub } from "@/testing/fakeClub";
 import { device } from "@/testing/fakeFiles";
-import { phone } from "@/testing/phoneSound";
+import { phone } from "@/testing/phoneAppState";
+import { sound } from "@/testing/phoneSound";
 import { memoryLibrary } from "./audiobooks/audiobookLibrary";
-
-jest.mock("@/platform/lifecycle", () => require("@/testing/phoneSound"));
 
 const MINUTE = 60;
 const names = ["One #1", "Two 100%"];
@@ -36,13 +36,26 @@ const sleepTimer = { option: "15 Minutes", value: 15 };
 
 let stop = () => {};
 
+const download = async () => {
+  await downloadAudiobook(7);
+  while (!item().playlist || item().downloadStatus.progress < 1) {
+    await new Promise((resolve) => setImmediate(resolve));
+  }
+};
+
 beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ["setImmediate", "queueMicrotask", "nextTick"] });
-  phone.reset();
+  sound.reset();
+  sound.holds((place) => (device.contents.has(place.replace("/documents/", "")) ? 20 * MINUTE : undefined));
   device.contents.clear();
-  device.contents.set("Salt/Salt.xml", manifest);
-  for (const name of names) device.contents.set(`Salt/contents/${name}.mp3`, name);
-  phone.holds((place) => (device.contents.has(place.replace("/documents/", "")) ? 20 * MINUTE : undefined));
+  const files = names.map((name) => [`Salt/contents/${name}.mp3`, "sound"]);
+  device.archives = { whole: { "Salt/Salt.xml": manifest, ...Object.fromEntries(files) } };
+  device.download = async (address) => {
+    if (address.includes("isZip")) return "whole";
+    return address.includes("Salt.xml") ? manifest : "sound";
+  };
+  fakeClub({ "GET digitalAssetPurchase/signedUrl/7": "https://files/signed" });
+  await stored.token.write("secret");
   const book = {
     digitalAssetId: 7,
     pdpId: 70,
@@ -55,15 +68,13 @@ beforeEach(async () => {
   };
   dispatch({ type: "replace", payload: [] });
   dispatch({ type: "merge", payload: [book] });
-  const { downloadStatus, playlist } = await initializeDownloadStatus(item());
-  dispatch({ type: "playlist", payload: { id: 7, playlist: playlist! } });
-  dispatch({ type: "download", payload: { id: 7, status: downloadStatus } });
-  dispatch({ type: "able-to-play", payload: { id: 7 } });
+  await download();
   stop = player.follow();
   await playAudiobook(7);
   operations.setSpeed({ option: "1x", value: 1 });
 });
 afterEach(async () => {
+  phone.comeBack();
   await operations.closeAudioPlayer();
   stop();
   jest.useRealTimers();
@@ -73,9 +84,9 @@ const day: [string, () => Promise<unknown>][] = [
   [
     "the book plays on with the screen off, and the place is kept",
     async () => {
-      await phone.turnScreen("off");
-      await phone.pass(25 * MINUTE);
-      expect(phone.sounding()?.place).toBe("/documents/Salt/contents/Two 100%.mp3");
+      phone.leave();
+      await sound.pass(25 * MINUTE);
+      expect(sound.sounding()?.place).toBe("/documents/Salt/contents/Two 100%.mp3");
       expect(await kept()).toEqual([1, 5]);
     },
   ],
@@ -83,9 +94,9 @@ const day: [string, () => Promise<unknown>][] = [
     "the sleep timer ends the sound with the screen off",
     async () => {
       operations.setSleep(sleepTimer);
-      await phone.turnScreen("off");
-      await phone.pass(25 * MINUTE);
-      expect(phone.sounding()).toBeUndefined();
+      phone.leave();
+      await sound.pass(25 * MINUTE);
+      expect(sound.sounding()).toBeUndefined();
       expect(await kept()).toEqual([0, 15]);
       expect(player.get().sleepTimer).toBeUndefined();
     },
@@ -94,36 +105,38 @@ const day: [string, () => Promise<unknown>][] = [
     "a book that goes on long after the sleep timer has run out sounds on",
     async () => {
       operations.setSleep(sleepTimer);
-      await phone.press("pause");
-      await phone.turnScreen("off");
-      await phone.pass(60 * MINUTE);
-      await phone.press("play");
-      await phone.pass(MINUTE);
-      expect(phone.sounding()).toBeDefined();
+      await sound.press("pause");
+      phone.leave();
+      await sound.pass(60 * MINUTE);
+      await sound.press("play");
+      await sound.pass(MINUTE);
+      expect(sound.sounding()).toBeDefined();
     },
   ],
   [
     "the headset's button pauses and plays, and the lock screen jumps 15 seconds",
     async () => {
-      await phone.pass(MINUTE);
-      await phone.press("toggle");
+      await sound.pass(MINUTE);
+      await sound.press("toggle");
       expect(player.get().isPlaying).toBe(false);
-      await phone.press("toggle");
+      await sound.press("toggle");
       expect(player.get().isPlaying).toBe(true);
-      await phone.press("forward");
-      expect(phone.sounding()?.currentTime).toBe(75);
+      await sound.press("forward");
+      expect(sound.sounding()?.currentTime).toBe(75);
     },
   ],
   [
     "a call pauses the book, which then goes on at its speed",
     async () => {
       operations.setSpeed({ option: "1.5x", value: 1.5 });
-      await phone.call(async () => {
+      await sound.call(async () => {
         expect(player.get().isPlaying).toBe(false);
-        await phone.pass(MINUTE);
+        await operations.togglePlayback();
+        await sound.pass(1);
+        expect(player.get().isPlaying).toBe(Boolean(sound.sounding()));
       });
-      await phone.pass(MINUTE);
-      expect(phone.sounding()?.playbackRate).toBe(1.5);
+      await sound.pass(MINUTE);
+      expect(sound.sounding()?.playbackRate).toBe(1.5);
       expect(player.get().isPlaying).toBe(true);
     },
   ],
@@ -131,17 +144,17 @@ const day: [string, () => Promise<unknown>][] = [
     "after a film others are silent, and the lock screen names the chapter",
     async () => {
       await operations.togglePlayback();
-      await phone.film();
-      expect(phone.lockScreen()).toBeUndefined();
+      await sound.film();
+      expect(sound.lockScreen()).toBeUndefined();
       await operations.togglePlayback();
-      await phone.pass(1);
-      expect(phone.lockScreen()?.metadata).toMatchObject({ title: names[0], artist: "Salt" });
+      await sound.pass(1);
+      expect(sound.lockScreen()?.metadata).toMatchObject({ title: names[0], artist: "Salt" });
     },
   ],
   [
     "a chapter that is chosen while the book is paused is where it goes on",
     async () => {
-      await phone.pass(MINUTE);
+      await sound.pass(MINUTE);
       await operations.togglePlayback();
       await operations.skipToTrack(1);
       expect(await kept()).toEqual([1, 0]);
@@ -155,7 +168,7 @@ const day: [string, () => Promise<unknown>][] = [
     async () => {
       await removeDownload(memoryLibrary, 7);
       expect(device.contents.size).toBe(0);
-      expect(phone.holdsSound()).toBe(false);
+      expect(sound.holdsSound()).toBe(false);
       expect(player.get().currentPlaylist).toBeNull();
     },
   ],
@@ -163,7 +176,7 @@ const day: [string, () => Promise<unknown>][] = [
     "a book that was heard to its end goes, where the member wants it so",
     async () => {
       await stored.autoRemoveDownload.write(true);
-      await phone.pass(41 * MINUTE);
+      await sound.pass(41 * MINUTE);
       expect(item().progress.status).toBe("finished");
       expect(device.contents.size).toBe(0);
       await stored.autoRemoveDownload.write(false);
@@ -172,21 +185,21 @@ const day: [string, () => Promise<unknown>][] = [
   [
     "the app is swiped away and opened again: the player is closed, and the book goes on from its place",
     async () => {
-      await phone.pass(5 * MINUTE);
+      await sound.pass(5 * MINUTE);
       await closeAudio();
       stop();
-      expect(phone.holdsSound()).toBe(false);
+      expect(sound.holdsSound()).toBe(false);
       stop = player.follow();
       expect(player.get().currentPlaylist).toBeNull();
       await playAudiobook(7);
-      expect(Math.round(phone.sounding()!.currentTime)).toBe(5 * MINUTE);
+      expect(Math.round(sound.sounding()!.currentTime)).toBe(5 * MINUTE);
     },
   ],
   [
     "while the book plays the library is written every ten seconds",
     async () => {
       const write = jest.spyOn(stored.audiobooks, "write");
-      await phone.pass(MINUTE);
+      await sound.pass(MINUTE);
       expect(write.mock.calls.length).toBeGreaterThan(4);
       expect(write.mock.calls.length).toBeLessThan(8);
     },

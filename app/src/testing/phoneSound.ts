@@ -1,6 +1,5 @@
 import type { AudioLockScreenOptions, AudioMetadata, AudioMode, AudioStatus } from "expo-audio";
-import { type AppStateStatus, Platform } from "react-native";
-import type { lifecycle as phoneLifecycle } from "@/platform/lifecycle";
+import { AppState, Platform } from "react-native";
 
 type Button = "play" | "pause" | "toggle" | "forward" | "backward";
 
@@ -13,7 +12,6 @@ const filmMode: Partial<AudioMode> = { interruptionMode: "mixWithOthers" };
 
 const first = {
   mode: undefined as Partial<AudioMode> | undefined,
-  isScreenOff: false,
   isInCall: false,
   shown: undefined as
     | { player: Player; metadata?: AudioMetadata; options?: AudioLockScreenOptions }
@@ -168,21 +166,8 @@ const settle = async () => {
   for (let turn = 0; turn < 3; turn += 1) await new Promise((resolve) => setImmediate(resolve));
 };
 
-const watchers = new Set<(appState: AppStateStatus) => void>();
-
-/** Whether the app is in front, as the phone tells it. */
-export const lifecycle: typeof phoneLifecycle = {
-  current: () => (state.isScreenOff ? "background" : "active"),
-  subscribe: (watcher) => {
-    watchers.add(watcher);
-    return () => void watchers.delete(watcher);
-  },
-  initialUrl: async () => null,
-  subscribeToUrls: () => () => {},
-};
-
 /** What happens to the phone while the app runs. Needs fake timers that leave `setImmediate` and promises alone. */
-export const phone = {
+export const sound = {
   /** The players stay as the app has left them. */
   reset: () => {
     state = { ...first };
@@ -190,21 +175,16 @@ export const phone = {
   holds: (lengthOf: typeof first.lengthOf) => {
     state.lengthOf = lengthOf;
   },
-  turnScreen: async (to: "on" | "off") => {
-    state.isScreenOff = to === "off";
-    for (const watcher of [...watchers]) watcher(lifecycle.current());
-    await settle();
-  },
   /** The player that sounds. */
   sounding: () => players.find(({ playing }) => playing),
   /** Whether other apps have to be silent. */
   holdsSound: () => players.some(({ holdsSound }) => holdsSound),
   /** The lock screen stays empty for an app that sounds along with others. */
   lockScreen: () => (state.mode?.interruptionMode === "doNotMix" ? state.shown : undefined),
-  /** With the screen off the clock and the sound go on, but no timer of the app runs. */
+  /** In a hidden app the clock and the sound go on, but no timer runs. */
   pass: async (seconds: number) => {
     for (let left = seconds; left > 0; left -= REPORT) {
-      if (state.isScreenOff) jest.setSystemTime(Date.now() + REPORT * 1000);
+      if (AppState.currentState === "background") jest.setSystemTime(Date.now() + REPORT * 1000);
       else jest.advanceTimersByTime(REPORT * 1000);
       for (const player of [...players]) player.go(REPORT);
       await settle();
@@ -212,7 +192,7 @@ export const phone = {
   },
   /** A button of the lock screen or the headset. */
   press: async (button: Button) => {
-    const { player, options } = phone.lockScreen() ?? {};
+    const { player, options } = sound.lockScreen() ?? {};
     if (!player) throw new Error("The lock screen has no controls");
     const { seekForwardIntervalSeconds = 10, seekBackwardIntervalSeconds = 10 } = options ?? {};
     if (button === "forward") await player.seekTo(player.currentTime + seekForwardIntervalSeconds);

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { hasAudioRoutes } from "@/platform/audioRoute";
 import type { Playlist, PlaylistTrack, SleepOption, SpeedOption } from "@/types";
 import { AudioWaveIcon } from "@/ui/elements/icons/AudioWaveIcon";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -23,7 +24,7 @@ type AudioPlayerDrawerBlockProps = {
   isPodcast: boolean;
 };
 
-/** Speed, chapters and sleep timer of the full-screen player. */
+/** Speed, loudspeaker, chapters and sleep timer of the full-screen player. */
 export const AudioPlayerDrawerBlock = (props: AudioPlayerDrawerBlockProps) => {
   const { playingSpeed, sleepTimer, data, setShowDrawer, showAudioPlayerDrawer, isSmallScreen } = props;
   const [drawerContent, setDrawerContent] = useState<DrawerAction>();
@@ -40,6 +41,13 @@ export const AudioPlayerDrawerBlock = (props: AudioPlayerDrawerBlockProps) => {
     action: "speedSelect",
     active: playingSpeed.value !== 1,
   };
+  const device: Tile = {
+    icon: "deviceIcon",
+    iconType: "svg",
+    dek: "Device",
+    action: "deviceSelect",
+    active: false,
+  };
   const chapters: Tile = {
     icon: "chaptersIcon",
     iconType: "svg",
@@ -55,14 +63,12 @@ export const AudioPlayerDrawerBlock = (props: AudioPlayerDrawerBlockProps) => {
     active: Boolean(sleepTimer?.value),
   };
 
+  const devices = hasAudioRoutes ? [device] : [];
+  const tiles = props.isPodcast ? [speed, ...devices, sleep] : [speed, ...devices, chapters, sleep];
+
   return (
     <View style={[styles.band, isSmallScreen && styles.lowBand]}>
-      <ButtonsBlock
-        data={props.isPodcast ? [speed, sleep] : [speed, chapters, sleep]}
-        action={open}
-        audiobookData={data}
-        top={-34}
-      />
+      <ButtonsBlock data={tiles} action={open} audiobookData={data} top={-34} />
       <BottomDrawer
         visible={showAudioPlayerDrawer}
         closeAction={close}

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
+import { AudioRouteButton } from "@/platform/audioRoute";
 import { logEvent } from "@/services/analytics/analyticsService";
 import type { Playlist } from "@/types";
 import { ChaptersIcon } from "@/ui/elements/icons/ChaptersIcon";
@@ -9,14 +10,17 @@ import { dropShadow } from "@/ui/theme/dropShadow";
 
 export type DrawerAction = "speedSelect" | "chapterSelect" | "sleepSelect";
 
+/** The phone's own button in it opens the system's list, and no drawer. */
+const DEVICE = "deviceSelect";
+
 export interface Tile {
   /** A text, or the name of a drawing. */
   icon: string;
   iconType: "text" | "svg";
   /** The label under it. */
   dek: string;
-  /** The drawer that it opens. */
-  action: DrawerAction;
+  /** The drawer that it opens, if it opens one. */
+  action: DrawerAction | typeof DEVICE;
   active: boolean;
 }
 
@@ -45,13 +49,12 @@ export const ButtonsBlock = ({
   right = 0,
   custom,
 }: ButtonsBlockProps) => {
-  const press = (tile: Tile) => {
+  const report = (tile: Tile) => {
     void logEvent(`open_menu_${tile.action}`, {
       productTitle: audiobookData.bookTitle,
       productId: audiobookData.id,
       speed: tile.action === "speedSelect" ? tile.icon : null,
     });
-    action(tile.action);
   };
   return (
     <View
@@ -64,12 +67,32 @@ export const ButtonsBlock = ({
       {data.map((tile) => {
         const color = tile.active ? ColorPalette.primary5 : ColorPalette.gray5;
         const Drawing = drawings[tile.icon];
+        const drawer = tile.action;
+        if (drawer === DEVICE) {
+          return (
+            <View key={drawer} style={styles.tile}>
+              <View style={styles.icon}>
+                <AudioRouteButton
+                  tint={color}
+                  activeTint={ColorPalette.primary5}
+                  size={30}
+                  onOpen={() => report(tile)}
+                />
+              </View>
+              <P4 custom={{ color }}>{tile.dek}</P4>
+            </View>
+          );
+        }
+        const press = () => {
+          report(tile);
+          action(drawer);
+        };
         return (
           <TouchableOpacity
-            key={tile.action}
+            key={drawer}
             accessibilityRole="button"
             accessibilityLabel={tile.iconType === "text" ? `${tile.icon} ${tile.dek}` : tile.dek}
-            onPress={() => press(tile)}
+            onPress={press}
             style={styles.tile}
           >
             <View style={styles.icon}>

@@ -1,0 +1,5 @@
+import type { AudioRouteButtonProps } from "./types";
+
+export const hasAudioRoutes = false;
+
+export const AudioRouteButton = (_: AudioRouteButtonProps) => null;
