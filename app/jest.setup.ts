@@ -11,13 +11,13 @@ jest.mock("@react-native-async-storage/async-storage", () =>
 // Of these the app runs all but the phone's own half.
 jest.mock("@react-native-community/netinfo/lib/commonjs/internal/nativeInterface", () => ({
   __esModule: true,
-  default: require("./src/testing/fakeNetwork").nativeNetInfo,
+  default: require("./src/testing/phoneNetwork").nativeNetInfo,
 }));
 jest.mock("../node_modules/expo-file-system/build/ExpoFileSystem", () => ({
   __esModule: true,
-  default: require("./src/testing/fakeFiles").nativeFileSystem,
+  default: require("./src/testing/phoneFiles").nativeFileSystem,
 }));
-jest.mock("react-native-zip-archive", () => ({ unzip: require("./src/testing/fakeFiles").unzip }));
+jest.mock("react-native-zip-archive", () => ({ unzip: require("./src/testing/phoneFiles").unzip }));
 jest.mock("react-native-keyboard-controller", () => require("./src/testing/fakeKeyboard"));
 jest.mock("expo-secure-store", () => {
   const kept = new Map<string, string>();

@@ -5,8 +5,8 @@ import { removeDownload } from "@/providers/audiobooks/removeDownload";
 import { closeAudio, player } from "@/providers/player/player";
 import { stored } from "@/services/storedValues";
 import { fakeClub } from "@/testing/fakeClub";
-import { device } from "@/testing/fakeFiles";
 import { phone } from "@/testing/phoneAppState";
+import { device } from "@/testing/phoneFiles";
 import { sound } from "@/testing/phoneSound";
 import { memoryLibrary } from "./audiobooks/audiobookLibrary";
 

@@ -1,12 +1,8 @@
-import { AppState } from "react-native";
-import { device } from "@/testing/fakeFiles";
-import { connection } from "@/testing/fakeNetwork";
+import { device } from "@/testing/phoneFiles";
+import { connection } from "@/testing/phoneNetwork";
 import { files } from ".";
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  AppState.currentState = "active";
-});
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => connection.change("wifi"));
 
 test("without a connection a phone says nothing: a small file fails at once, a chapter after a while", async () => {

@@ -1,6 +1,6 @@
-import { AppState } from "react-native";
-import { BrokenOff, device } from "@/testing/fakeFiles";
-import { connection } from "@/testing/fakeNetwork";
+import { phone } from "@/testing/phoneAppState";
+import { BrokenOff, device } from "@/testing/phoneFiles";
+import { connection } from "@/testing/phoneNetwork";
 import { files } from ".";
 
 const asked: (string | undefined)[] = [];
@@ -9,9 +9,8 @@ const silent = new Promise<string>(() => {});
 
 beforeEach(() => {
   jest.useFakeTimers();
-  AppState.currentState = "active";
-  asked.splice(0);
-  answers.splice(0);
+  asked.length = 0;
+  answers.length = 0;
   device.contents.clear();
   device.download = async (_, headers) => {
     asked.push(headers?.Range);
@@ -49,9 +48,9 @@ test("only what a member waits for in vain is given up, and leaves nothing", asy
   answers.push(new BrokenOff("0123456789", 4), silent);
   const outcome = fetchBook();
   await jest.advanceTimersByTimeAsync(20_000);
-  AppState.currentState = "background";
+  phone.leave();
   await jest.advanceTimersByTimeAsync(600_000);
-  AppState.currentState = "active";
+  phone.comeBack();
   expect(outcome.text).toBe("under way");
   await jest.advanceTimersByTimeAsync(13_000);
   expect(outcome.text).toBe("The request timed out.");

@@ -1,14 +1,12 @@
-import { lifecycle } from "@/platform/lifecycle";
+import { eachSecondInView } from "@/platform/lifecycle/eachSecondInView";
 
 type Listener = (seconds: number) => void;
 
 const listeners = new Set<Listener>();
 let seconds = 0;
-let clock: ReturnType<typeof setInterval> | undefined;
+let stopClock: (() => void) | undefined;
 
-/** Hidden, a phone may sleep at any time and goes on once it is taken up again: that is no silence. */
 const tick = () => {
-  if (lifecycle.current() !== "active") return;
   seconds += 1;
   for (const listener of [...listeners]) listener(seconds);
 };
@@ -25,12 +23,12 @@ export const silence = {
   follow: (listener: Listener) => {
     listeners.add(listener);
     silence.broken();
-    clock ??= setInterval(tick, 1000);
+    stopClock ??= eachSecondInView(tick);
     return () => {
       listeners.delete(listener);
       if (listeners.size) return;
-      clearInterval(clock);
-      clock = undefined;
+      stopClock?.();
+      stopClock = undefined;
     };
   },
 };

@@ -1,9 +1,53 @@
-import NetInfo from "@react-native-community/netinfo";
-import type { Network } from "./types";
+import NetInfo, { type NetInfoState } from "@react-native-community/netinfo";
+import { eachSecondInView } from "@/platform/lifecycle/eachSecondInView";
+import type { ConnectionState, Network } from "./types";
 
 export type { ConnectionState, Network } from "./types";
 
+/** What is over sooner, in a lift or between two networks, takes no page away. */
+const LOSS_SECONDS = 10;
+
+const listeners = new Set<(state: ConnectionState) => void>();
+let counted: ConnectionState | undefined;
+let latest: ConnectionState;
+let endWait: (() => void) | undefined;
+let tellFirst = (_state: ConnectionState) => {};
+const first = new Promise<ConnectionState>((resolve) => {
+  tellFirst = resolve;
+});
+
+const count = () => {
+  endWait?.();
+  endWait = undefined;
+  counted = latest;
+  tellFirst(counted);
+  for (const listener of [...listeners]) listener(counted);
+};
+
+const waitAndCount = () => {
+  let seconds = 0;
+  endWait ??= eachSecondInView(() => {
+    seconds += 1;
+    if (seconds === LOSS_SECONDS) count();
+  });
+};
+
+const follow = (state: NetInfoState) => {
+  latest = state;
+  const mayPass = state.type === "unknown" || (!state.isConnected && counted?.isConnected);
+  if (mayPass) waitAndCount();
+  else count();
+};
+
+// An iPhone would ask a stranger's server every minute whether there is an internet.
+NetInfo.configure({ reachabilityShouldRun: () => false });
+NetInfo.addEventListener(follow);
+
 export const network: Network = {
-  fetch: () => NetInfo.fetch(),
-  subscribe: (listener) => NetInfo.addEventListener(listener),
+  fetch: async () => counted ?? first,
+  subscribe: (listener) => {
+    listeners.add(listener);
+    if (counted) listener(counted);
+    return () => void listeners.delete(listener);
+  },
 };

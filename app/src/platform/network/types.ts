@@ -3,6 +3,7 @@ export interface ConnectionState {
   type: string;
   /** null while the system has not determined it. */
   isConnected: boolean | null;
+  /** Says no where nobody finds it out. */
   isInternetReachable: boolean | null;
   details: unknown;
 }

@@ -1,7 +1,7 @@
 import { stored } from "@/services/storedValues";
 import { fakeClub, later } from "@/testing/fakeClub";
-import { device } from "@/testing/fakeFiles";
-import { connection } from "@/testing/fakeNetwork";
+import { device } from "@/testing/phoneFiles";
+import { connection } from "@/testing/phoneNetwork";
 import { memoryLibrary } from "../audiobookLibrary";
 import { downloadAudiobook } from "./downloadAudiobook";
 

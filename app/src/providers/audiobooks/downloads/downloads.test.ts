@@ -2,7 +2,7 @@ import { audio } from "@/platform/audio";
 import { player } from "@/providers/player/player";
 import { stored } from "@/services/storedValues";
 import { fakeClub, later } from "@/testing/fakeClub";
-import { device } from "@/testing/fakeFiles";
+import { device } from "@/testing/phoneFiles";
 import type { PurchasedAudiobook } from "@/types";
 import { memoryLibrary } from "../audiobookLibrary";
 import { playAudiobook } from "../playAudiobook";

@@ -1,5 +1,5 @@
 import { Platform } from "react-native";
-import { connection } from "./fakeNetwork";
+import { connection } from "./phoneNetwork";
 
 /** An answer that breaks off after its beginning. */
 export class BrokenOff {

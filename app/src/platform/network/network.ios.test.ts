@@ -1,0 +1,12 @@
+import { connection } from "@/testing/phoneNetwork";
+import type { Network } from "./types";
+
+test("a run that begins without a connection knows it at once, and no stranger is asked for the internet", async () => {
+  const ask = jest.spyOn(global, "fetch").mockRejectedValue(new Error("Offline"));
+  connection.change("none");
+  const { network }: { network: Network } = require(".");
+  expect((await network.fetch()).type).toBe("none");
+  connection.change("wifi");
+  expect((await network.fetch()).isConnected).toBe(true);
+  expect(ask).not.toHaveBeenCalled();
+});

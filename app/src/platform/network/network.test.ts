@@ -1,0 +1,28 @@
+import { phone } from "@/testing/phoneAppState";
+import { connection } from "@/testing/phoneNetwork";
+import type { Network } from "./types";
+
+test("a connection counts once the phone knows of it, and its loss once that has lasted before the member's eyes", async () => {
+  jest.useFakeTimers();
+  connection.change("unknown");
+  const { network }: { network: Network } = require(".");
+  const told: string[] = [];
+  network.subscribe((state) => told.push(state.type));
+  const first = network.fetch();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(told).toEqual([]);
+  connection.change("wifi");
+  expect((await first).type).toBe("wifi");
+
+  connection.change("cellular");
+  connection.change("none");
+  await jest.advanceTimersByTimeAsync(9000);
+  phone.leave();
+  await jest.advanceTimersByTimeAsync(600_000);
+  phone.comeBack();
+  expect((await network.fetch()).type).toBe("cellular");
+  expect(told).toEqual(["wifi", "cellular"]);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect((await network.fetch()).type).toBe("none");
+  expect(told).toEqual(["wifi", "cellular", "none"]);
+});
