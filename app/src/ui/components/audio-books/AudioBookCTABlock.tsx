@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
@@ -38,7 +37,6 @@ export const AudioBookCTABlock = ({
 }: AudioBookCTABlockProps) => {
   const { account } = useAccount();
   const { showFeatureForRegion } = useAppFeatures();
-  const isFocused = useIsFocused();
   const { status, setPurchaseStatus } = usePurchaseStatus(pdp);
 
   const tell = useEffectEvent((next: AudioPdpPurchaseStatus) => updateIsPurchased?.(next));
@@ -85,8 +83,7 @@ export const AudioBookCTABlock = ({
     <View style={[styles.block, custom]}>
       {views[status]()}
       <AudioPdpModal
-        // Its screen stays behind the one for the renewal, which the question must not cover.
-        visible={status === "giftRenewalRequest" && isFocused}
+        visible={status === "giftRenewalRequest"}
         closeAction={declineRenewal}
         pdp={pdp}
         setPurchaseStatus={setPurchaseStatus}

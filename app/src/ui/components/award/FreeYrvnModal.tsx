@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
@@ -32,8 +31,6 @@ const usePerk = () => {
 export const FreeYrvnModal = ({ isVisible, closeAction }: FreeYrvnModalProps) => {
   const { navigate } = useAppNavigation();
   const { hed, dek, cta, image } = usePerk();
-  // A link may have led to another screen, which the home lies behind.
-  const isInFront = useIsFocused();
 
   const openAward = () => {
     navigate("AccountStack", { screen: "yrvn" });
@@ -41,7 +38,7 @@ export const FreeYrvnModal = ({ isVisible, closeAction }: FreeYrvnModalProps) =>
   };
   return (
     <PageModal
-      visible={isVisible && isInFront}
+      visible={isVisible}
       title="BFF rewards"
       closeAction={closeAction}
       onRequestClose={closeAction}

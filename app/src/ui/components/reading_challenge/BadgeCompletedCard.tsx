@@ -24,6 +24,7 @@ export const BadgeCompletedCard = ({ Slide }: Props) => {
     <PopupWithBackground
       visible={isBadgeCompletedModalVisible}
       closeAction={clearJustAchievedBadges}
+      overAnyPage
       width={width}
       height={justAchievedBadges.length > 1 ? 474 : 440}
       accessibilityLabel="Completed badges"

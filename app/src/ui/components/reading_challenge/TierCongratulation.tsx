@@ -27,7 +27,7 @@ interface Congratulation {
 interface Props {
   title: string;
   /** Keeps the page away while a tier is still to be congratulated on. */
-  isHeldBack: boolean;
+  isHeldBack?: boolean;
   congratulate: (tier: Tier) => Congratulation;
 }
 
@@ -45,6 +45,7 @@ export const TierCongratulation = ({ title, isHeldBack, congratulate }: Props) =
   return (
     <PageModal
       visible={Boolean(current) && !isHeldBack}
+      overAnyPage
       title={title}
       closeAction={close}
       onRequestClose={close}

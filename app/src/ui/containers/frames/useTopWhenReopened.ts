@@ -1,6 +1,7 @@
 import { useRoute } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-native";
+import { useIsFramesNote } from "@/ui/elements/shared/modals/useIsModalParam";
 
 /** For the scroll view of a page that goes back to its top when it is opened again while it stands. */
 export const useTopWhenReopened = () => {
@@ -8,10 +9,12 @@ export const useTopWhenReopened = () => {
   const page = useRef<ScrollView>(null);
   const offset = useRef(0);
 
+  const isFramesNote = useIsFramesNote(route.params);
+  const goToTop = useEffectEvent(() => {
+    if (!isFramesNote() && offset.current > 0) page.current?.scrollTo({ y: 0, animated: true });
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page was opened again
-  useEffect(() => {
-    if (offset.current > 0) page.current?.scrollTo({ y: 0, animated: true });
-  }, [route]);
+  useEffect(() => goToTop(), [route]);
 
   return {
     customRef: page,

@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from "@react-navigation/native";
-import { useContext, useEffect, useEffectEvent, useRef } from "react";
+import { useContext, useEffect, useEffectEvent } from "react";
 import { StyleSheet } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
@@ -8,11 +8,12 @@ import { AUDIOBOOKS } from "@/services/catalogue/sortAndFilter";
 import { MagnifyingGlass } from "@/ui/elements/icons/MagnifyingGlass";
 import { PressableLink } from "@/ui/elements/navigation/PressableLink";
 import { Tabs } from "@/ui/elements/navigation/Tabs";
+import { useIsFramesNote } from "@/ui/elements/shared/modals/useIsModalParam";
 import { P1, P2 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { useHasAudiobooks } from "./useHasAudiobooks";
 
-type AddonsParams = { fromEmptyState?: boolean; isModal?: boolean };
+type AddonsParams = { fromEmptyState?: boolean };
 
 const useOpenSearch = () => {
   const { navigate } = useAppNavigation();
@@ -58,14 +59,12 @@ const followed = new WeakSet<object>();
 export const AddonsNav = () => {
   const { updateFilteredBy } = useContext(MerchExp118Context);
   const params = useContext(NavigationRouteContext)?.params as AddonsParams | undefined;
-  const lastIsModal = useRef(params?.isModal);
+  const isFramesNote = useIsFramesNote(params);
   const followWay = useEffectEvent(() => {
-    // Sheets note in the parameters that they are open; only a new way here counts.
-    const isFromSheet = params?.isModal !== undefined && params.isModal !== lastIsModal.current;
-    lastIsModal.current = params?.isModal;
+    const isNote = isFramesNote();
     if (!params || followed.has(params)) return;
     followed.add(params);
-    if (params.fromEmptyState && !isFromSheet) updateFilteredBy(new Set([AUDIOBOOKS]));
+    if (params.fromEmptyState && !isNote) updateFilteredBy(new Set([AUDIOBOOKS]));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each way here brings new parameters
   useEffect(() => followWay(), [params]);

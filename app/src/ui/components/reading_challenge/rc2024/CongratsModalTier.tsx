@@ -1,9 +1,8 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useState } from "react";
 import { Platform } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { useAccount } from "@/providers/AccountProvider";
+import { appEmitter } from "@/services/appEmitter";
 import { showAppFeature } from "@/services/features/showAppFeature";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { Button } from "@/ui/elements/form/Button";
@@ -31,25 +30,19 @@ const copy = {
   },
 };
 
-/** True from the way to the rejoin page until the member is back on this one. */
-const useRejoining = () => {
-  const { navigate } = useAppNavigation();
-  const [isRejoining, setIsRejoining] = useState(false);
-  useFocusEffect(useCallback(() => setIsRejoining(false), []));
-  const rejoin = () => setIsRejoining(navigate("RejoinStack", { screen: "rejoin" }));
-  return { isRejoining, rejoin };
-};
-
 /** Congratulates on a finished tier of 2024. */
 export const CongratsModalTier = () => {
   const { account, isMember, isCourtesy, isRejoin } = useAccount();
   const { featuresbyFeatureName } = useAppFeatures();
-  const { isRejoining, rejoin } = useRejoining();
+  const { navigate } = useAppNavigation();
+  const rejoin = () => {
+    // Unanswered, the page waits for the member to come back.
+    if (navigate("RejoinStack", { screen: "rejoin" })) appEmitter.emit("leaveSheets", {});
+  };
   const hasStill = useReducedMotion() || Platform.OS === "android";
   return (
     <TierCongratulation
       title="2024 Reading Challenge"
-      isHeldBack={isRejoining}
       congratulate={(tier) => {
         const { still, moving, heading, ...texts } = copy[tier];
         const redemption = featuresbyFeatureName[`Tier ${tier} RC Redemption 2024`];

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
+import { useIsPageInFront } from "@/navigation/useIsPageInFront";
 import { Overlay, type OverlayProps } from "@/platform/overlay";
 import { SheetTurnsProvider, useSheetTurn } from "@/providers/SheetTurnsProvider";
 import { appEmitter } from "@/services/appEmitter";
@@ -10,23 +11,31 @@ export type ModalLayerProps = OverlayProps & {
   leave?: () => void;
   /** A press opened it: what lies in front is asked to close first. Otherwise it waits until that has left. */
   closesOthers?: boolean;
+  /** It opens over whatever page is there. What a link has closed comes again, unanswered, on its own page. */
+  overAnyPage?: boolean;
 };
 
 /**
- * What every frame stands on. Frames take turns, but one that is drawn inside another lies over it at once. Nothing
- * is drawn before the frame's turn. A link that is followed meanwhile, such as one of an e-mail, closes the frame, and
- * so does the end of the sign-in: it would cover the screen that opens.
+ * What every frame stands on. A frame is seen over its own page only: one that opens by itself may have to wait for
+ * it. Frames take turns, but one that is drawn inside another lies over it at once. Nothing is drawn before the
+ * frame's turn. A link that is followed meanwhile, such as one of an e-mail, closes the frame, and so does the end of
+ * the sign-in: it would cover the screen that opens.
  */
 export const ModalLayer = ({
   visible,
   closeAction,
   leave = closeAction,
   closesOthers = false,
+  overAnyPage = false,
   children,
   ...overlay
 }: ModalLayerProps) => {
-  const isShown = useSheetTurn(visible, closesOthers, closeAction);
-  const leaveForScreen = useEffectEvent(() => leave?.());
+  const isPageInFront = useIsPageInFront();
+  const [isPutOff, setIsPutOff] = useState(false);
+  if (isPutOff && !visible) setIsPutOff(false);
+  const hasPage = isPageInFront || (overAnyPage && !isPutOff);
+  const isShown = useSheetTurn(visible && hasPage, closesOthers, closeAction);
+  const leaveForScreen = useEffectEvent(() => (overAnyPage ? setIsPutOff(true) : leave?.()));
   useEffect(() => (isShown ? appEmitter.on("leaveSheets", () => leaveForScreen()) : undefined), [isShown]);
   return (
     <Overlay visible={isShown} {...overlay}>

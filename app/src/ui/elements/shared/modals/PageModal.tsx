@@ -5,14 +5,12 @@ import { useReducedMotion } from "@/platform/reducedMotion";
 import { ScrollPositionProvider } from "@/providers/ScrollPositionProvider";
 import { AppHeaderNavigation } from "@/ui/elements/navigation/AppHeaderNavigation";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { ModalLayer } from "./ModalLayer";
+import { ModalLayer, type ModalLayerProps } from "./ModalLayer";
 import { useIsModalParam } from "./useIsModalParam";
 
-export type PageModalProps = {
+export type PageModalProps = Pick<ModalLayerProps, "closesOthers" | "overAnyPage"> & {
   visible: boolean;
   closeAction?: () => void;
-  /** See `ModalLayer`. */
-  closesOthers?: boolean;
   title?: string;
   children?: ReactNode;
   noHeader?: boolean;
@@ -30,6 +28,7 @@ export const PageModal = ({
   visible,
   closeAction,
   closesOthers,
+  overAnyPage,
   title = "",
   children,
   noHeader = false,
@@ -55,6 +54,7 @@ export const PageModal = ({
       closeAction={closeAction}
       leave={onRequestClose ?? closeAction}
       closesOthers={closesOthers}
+      overAnyPage={overAnyPage}
       slides={!isStill}
       accessibilityLabel={accessibilityLabel}
       onShow={onShow}

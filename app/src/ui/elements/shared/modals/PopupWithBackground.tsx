@@ -3,10 +3,10 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { CloseX } from "@/ui/elements/icons/CloseX";
 import { Shadow } from "@/ui/elements/shared/Shadow";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { ModalLayer } from "./ModalLayer";
+import { ModalLayer, type ModalLayerProps } from "./ModalLayer";
 import { useIsModalParam } from "./useIsModalParam";
 
-type PopupWithBackgroundProps = {
+type PopupWithBackgroundProps = Pick<ModalLayerProps, "overAnyPage"> & {
   visible: boolean;
   closeAction: () => void;
   children?: ReactNode;
@@ -20,6 +20,7 @@ type PopupWithBackgroundProps = {
 export const PopupWithBackground = ({
   visible,
   closeAction,
+  overAnyPage,
   children,
   rightIcon = <CloseX />,
   width,
@@ -31,6 +32,7 @@ export const PopupWithBackground = ({
     <ModalLayer
       visible={visible}
       closeAction={closeAction}
+      overAnyPage={overAnyPage}
       accessibilityLabel={accessibilityLabel}
       onBack={handleBack}
       onEscape={closeAction}

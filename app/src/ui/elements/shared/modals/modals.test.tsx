@@ -42,6 +42,28 @@ it("leaves without an answer as a link opens another screen", () => {
   expect([answer.mock.calls.length, leave.mock.calls.length]).toEqual([0, 1]);
 });
 
+it("opens over its own page only, unless it is for any page; what a link has closed comes again there", () => {
+  const close = jest.fn();
+  const { cover, uncover } = renderInApp(
+    <>
+      <PopupWithBackground visible closeAction={close}>
+        <Text>renewal</Text>
+      </PopupWithBackground>
+      <PopupWithBackground visible closeAction={close} overAnyPage>
+        <Text>badge</Text>
+      </PopupWithBackground>
+    </>,
+  );
+  const shown = () => ["renewal", "badge"].filter((text) => screen.queryByText(text));
+  cover();
+  expect(shown()).toEqual(["badge"]);
+  act(() => appEmitter.emit("leaveSheets", {}));
+  expect(shown()).toEqual([]);
+  uncover();
+  expect(shown()).toEqual(["renewal", "badge"]);
+  expect(close).not.toHaveBeenCalled();
+});
+
 describe("two frames at a time", () => {
   const shown = () => ["first", "second"].filter((text) => screen.queryByText(text));
   const close = jest.fn();
