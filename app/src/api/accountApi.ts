@@ -1,6 +1,5 @@
 import { apiClient } from "@/api/apiClient";
 import { pathSegment, queryValue } from "@/api/encode";
-import { atMost } from "@/services/atMost";
 import { logger } from "@/services/logger";
 import { reported } from "@/services/outcome";
 import { forgetSignIn, stored } from "@/services/storedValues";
@@ -107,16 +106,16 @@ export const accountApi = {
       throw new Error(isWeak ? weakPassword : wrongPassword, { cause: error });
     }
   },
-  /** Ends the sign-in on the server, then forgets its keys, unless somebody else has signed in meanwhile. */
+  /**
+   * Takes the sign-in off the device, then ends it on the server. Nobody waits for that answer, which may never come on
+   * a bad line: whoever opens the app next finds nobody signed in.
+   */
   logout: async () => {
     const token = await stored.token.read();
-    const revocation = apiClient
-      .del("account/revoke_token")
-      .catch((error) => logger.warn("TCL: logout -> e", error));
-    // The request is out with its token: a slow server keeps nobody signed in here.
-    await atMost(3, revocation);
-    if ((await stored.token.read()) !== token) return;
     await forgetSignIn();
+    apiClient
+      .del("account/revoke_token", {}, "v1/", token)
+      .catch((error) => logger.warn("TCL: logout -> e", error));
   },
   markDeleteAccount: () => apiClient.put("account/markDeleteAccount"),
   markMessageAsSeen: (messageId: number) => apiClient.put<AccountMessage[]>("account_message", { messageId }),

@@ -142,6 +142,7 @@ test.each([
   ["a foreign cookie with dots", "x=a.Zm9v.b; Path=/", false],
   ["no dots", "x=abc; Path=/", false],
 ])("the sign-in cookie: %s", async (_, cookie, isStored) => {
+  await keyValueStore.setItem("token", "T1");
   answer(200, "", { "set-cookie": cookie });
   await apiClient.post("x");
   expect(await keyValueStore.getItem("jwt")).toBeNull();
@@ -149,12 +150,19 @@ test.each([
   expect((await keyValueStore.getItem("jwt")) !== null).toBe(isStored);
 });
 
-test("an answer that comes after the sign-out leaves no claims", async () => {
-  await keyValueStore.setItem("token", "T1");
+test.each<[string, string | undefined, () => unknown]>([
+  ["a member's, after the sign-out", "T1", () => keyValueStore.removeItem("token")],
+  ["a newcomer's, who has no token yet, after theirs", undefined, () => signedInMember.change(undefined)],
+  ["the next visitor's, with the cookie of the one before", undefined, () => {}],
+])("an answer leaves no claims if it is %s", async (whose, token, leave) => {
+  if (token) await keyValueStore.setItem("token", token);
+  if (whose.startsWith("a ")) signedInMember.change(1);
   global.fetch = (async () => {
-    await keyValueStore.removeItem("token");
+    await leave();
     return new Response("", { headers: { "set-cookie": jwt(`{"sub":1}`) } });
   }) as never;
-  await apiClient.get("x");
+  await apiClient.get("x").catch(() => {});
+  await new Promise((resolve) => setTimeout(resolve, 0));
   expect(await keyValueStore.getItem("jwt")).toBeNull();
+  signedInMember.change(undefined);
 });

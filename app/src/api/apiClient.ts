@@ -30,8 +30,8 @@ type Method = "GET" | "POST" | "PUT" | "DELETE";
 
 let appVersion = "";
 
-const headers = async () => {
-  const token = await stored.token.read();
+const headers = async (rememberedToken?: string | null) => {
+  const token = rememberedToken ?? (await stored.token.read());
   return {
     "Content-Type": "application/json",
     ...(token ? { Authorization: token } : {}),
@@ -55,7 +55,9 @@ export const whileSignedIn = async <Answer>(answer: Promise<Answer>): Promise<An
   return Promise.race([answer, leaving]).finally(stop);
 };
 
-const request = <T>(...question: [Method, string, unknown, string, boolean, boolean?]) =>
+type Question = [Method, string, unknown, string, boolean, boolean?, (string | null)?];
+
+const request = <T>(...question: Question) =>
   whileSignedIn(withAnswerLimit((signal) => ask<T>(signal, ...question)));
 
 /** Waits for a part of the answer. One that is there and can't be read fails in the parser's own words. */
@@ -86,8 +88,11 @@ const ask = async <T>(
   segment: string,
   hasPrefix: boolean,
   endsSignIn = true,
+  rememberedToken?: string | null,
 ): Promise<T> => {
-  const sent = await headers();
+  const isMember = signedInMember.id() !== undefined;
+  const isSameMember = signedInMember.mark();
+  const sent = await headers(rememberedToken);
   const question = fetch(`${globalApiHost}${hasPrefix ? `api/${segment}` : ""}${path}`, {
     method,
     headers: sent,
@@ -101,7 +106,10 @@ const ask = async <T>(
     if (response.status === 403 && endsSignIn) await reportRefusedSignIn(sent.Authorization);
     throw new ApiError(message, response.status);
   }
-  if (method === "GET") await storeSignInClaims(response.headers.get("set-cookie"), sent.Authorization);
+  if (method === "GET") {
+    const isSignedIn = () => (isMember ? isSameMember() : Boolean(sent.Authorization));
+    await storeSignInClaims(response.headers.get("set-cookie"), sent.Authorization, isSignedIn);
+  }
   const isJson = response.headers.get("content-type")?.includes("json");
   return receive(signal, (isJson ? response.json() : response.text()) as Promise<T>);
 };
@@ -123,8 +131,9 @@ export const apiClient = {
     hasPrefix = true,
     endsSignIn = true,
   ) => request<T>("PUT", path, body, segment, hasPrefix, endsSignIn),
-  del: <T = unknown>(path: string, body: unknown = {}, segment = "v1/") =>
-    request<T>("DELETE", path, body, segment, true),
+  /** The token of a sign-in that is no longer stored goes out with the question that ends it. */
+  del: <T = unknown>(path: string, body: unknown = {}, segment = "v1/", rememberedToken?: string | null) =>
+    request<T>("DELETE", path, body, segment, true, true, rememberedToken),
   setAppVersion: (version: string) => {
     appVersion = version;
   },

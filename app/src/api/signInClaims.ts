@@ -21,14 +21,21 @@ const claimsOf = (setCookie: string) => {
 
 /**
  * Keeps the claims of the sign-in cookie for the time when the server cannot be asked. The cookie is the
- * first of the header; any other cookie found there leaves the stored claims alone, and so does an answer to
- * a member who has signed out meanwhile. A browser never shows this header to a page.
+ * first of the header; any other cookie found there leaves the stored claims alone. A browser never shows this header
+ * to a page.
+ *
+ * `isStillSignedIn` is asked last of all: the cookie of a member who has signed out lives on until the server hears
+ * of it, and may come with the answer to the next visitor.
  */
-export const storeSignInClaims = async (setCookie: string | null, token?: string) => {
+export const storeSignInClaims = async (
+  setCookie: string | null,
+  token: string | undefined,
+  isStillSignedIn: () => boolean,
+) => {
   const claims = setCookie && claimsOf(setCookie);
   if (!claims) return;
   try {
-    if ((await stored.token.read()) !== (token ?? null)) return;
+    if ((await stored.token.read()) !== (token ?? null) || !isStillSignedIn()) return;
     await stored.claims.write(claims);
   } catch {
     // Logged by the storage; the answer that brought the cookie is good.

@@ -6,6 +6,7 @@ import { storage } from "@/services/storage";
 import { createAppStore } from "@/store";
 import {
   setBox,
+  setEntryPoint,
   setGiftDeliveryMethod,
   setOrderHistoryDetail,
   setPromo,
@@ -213,6 +214,22 @@ describe("between two members", () => {
     expect(current.account?.id).toBe(1);
   });
 
+  it("finds nobody signed in after the press on the log-out, however bad the line", async () => {
+    await signInKeys();
+    const { store } = start({ "DELETE account/revoke_token": new Promise(() => {}) });
+    jest.mocked(analyticsService.logout).mockReturnValueOnce(new Promise(() => {}));
+    await act(() => current.setLogin(answerFor(member(1))));
+    act(() => void store.dispatch(setTempData({ email: "member1@example.com" })));
+    const asked = jest.spyOn(global, "fetch");
+    await act(() => current.setLogout(true));
+    expect(current.account).toBeUndefined();
+    for (const key of ["token", "accountId", "jwt"]) expect(await storage.getStorageObj(key)).toBeNull();
+    // "Forgot password?" writes to the address that stands here.
+    expect(store.getState().tempData).toEqual({});
+    const [, { method, headers } = {}] = asked.mock.lastCall ?? [];
+    expect([method, headers]).toEqual(["DELETE", expect.objectContaining({ Authorization: "t1" })]);
+  });
+
   it("leaves no quote or promotion of the former member, and of the flows under way only the typed address", async () => {
     const { store } = start();
     await act(() => current.setLogin(answerFor(member(1))));
@@ -221,8 +238,10 @@ describe("between two members", () => {
       store.dispatch(setPromo({ id: 9, code: "BACK5" }));
       store.dispatch(setTempData({ email: "next@example.com", postCycleSurvey: true }));
       store.dispatch(setGiftDeliveryMethod("email"));
+      store.dispatch(setEntryPoint("bff1"));
     });
     await act(() => current.setLogout());
+    expect(store.getState().entryPoint).toBe("default");
     expect(store.getState().quote.shipment).toBeNull();
     expect(store.getState().promo.promo).toBeNull();
     expect(store.getState().tempData).toEqual({ email: "next@example.com" });

@@ -4,6 +4,7 @@ import {
   resetShippingStatus,
   setBox,
   setBoxStatus,
+  setEntryPoint,
   setNewOrderHistory,
   setOrderHistoryDetail,
   setPromo,
@@ -12,6 +13,7 @@ import {
   setWishlist,
 } from "@/store/actions";
 import { clearQuotes } from "@/store/operations/quote";
+import { selectIsLoyaltyEntry } from "@/store/slices/entryPoint";
 
 /** What the store holds of a member who has left is not for the next one to see. */
 export const forgetMember = ({ dispatch, getState }: Pick<AppStore, "dispatch" | "getState">) => {
@@ -25,6 +27,8 @@ export const forgetMember = ({ dispatch, getState }: Pick<AppStore, "dispatch" |
   dispatch(clearQuotes());
   dispatch(setPromo(null));
   dispatch(setWishlist([]));
+  // Their loyalty's way back, and its promotion. Other ways in are the device's.
+  if (selectIsLoyaltyEntry(getState())) dispatch(setEntryPoint("default"));
   // Whoever signs in next may have typed an address already.
   const { email, tokenEmailAddress } = getState().tempData ?? {};
   dispatch(setTempData({ email, tokenEmailAddress }));

@@ -4,12 +4,10 @@ import { device } from "@/platform/device";
 import { FBAnalyticsBridge, Klaviyo, NotificationBridge } from "@/platform/nativeBridges";
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
-import { signedInMember } from "@/services/account/signedInMember";
 import { analyticsService } from "@/services/analytics/analyticsService";
-import { atMost } from "@/services/atMost";
 import { forgetSignIn, stored } from "@/services/storedValues";
 import { wait } from "@/services/wait";
-import { setBox, setBoxStatus, setTranche, setWishlist } from "@/store/actions";
+import { setBox, setBoxStatus, setTempData, setTranche, setWishlist } from "@/store/actions";
 import { getShipmentQuoteFromAccountHistory, refreshQuote } from "@/store/operations/quote";
 import type { Account, LoginResponse } from "@/types";
 
@@ -49,13 +47,11 @@ export const createSignInOperations = (
   getPaymentMethod: AccountOperations["getPaymentMethod"],
 ): SignInOperations => {
   const { dispatch } = store;
-  let signIns = 0;
 
   /** Ends once the account is held: the report, the quote and the card load on. */
   const hold = async (answer: LoginResponse, isWanted = () => true) => {
     await stored.claims.clear().catch(() => {});
     if (!isWanted()) return undefined;
-    signIns += 1;
     newcomer.forget();
     // The report may have to wait for the event log's settings, and no sign-in hangs on those.
     void analyticsService.login(answer.account);
@@ -78,22 +74,20 @@ export const createSignInOperations = (
     await getPaymentMethod(await hold(answer));
   };
 
+  /** At the press, whatever the line is like: the report and the server's part follow by themselves. */
   const setLogout: SignInOperations["setLogout"] = async (revoke = false) => {
-    const run = holder.run();
-    const signInsBefore = signIns;
-    await atMost(3, analyticsService.logout());
-    if (revoke) await accountApi.logout();
-    // Whoever signed in while the report was under way stays.
-    if (!run.isCurrent() || (!revoke && signIns !== signInsBefore)) return;
+    void analyticsService.logout();
     newcomer.forget();
     holder.clear();
+    if (!revoke) return;
+    // The next visitor has typed nothing yet.
+    dispatch(setTempData({}));
+    await accountApi.logout();
   };
 
   const logout = async () => {
     await forgetSignIn();
-    // The account is held until the sign-out is reported; no answer counts for it any more.
-    signedInMember.change(undefined);
-    void setLogout();
+    await setLogout();
   };
 
   /** What the member does while the answer is on its way is newer than the answer: then the club is asked again. */

@@ -6,7 +6,6 @@ import { type EventProperties, trackFarpointEvent } from "./eventLog";
 
 let baseProperties: AnalyticsBaseProperties | undefined;
 let lastScreenView: string | undefined;
-let signIns = 0;
 
 /** The product-analytics service gets the base properties over the event's own; the event log the reverse. */
 const send = async (eventName: string, properties: EventProperties = {}) => {
@@ -26,7 +25,6 @@ const login = async (account?: Account | null) => {
     return;
   }
   try {
-    signIns++;
     baseProperties = await memberProperties(account);
     await send("login");
   } catch (e) {
@@ -35,15 +33,13 @@ const login = async (account?: Account | null) => {
 };
 
 const logout = async () => {
-  const signInsBefore = signIns;
   try {
-    await send("logout");
+    // The event has taken the member's properties along. Those of the next visitor would name the former member.
+    const sent = send("logout");
+    baseProperties = undefined;
+    await sent;
   } catch (e) {
     logger.warn("TCL: logout -> e", e);
-  } finally {
-    // Emptied even when the event was lost, or the next visitor's events would name the former member. A
-    // member who signed in meanwhile keeps their own.
-    if (signIns === signInsBefore) baseProperties = undefined;
   }
 };
 
