@@ -3,6 +3,7 @@ import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { apiClient } from "@/api/apiClient";
 import { Navigator } from "@/navigation/Navigator";
+import { pageHistory } from "@/platform/pageHistory";
 import { AccountProvider } from "@/providers/AccountProvider";
 import { AllBooksProvider } from "@/providers/AllBooksProvider";
 import { AppFeature101Provider } from "@/providers/AppFeature101Provider";
@@ -81,6 +82,7 @@ export const App = ({ version }: { version: string }) => {
   // Before the first drawing: the providers' requests carry the version.
   useState(() => apiClient.setAppVersion(version));
   useEffect(() => () => void closeAudio(), []);
+  useEffect(() => pageHistory.endLaunch, []);
   useEffect(followDevice, []);
   return layers(version).reduceRight<ReactNode>((children, enclose) => enclose(children), <Navigator />);
 };

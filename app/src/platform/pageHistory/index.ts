@@ -1,13 +1,21 @@
 import { lifecycle } from "@/platform/lifecycle";
+import { passedLink } from "./passedLink";
 import type { PageHistory } from "./types";
 
 let isTaken = false;
+/** Asked for at once: a word that outlives its start would hide the link of another. */
+let isPassedOver = passedLink.take().catch(() => false);
 
 export const pageHistory: PageHistory = {
   takeLaunchLink: async () => {
     if (isTaken) return undefined;
     isTaken = true;
-    return (await lifecycle.initialUrl()) ?? undefined;
+    const link = await lifecycle.initialUrl();
+    return link && !(await isPassedOver) ? link : undefined;
+  },
+  endLaunch: () => {
+    isTaken = false;
+    isPassedOver = Promise.resolve(false);
   },
   follow: () => ({ update: () => {}, stop: () => {} }),
 };

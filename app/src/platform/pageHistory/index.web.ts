@@ -20,6 +20,8 @@ export const pageHistory: PageHistory = {
     return takeAddress();
   },
 
+  endLaunch: () => {},
+
   follow: ({ canGoBack, goBack, openLink, address }) => {
     // One entry above the page's own stands for all the screens that lie behind the one in front.
     let hasEntry = false;
