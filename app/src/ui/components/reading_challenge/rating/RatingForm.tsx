@@ -12,6 +12,7 @@ import { Button } from "@/ui/elements/form/Button";
 import { DynamicInput } from "@/ui/elements/form/DynamicInput";
 import { Link } from "@/ui/elements/navigation/Link";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+import { useKeepSheetOpen } from "@/ui/elements/shared/modals/keepSheetOpen";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 import { bookFacts } from "./bookFacts";
@@ -59,6 +60,7 @@ const Form = ({ book, keyboardCB, submitLabel, Status }: FormProps & { book: Boo
   const [changed, setChanged] = useState<Opinion>();
   const known: Opinion = { rating: params.rating ?? book.rating, review: book.review };
   const { rating, review } = changed ?? known;
+  useKeepSheetOpen(Boolean(review && review !== known.review));
   const [isWriting, setIsWriting] = useState(false);
 
   const keyboardHeight = useKeyboardHeight();

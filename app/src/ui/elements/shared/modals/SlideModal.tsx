@@ -6,6 +6,7 @@ import type { Badge } from "@/types";
 import { BookTagPill } from "@/ui/elements/product/BookTagPill";
 import { Label2 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { KeepSheetOpenContext } from "./keepSheetOpen";
 import { ModalHandle } from "./ModalHandle";
 import { SheetPresenter } from "./SheetPresenter";
 
@@ -69,12 +70,13 @@ export const SlideModal = ({
     isHandleHeld.current = isHeld;
   };
 
+  const [isKept, setIsKept] = useState(false);
   useEffect(() => {
-    if (!visible) return;
+    if (!visible || isKept) return;
     return lifecycle.subscribe((state) => {
       if (state === "inactive") closeAction?.();
     });
-  }, [visible, closeAction]);
+  }, [visible, isKept, closeAction]);
 
   const paddings = { paddingLeft: left, paddingRight: right, paddingTop: top, paddingBottom: bottom };
   return (
@@ -131,7 +133,7 @@ export const SlideModal = ({
           style={styles.scroller}
           contentContainerStyle={[!scrollableContent && styles.content, paddings]}
         >
-          {children}
+          <KeepSheetOpenContext value={setIsKept}>{children}</KeepSheetOpenContext>
         </KeyboardScrollView>
       </View>
     </SheetPresenter>
