@@ -11,12 +11,8 @@ import { bageStyles, styles as tagStyles } from "@/ui/elements/product/BookTag";
 import { Label3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-export type IconMenuNavItem = {
+type MenuEntry = {
   label?: string;
-  routeStack?: RouteName;
-  /** The screen inside `routeStack`, or an outside page's full address. */
-  routeName: string;
-  isExternal?: boolean;
   isBold?: boolean;
   isHidden?: boolean;
   /** An event of the item's own, besides the standard one. */
@@ -25,6 +21,13 @@ export type IconMenuNavItem = {
   reportedAs?: string;
   isNewestTRLK?: boolean;
 };
+
+/** One of the app's screens inside its stack, or an outside page with its full address. */
+export type IconMenuNavItem = MenuEntry &
+  (
+    | { isExternal?: false; routeStack: RouteName; routeName: RouteName }
+    | { isExternal: true; routeName: string }
+  );
 
 type Props = {
   data: { data: (IconMenuNavItem | null | undefined | false)[] }[];
@@ -39,7 +42,7 @@ export const IconMenuNav = ({ data, border }: Props) => {
     .filter((item) => !!item && !item.isHidden && !!item.label);
 
   const open = (item: IconMenuNavItem) => {
-    const { routeStack, routeName } = item;
+    const { routeName } = item;
     if (item.logClickData) logEvent(item.logClickData.eventName);
     logEvent(
       routeName === "swagShop"
@@ -48,11 +51,9 @@ export const IconMenuNav = ({ data, border }: Props) => {
     );
     if (item.isExternal) {
       handleWebstoreLink(routeName, account).catch((e) => logger.warn("TCL: IconMenuNav -> e", e));
-    } else if (routeStack) {
-      navigate(routeStack, {
-        screen: routeName as RouteName,
-        params: { scrollItUp: routeName === "yrvn" ? "true" : "false" },
-      });
+    } else {
+      const params = { scrollItUp: item.routeName === "yrvn" ? "true" : "false" } as const;
+      navigate(item.routeStack, { screen: item.routeName, params });
     }
   };
 

@@ -114,7 +114,12 @@ test("the club's features follow their switches, and each tap is reported before
 });
 
 test("the pill of a new episode has the shape of the books' tags", () => {
-  const item = { label: "Podcasts", routeName: "listen", isNewestTRLK: true };
+  const item = {
+    label: "Podcasts",
+    routeStack: "listen",
+    routeName: "listenLanding",
+    isNewestTRLK: true,
+  } as const;
   renderInApp(<IconMenuNav data={[{ data: [item] }]} />);
   expect(screen.getByLabelText("orTRLK")).toHaveStyle([tagStyles.badge, bageStyles.trlk]);
 });
