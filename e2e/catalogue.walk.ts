@@ -1,12 +1,11 @@
 import assert from "node:assert/strict";
-import { asTestBuild, openCatalogue } from "./harness/testBuild";
+import { openCatalogue } from "./harness/testersMenu";
 import { type Walker, walk } from "./harness/walk";
 
 const back = "Back arrow in circle";
 
 const enter = async (walker: Walker, path: string) => {
   await walker.signIn("member@example.com");
-  await asTestBuild(walker);
   await walker.open(path);
   await openCatalogue(walker);
 };
@@ -26,7 +25,6 @@ walk(
     const isFetched = async () =>
       (await Promise.all(scripts)).some((script) => script.includes("One stop component review."));
     await walker.signIn("member@example.com");
-    await asTestBuild(walker);
     await walker.open("/user-best-new-books");
     await see(/books$/);
     assert.equal(await isFetched(), false);

@@ -1,10 +1,9 @@
 import assert from "node:assert/strict";
-import { asTestBuild, openCatalogue } from "./harness/testBuild";
+import { openCatalogue } from "./harness/testersMenu";
 import { type Walker, walk } from "./harness/walk";
 
 /** A section of the catalogue, with the demo of this name in it. */
 const openDemo = async (walker: Walker, section: string, demo?: string) => {
-  await asTestBuild(walker);
   await walker.signIn("member@example.com");
   await walker.open("/user-best-new-books");
   await openCatalogue(walker);

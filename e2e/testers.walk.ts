@@ -1,23 +1,22 @@
 import assert from "node:assert/strict";
 import { startClub } from "../club/server";
-import { asTestBuild, tapVersion } from "./harness/testBuild";
+import { tapVersion } from "./harness/testersMenu";
 import { walk } from "./harness/walk";
 
 walk("a tester points the app at another host, which holds after a reload", async (walker) => {
-  const { club, url, open, follow, press, see, until, page } = walker;
+  const { url, open, follow, press, see, until, page } = walker;
   const other = await startClub({ port: 0, dist: "dist" });
   const otherHost = other.url.slice(0, -1);
 
   const isMenuOpen = async () => (await page.getByText("Debug menu").count()) > 0;
   try {
-    await asTestBuild(walker);
-    club.rules = [{ path: "/api/hosts", status: 500, text: "down" }];
+    await page.route("**/_club/hosts", (route) => route.fulfill({ status: 500, body: "down" }));
     await open("/user-best-new-books");
     await press("HamburgerMenu");
     await tapVersion(walker, 6);
     assert.equal(await isMenuOpen(), false);
 
-    club.rules = [{ path: "/api/hosts", json: [url, otherHost], times: 9 }];
+    await page.route("**/_club/hosts", (route) => route.fulfill({ json: [url, otherHost] }));
     await open("/user-best-new-books");
     await press("HamburgerMenu");
     await tapVersion(walker, 5);

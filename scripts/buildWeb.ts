@@ -15,8 +15,9 @@ const sources = [
   "public",
   "app",
 ];
-// The club that serves the app takes its event log too.
+// The club that serves the app takes its event log too, and offers itself to testers.
 process.env.EVENT_LOG_ADDRESS ??= "/_club/events";
+process.env.DEVELOPMENT_HOSTS_URL ??= "/_club/hosts";
 
 const settings = [
   "APP_API_HOST",

@@ -126,15 +126,19 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
         .first()
         // While a command is under way a button takes no other press.
         .and(page.locator(':not([aria-busy="true"])'));
+      // The driver keeps to the control that it found first, which may lie on a page that is just leaving: it is
+      // looked for anew until it can be pressed.
       const limit = Date.now() + PATIENCE_MS;
-      for (;;) {
-        try {
-          // The driver keeps to the control that it found first, which may lie on a page that was just leaving.
-          return await control.click({ timeout: 3000 });
-        } catch (error) {
-          if (!(error instanceof errors.TimeoutError) || Date.now() > limit) throw error;
-        }
-      }
+      const canPress = () =>
+        control.click({ trial: true, timeout: 3000 }).then(
+          () => true,
+          (error) => {
+            if (!(error instanceof errors.TimeoutError) || Date.now() > limit) throw error;
+            return false;
+          },
+        );
+      while (!(await canPress())) {}
+      await control.click();
     },
     fill,
     fillCard: async (number = "4242424242424242") => {

@@ -1,19 +1,30 @@
 import type { BoxRecord } from "./box";
 import type { BoxStatusMessage, Plan, PlanSet, Tranche } from "./club";
 
+/**
+ * Where somebody stands with the club. A "Lead" or "Visitor" has left an address, a "User" has signed up without
+ * joining, a "Courtesy" member reads for free, and a "Rejoin" has left, pauses, or has a card that failed.
+ */
 export type PolicyType = "Lead" | "User" | "Visitor" | "Member" | "Rejoin" | "Courtesy";
 
+/** The standing more closely. */
 export type PolicySubType =
+  /** Reads from a gift's credits, or did when the membership ended. */
   | "Gift"
+  /** The card was refused at the renewal. */
   | "CC Fail"
   | "Pause"
+  /** Lapsed so lately that the membership can still be taken up. */
   | "Grace Period"
+  /** Canceled, in one of three ways. */
   | "Rejoin A"
   | "Rejoin C"
   | "Rejoin F"
   | "Re-Enroll"
+  /** Pays for credits. */
   | "Credit";
 
+/** By boxes shipped (see `services/account/tiers`); a Soulmate's is given by the club. */
 export type LoyaltyTier = "New Member" | "Friend" | "BFF" | "Soulmate";
 
 export interface Policy {
