@@ -6,6 +6,7 @@ import {
   ReadingChallenge2024Context,
   type ReadingChallenge2024ContextValue,
 } from "@/providers/ReadingChallenge2024Provider";
+import { occasionOf } from "@/providers/readingChallenge/challengeState";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { renderInApp } from "@/testing/renderInApp";
 import type { Account } from "@/types";
@@ -75,9 +76,18 @@ test("a visitor logs in on the page, and their challenge is loaded then", async 
   expect(asked()).toEqual([2, 2]);
 });
 
-test("what has been loaded is not asked for again", async () => {
-  await draw({ account: { id: 7 }, challenge: { readingChallenge: { 2024: { 1: tier } }, rcRewards: {} } });
-  expect(asked()).toEqual([0, 0]);
+test.each([
+  ["what has been loaded is not asked for again", 5, 0],
+  ["with another shipped box there may be more to rate", 6, 1],
+])("%s", async (_, id, reads) => {
+  const boxOf = (shipped: number) => ({
+    id: 7,
+    cycleActions: { shipmentTransactionDetails: { id: shipped } },
+  });
+  const occasion = occasionOf(boxOf(5), new Date().toDateString());
+  const challenge = { readingChallenge: { 2024: { 1: tier } }, rcRewards: {}, occasion };
+  await draw({ account: boxOf(id), challenge });
+  expect(asked()).toEqual([reads, 0]);
 });
 
 test("an app that is too old is sent to its store, whichever challenge is on", async () => {

@@ -1,0 +1,218 @@
+import assert from "node:assert/strict";
+import { changeBox } from "./harness/prepare";
+import { type Walker, walk } from "./harness/walk";
+
+const BFF = "bff@example.com";
+const features = [
+  "Listen screen",
+  "Audio Books",
+  "Addons",
+  "Dynamic home",
+  "Reading Challenge 2025",
+] as const;
+
+interface LostAnswer {
+  path: string;
+  /** What the club doesn't answer, below "/api/". */
+  question: string;
+  /** What nobody can know without it. */
+  untrue?: RegExp;
+  shown: string | RegExp;
+  prepare?: (walker: Walker) => void;
+}
+
+const lostAnswers: Record<string, LostAnswer> = {
+  "the library": {
+    path: "/library",
+    question: "v2/rdvn/digitalAssetPurchase",
+    untrue: /^Listen to your purchased audiobooks here/,
+    shown: /^Ready to download/,
+  },
+  "the referred friends": {
+    path: "/refer-a-friend",
+    question: "v1/account/referral",
+    untrue: /^You earned 0 credits/,
+    shown: /^You earned [1-9]/,
+    prepare: ({ member }) => {
+      member(BFF).referrals = member("friend@example.com").referrals;
+    },
+  },
+  "the plan": {
+    path: "/my-account/my-membership",
+    question: "v1/plan/accountPlans",
+    shown: "$14.99/credit",
+  },
+  "the award": {
+    path: "/best-of-yearvane",
+    question: "v2/rdvn/yrvn/yrvn_finalists",
+    untrue: /^Here are the 2024 finalists/,
+    shown: "And the finalists are...",
+    prepare: ({ club }) => {
+      const [any] = club.state.appFeatures;
+      if (any) club.state.appFeatures.push({ ...any, feature: "YRVN 2024", status: "Phase2" });
+    },
+  },
+  "an episode": {
+    path: "/TRLK/1",
+    question: "v2/rdvn/trlkGuest/podcastEpisode",
+    shown: /^Oriel Santangelo on writing/,
+  },
+  "all months": {
+    path: "/about-selections/past-months",
+    question: "v2/rdvn/category/all-months-urls",
+    shown: "May 2025",
+  },
+  "the magazine among all books": {
+    path: "/all-books",
+    question: "v2/rdvn/lit-mag/carousel",
+    shown: "Meet Quillet.",
+  },
+};
+
+walk("a page whose answer got lost shows it once the member comes back", async (walker) => {
+  const { page, club, month, signIn, open, follow, see, quiet, asked } = walker;
+  for (const [name, { path, question, untrue, shown, prepare }] of Object.entries(lostAnswers)) {
+    month({ features: [...features] });
+    prepare?.(walker);
+    await signIn(BFF);
+    club.rules = [{ method: "GET", path: `/api/${question}`, status: 500, text: "Out.", times: 99 }];
+    await open(path);
+    await quiet();
+    const isUntrue = untrue && (await page.getByText(untrue).filter({ visible: true }).count());
+    assert.ok(!isUntrue, `${name} states what isn't known`);
+    assert.ok(
+      asked(`GET api/${question}`).length + asked(`GET ${question.slice(3)}`).length,
+      `${name} never asks`,
+    );
+    club.rules = [];
+    await follow("/tbr");
+    await see("To be read");
+    await follow(path);
+    await see(shown);
+  }
+});
+
+interface Change {
+  path: string;
+  before: string | RegExp;
+  /** What happens at the club while the app sleeps; the browser's day may change with it. */
+  happens: (walker: Walker) => unknown;
+  after: string | RegExp;
+  prepare?: (walker: Walker) => unknown;
+}
+
+const nextMonth = ({ club, member }: Walker) => {
+  club.patch({ today: "2025-07-10" });
+  member(BFF).account.cycleActions = {};
+};
+const ship = (walker: Walker) => changeBox(walker, BFF, "/9001?selection", "?ship");
+
+const changes: Record<string, Change> = {
+  "the parcel has left": {
+    path: "/my-box",
+    prepare: ship,
+    before: "We’ve got your order.",
+    happens: ({ club, member }) =>
+      Object.assign(member(BFF).shipping[club.currentCycle.id]!, {
+        currentStatus: "Shipped",
+        showTrackLink: true,
+      }),
+    after: "Track package",
+  },
+  "the next box has shipped from another device": {
+    path: "/my-box",
+    prepare: async (walker) => {
+      await ship(walker);
+      const { club, member } = walker;
+      Object.assign(member(BFF).shipping[club.currentCycle.id]!, { header: "June’s box is here." });
+    },
+    before: "June’s box is here.",
+    happens: async (walker) => {
+      nextMonth(walker);
+      await ship(walker);
+    },
+    after: "We’ve got your order.",
+  },
+  "a new month begins on the shipped box": {
+    path: "/my-box",
+    prepare: ship,
+    before: "We’ve got your order.",
+    happens: nextMonth,
+    after: "July box preview",
+  },
+  "a month has ended": {
+    path: "/about-selections/past-months",
+    before: "May 2025",
+    happens: nextMonth,
+    after: "June 2025",
+  },
+  "the feed has new cards": {
+    path: "/home",
+    before: "The June shortlist",
+    happens: ({ club }) => {
+      const card = club.state.homepage.cards.find(({ hed }) => JSON.stringify(hed).includes("shortlist"));
+      Object.assign(card!, { hed: "Late news." });
+    },
+    after: "Late news.",
+  },
+  "the magazine has a new issue": {
+    path: "/all-books",
+    before: "Meet Quillet.",
+    happens: (walker) => {
+      nextMonth(walker);
+      const json = [{ type: "text", copy: "Six more stories." }];
+      walker.club.rules = [{ path: "/api/v2/rdvn/lit-mag/carousel", json }];
+    },
+    after: "Six more stories.",
+  },
+  // The last one: the browser keeps the day.
+  "an audiobook was bought on the website": {
+    path: "/library",
+    prepare: ({ member }) => void member(BFF).audiobooks.pop(),
+    before: "Salt Winter",
+    happens: async ({ member, page }) => {
+      member(BFF).audiobooks.push(7157);
+      await page.clock.setFixedTime(Date.now() + 86_400_000);
+    },
+    after: "A Crown of Small Bones",
+  },
+};
+
+walk("what has changed at the club while the app slept shows when it wakes", async (walker) => {
+  const { page, month, signIn, open, see } = walker;
+  const become = (state: string) =>
+    page.evaluate(`Object.defineProperty(document, "visibilityState", { value: "${state}", configurable: true });
+      document.dispatchEvent(new Event("visibilitychange"))`);
+  for (const { path, prepare, before, happens, after } of Object.values(changes)) {
+    month({ features: [...features] });
+    await prepare?.(walker);
+    await signIn(BFF);
+    await open(path);
+    await see(before);
+    await become("hidden");
+    await happens(walker);
+    await become("visible");
+    await see(after);
+  }
+});
+
+walk("a vote that counted shows on the next visit, though its answer got lost", async (walker) => {
+  const { page, month, signIn, open, follow, see, gone, press, expectError } = walker;
+  const failure = "Oops! Something went wrong. Please try again.";
+  month();
+  expectError("We lost the connection.");
+  await signIn("member@example.com");
+  await open("/home");
+  await page.route("**/accountPollAnswers/**", async (route) => {
+    await route.fetch();
+    await route.abort("connectionreset");
+  });
+  await press("On the train");
+  await press("Submit");
+  await see(failure);
+  await follow("/tbr");
+  await see("To be read");
+  await follow("/home");
+  await see("You + 1000 members voted!");
+  await gone(failure);
+});
