@@ -79,6 +79,19 @@ describe("without an answer, the phone's own fetch", () => {
   });
 });
 
+test.each([
+  [
+    "JSON Parse error: Unexpected end of input",
+    "We lost the connection. Please check your connection and try again.",
+  ],
+  ["JSON Parse error: Unexpected character: <", "JSON Parse error: Unexpected character: <"],
+])("an answer that phones can't read, with %s, fails in the words: %s", async (native, message) => {
+  const headers = new Headers({ "Content-Type": "application/json" });
+  const json = () => Promise.reject(new SyntaxError(native));
+  global.fetch = jest.fn(async () => ({ ok: true, headers, json })) as never;
+  await expect(apiClient.get("x")).rejects.toThrow(message);
+});
+
 test("a refusal that comes after another member has signed in does not end their sign-in", async () => {
   const refused = jest.fn();
   const stop = appEmitter.on("authenticationError", refused);

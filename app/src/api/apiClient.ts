@@ -60,12 +60,16 @@ type Question = [Method, string, unknown, string, boolean, boolean?, (string | n
 const request = <T>(...question: Question) =>
   whileSignedIn(withAnswerLimit((signal) => ask<T>(signal, ...question)));
 
+/** An Android phone hands out what has arrived of an answer that broke off. */
+const isCutOff = (error: SyntaxError) => /\bend of|unterminated/i.test(error.message);
+
 /** Waits for a part of the answer. One that is there and can't be read fails in the parser's own words. */
 const receive = async <T>(signal: AbortSignal, part: Promise<T>): Promise<T> => {
   try {
     return await part;
   } catch (error) {
-    throw error instanceof SyntaxError ? error : new NoAnswerError(signal.aborted, error);
+    if (error instanceof SyntaxError && !isCutOff(error)) throw error;
+    throw new NoAnswerError(signal.aborted, error);
   }
 };
 

@@ -1,5 +1,7 @@
+import { useIsFocused } from "@react-navigation/native";
 import { type ReactNode, useEffect, useRef } from "react";
 import { Dimensions, View } from "react-native";
+import { lifecycle } from "@/platform/lifecycle";
 import { measurePosition } from "@/platform/position";
 
 type InViewPortProps = {
@@ -14,15 +16,19 @@ type InViewPortProps = {
 const ABOVE = 200;
 const BELOW = 300;
 
-/** Tells each time its content comes into view or leaves it. */
+/** Tells each time its content comes into view or leaves it, while its screen is in front. */
 export const InViewPort = ({ children, disabled = false, onChange, delay = 100 }: InViewPortProps) => {
   const view = useRef<View>(null);
   const wasInView = useRef(false);
+  const isInFront = useIsFocused();
 
   useEffect(() => {
-    if (disabled) return;
+    if (disabled) wasInView.current = false;
+    if (disabled || !isInFront) return;
     let isWatching = true;
-    const look = () =>
+    const look = () => {
+      // A phone that plays a book with its screen off has no other reason to wake.
+      if (lifecycle.current() === "background") return;
       measurePosition(view.current, (x, y, width, height) => {
         const window = Dimensions.get("window");
         const isInView =
@@ -31,12 +37,13 @@ export const InViewPort = ({ children, disabled = false, onChange, delay = 100 }
         wasInView.current = isInView;
         onChange?.(isInView);
       });
+    };
     const timer = setInterval(look, delay);
     return () => {
       isWatching = false;
       clearInterval(timer);
     };
-  }, [disabled, delay, onChange]);
+  }, [disabled, isInFront, delay, onChange]);
 
   return (
     <View ref={view} collapsable={false}>

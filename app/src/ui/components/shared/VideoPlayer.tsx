@@ -65,7 +65,7 @@ export const VideoPlayer = ({ data, homePageId, paddingModifier = 0 }: VideoPlay
   const [high, wide] = data.ratio?.[0] && data.ratio[1] ? data.ratio : [4, 3];
   const poster = settings.staticAssetHost + (data.placeholder ?? "");
   return (
-    <InViewPort onChange={(isInView) => !isInView && stop()}>
+    <InViewPort disabled={!isPlaying} onChange={(isInView) => !isInView && stop()}>
       <View style={[look.frame, { width, height: (width * high) / wide }]}>
         {isPlaying ? (
           <Video

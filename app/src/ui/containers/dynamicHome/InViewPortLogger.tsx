@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from "react";
+import { type ReactNode, useState } from "react";
 import { useAccount } from "@/providers/AccountProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import type { DHCard } from "@/types";
@@ -26,12 +26,16 @@ export const InViewPortLogger = ({
   children,
 }: InViewPortLoggerProps) => {
   const account = useAccount()?.account;
-  const isLogged = useRef(false);
+  const [isLogged, setIsLogged] = useState(false);
   const report = (isInView: boolean) => {
-    if (!isInView || isLogged.current) return;
-    isLogged.current = true;
+    if (!isInView) return;
+    setIsLogged(true);
     const properties = cardEventData(data, homePageId, account, media);
     void logEvent(eventName, shape ? shape(properties) : properties);
   };
-  return <InViewPort onChange={report}>{children}</InViewPort>;
+  return (
+    <InViewPort disabled={isLogged} onChange={report}>
+      {children}
+    </InViewPort>
+  );
 };
