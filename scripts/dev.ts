@@ -1,3 +1,4 @@
 import { runWithClub } from "./localClub";
 
-void runWithClub("start", "--web");
+// The sources are for this machine alone, not for its network.
+void runWithClub("start", "--web", "--localhost");

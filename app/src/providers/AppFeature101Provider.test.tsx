@@ -7,6 +7,7 @@ import { AppFeature101Provider, useAppFeature101 } from "@/providers/AppFeature1
 import { signedInMember } from "@/services/account/signedInMember";
 import { createAppStore } from "@/store";
 import { setAppFeatures } from "@/store/actions";
+import { switchedOn } from "@/testing/switchedOn";
 import type { Account } from "@/types";
 
 jest.mock("@/api/accountApi", () => ({ accountApi: { getRafSkipRenewalOfferData: jest.fn() } }));
@@ -21,11 +22,7 @@ const member = (id: number, subType?: "CC Fail"): Account => ({ id, policy: { ty
 
 const draw = () => {
   const store = createAppStore();
-  store.dispatch(
-    setAppFeatures([
-      { feature: "RAF Skip Renewal Offer", status: "Active", ios: true, android: true, population: "All" },
-    ]),
-  );
+  store.dispatch(setAppFeatures([switchedOn("RAF Skip Renewal Offer")]));
   const tree = (account: Account | null) => (
     <Provider store={store}>
       <AccountContext.Provider value={{ account } as AccountContextValue}>

@@ -7,6 +7,7 @@ import { MerchExp118Context, MerchExp118Provider } from "@/providers/MerchExp118
 import { SortFilterProvider } from "@/providers/SortFilterProvider";
 import { createAppStore } from "@/store";
 import { setAppFeatures } from "@/store/actions";
+import { switchedOn } from "@/testing/switchedOn";
 
 let merch = {} as React.ContextType<typeof MerchExp118Context>;
 const Reader = () => {
@@ -16,9 +17,7 @@ const Reader = () => {
 
 const draw = (variant: number, status: string) => {
   const store = createAppStore();
-  store.dispatch(
-    setAppFeatures([{ feature: "Audio Books", status, ios: true, android: true, population: "US" }]),
-  );
+  store.dispatch(setAppFeatures([switchedOn("Audio Books", { status, population: "US" })]));
   const experiments = { getExperimentById: () => ({ variant }) } as unknown as ExperimentsContextValue;
   render(
     <Provider store={store}>

@@ -12,14 +12,15 @@ import { signedInMember } from "@/services/account/signedInMember";
 import { clubReads } from "@/services/clubReads";
 import { createAppStore, type RootState } from "@/store";
 import type { Account } from "@/types";
+import type { Part } from "./part";
 import { createPlainStack, type Destination, ScreenInFront } from "./ScreenInFront";
 
 type AppAround = {
   /** The signed-in member; none is a visitor. */
-  account?: Partial<Account>;
+  account?: Part<Account>;
   /** Members of the account context that the test watches or answers. */
   operations?: Partial<AccountContextValue>;
-  state?: Partial<RootState>;
+  state?: Part<RootState>;
   /** The name of the screen and its parameters. */
   route?: string;
   params?: Record<string, unknown>;
@@ -36,7 +37,7 @@ export const renderInApp = (
 ) => {
   const Stack = createPlainStack();
   const navigation = createNavigationContainerRef<ParamListBase>();
-  const store = createAppStore(state);
+  const store = createAppStore(state as Partial<RootState>);
   const destinations: Destination[] = [];
   const onLeave = (destination: Destination) => void destinations.push(destination);
   const context = {

@@ -5,7 +5,8 @@ import { DrawerNavSecondaryLinkGroup } from "@/navigation/drawer/DrawerNavSecond
 import { IconMenuNav } from "@/navigation/drawer/IconMenuNav";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { renderInApp } from "@/testing/renderInApp";
-import type { Account, AppFeature, FeatureName, Plan, Policy } from "@/types";
+import { switchedOn } from "@/testing/switchedOn";
+import type { Account, Plan, Policy } from "@/types";
 import { bageStyles, styles as tagStyles } from "@/ui/elements/product/BookTag";
 
 const events = () => jest.mocked(logEvent).mock.calls.map(([name]) => name);
@@ -72,16 +73,11 @@ test.each([
 });
 
 test("the club's features follow their switches, and each tap is reported before it leads on", () => {
-  const on = (feature: FeatureName): AppFeature => ({
-    feature,
-    status: "Active",
-    ios: true,
-    android: true,
-    population: "All",
-  });
   const { went } = draw(
     <DrawerNavSecondaryLinkGroup
-      appFeatures={(["About Us Page", "Listen screen", "Swag shop", "YRVN 2024"] as const).map(on)}
+      appFeatures={(["About Us Page", "Listen screen", "Swag shop", "YRVN 2024"] as const).map((name) =>
+        switchedOn(name),
+      )}
     />,
     member({ type: "Member" }),
     { isLitMagEligible: true },

@@ -26,7 +26,7 @@ const show = (
   const club = fakeClub({ "PUT address/validate": { addresses: suggested } });
   const updateAccount = jest.fn(async (...args: Parameters<Saved>) => answer(...args));
   const calls = { successCB: jest.fn(), failCB: jest.fn(), isSubmittingCancel: jest.fn() };
-  const state = { ui: { appFeatures: [trueNorth] } } as never;
+  const state = { ui: { appFeatures: [trueNorth] } };
   renderInApp(<ShippingAddressForm {...calls} {...props} />, {
     account,
     operations: { updateAccount },

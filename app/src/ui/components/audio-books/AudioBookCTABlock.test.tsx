@@ -6,17 +6,12 @@ import { analyticsService, logEvent } from "@/services/analytics/analyticsServic
 import { logger } from "@/services/logger";
 import { fakeClub, later, Refusal } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
+import { switchedOn } from "@/testing/switchedOn";
 import type { Account, PdpAudiobook } from "@/types";
 import { AudioBookCTABlock } from "./AudioBookCTABlock";
 
 const ORDER = "POST digitalAssetPurchase";
-const features = ["Audiobooks 3.0"].map((feature) => ({
-  feature,
-  status: "Active",
-  ios: true,
-  android: true,
-  population: "All",
-}));
+const features = [switchedOn("Audiobooks 3.0")];
 const month = {
   isPickingPeriodOpen: true,
   currentCycle: { id: 1, label: "June", startDate: "2025-06-01T00:00:00.000Z" },
@@ -59,7 +54,7 @@ const show = (
         getActiveCouponByType: (type) =>
           account.coupons?.find((coupon) => coupon.type === type && coupon.status === "Unused"),
       },
-      state: { store: month, ui: { appFeatures: features }, box: { id: 1 } } as never,
+      state: { store: month, ui: { appFeatures: features }, box: { id: 1 } },
     },
   );
   return { ...app, pdp };

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { setTempData } from "@/store/actions";
 import { renderInApp } from "@/testing/renderInApp";
+import { switchedOn } from "@/testing/switchedOn";
 import type { PdpAudiobook, TempData } from "@/types";
 import { AudiobookPurchaseCompleteModal } from "./AudiobookPurchaseCompleteModalExp131";
 
-const feature = { feature: "Audiobooks 3.0", status: "Active", ios: true, android: true, population: "All" };
+const feature = switchedOn("Audiobooks 3.0");
 const buy = (audiobook: Partial<PdpAudiobook> = {}, more: TempData = {}): TempData => ({
   pdp: { pdpId: 5, title: "Salt", authors: ["Ana Reed"], audiobook: { id: 7, ...audiobook } },
   earnings: 1,
@@ -16,7 +17,7 @@ const buy = (audiobook: Partial<PdpAudiobook> = {}, more: TempData = {}): TempDa
 const open = () => {
   const { store, went } = renderInApp(<AudiobookPurchaseCompleteModal exp131={1} />, {
     account: { countryCode: "US" },
-    state: { store: { currentCycle: { id: 1, label: "June" } }, ui: { appFeatures: [feature] } } as never,
+    state: { store: { currentCycle: { id: 1, label: "June" } }, ui: { appFeatures: [feature] } },
   });
   return {
     went,

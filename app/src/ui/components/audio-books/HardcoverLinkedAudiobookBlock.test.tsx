@@ -5,6 +5,7 @@ import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { fakeClub, later, Refusal } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
+import { switchedOn } from "@/testing/switchedOn";
 import type { Account, Pdp, PdpLinkedFormat } from "@/types";
 import { getAudiobookPdpIdFromPdp, HardcoverLinkedAudiobookBlock } from "./HardcoverLinkedAudiobookBlock";
 
@@ -45,7 +46,7 @@ const show = (
   { account = member, audiobooks, isExp118 = false, record = audiobook }: Around = {},
 ) => {
   const club = fakeClub({ "GET pdp/book/5": record, "POST klaviyo/track/1": "" });
-  const feature = { feature: "Audio Books", status: "Active", ios: true, android: true, population: "All" };
+  const feature = switchedOn("Audio Books");
   const app = renderInApp(
     <RequestQueueProvider>
       <MerchExp118Context value={{ showHardcoverMerch: isExp118 } as never}>
@@ -57,7 +58,7 @@ const show = (
     {
       account,
       operations: { getActiveCouponByType: () => undefined },
-      state: { ui: { appFeatures: [feature] }, store: { isPickingPeriodOpen: true } } as never,
+      state: { ui: { appFeatures: [feature] }, store: { isPickingPeriodOpen: true } },
     },
   );
   return { ...app, club };

@@ -27,7 +27,7 @@ const draw = (props: BoxCartItemProps) =>
     <RequestQueueProvider>
       <BoxCartItem {...props} />
     </RequestQueueProvider>,
-    { account: member, state: { store: cycles } as never },
+    { account: member, state: { store: cycles } },
   );
 
 test("a refused removal leaves the line; an accepted one is sent once, however often it is tapped", async () => {

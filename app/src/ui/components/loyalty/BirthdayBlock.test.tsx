@@ -20,7 +20,7 @@ const draw = (account: Partial<Account>, club: object = {}) =>
   renderInApp(<BirthdayBlock nextAction={nextAction} />, {
     account,
     operations: { updateAccount },
-    state: { store: { currentCycle, isPickingPeriodOpen: true, ...club } } as never,
+    state: { store: { currentCycle, isPickingPeriodOpen: true, ...club } },
   });
 
 const choose = (field: string, label: string) => {

@@ -7,6 +7,7 @@ import {
 } from "@/providers/ReadingChallenge2024Provider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { renderInApp } from "@/testing/renderInApp";
+import { switchedOn } from "@/testing/switchedOn";
 import type { ReadingChallengeStats } from "@/types";
 import { BadgeCompletedModal } from "./rc2024/BadgeCompletedModal";
 import { CongratsModalTier } from "./rc2024/CongratsModalTier";
@@ -83,9 +84,8 @@ describe("the congratulation on a tier", () => {
     type: "Member" | "Courtesy" | "Rejoin" | "User",
     { tier = 1, isRedeemable = true } = {},
   ) => {
-    const on = { status: "Active", ios: true, android: true, population: "All" };
     const appFeatures = [1, 2].flatMap((number) =>
-      ["2024", "2025"].map((year) => ({ ...on, feature: `Tier ${number} RC Redemption ${year}` })),
+      [2024, 2025].map((year) => switchedOn(`Tier ${number} RC Redemption ${year}`)),
     );
     return renderInApp(inChallenge(pages[year], { showCongratsModalTier: tier }), {
       operations: {

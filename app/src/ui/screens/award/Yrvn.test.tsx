@@ -8,6 +8,7 @@ import { logEvent } from "@/services/analytics/analyticsService";
 import { logger } from "@/services/logger";
 import { fakeClub } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
+import { switchedOn } from "@/testing/switchedOn";
 import type { Account, LoyaltyTier, PlayerContextValue, PolicySubType, PolicyType } from "@/types";
 import { Yrvn } from "./Yrvn";
 
@@ -70,13 +71,10 @@ const open = async ({ phase, account = reader("Friend"), answers, hasPlaylist, s
     ...answers,
   });
   const player = { currentPlaylist: hasPlaylist ? { id: 1 } : undefined } as unknown as PlayerContextValue;
-  const features = ["BFF Ship YRVN", phase && "YRVN 2024"].map((feature) => ({
-    feature,
-    status: feature === "YRVN 2024" ? phase : "Active",
-    ios: true,
-    android: true,
-    population: "All",
-  }));
+  const features = [
+    switchedOn("BFF Ship YRVN"),
+    ...(phase ? [switchedOn("YRVN 2024", { status: phase })] : []),
+  ];
   const app = renderInApp(
     <PlayerContext.Provider value={player}>
       <RequestQueueProvider>
@@ -87,7 +85,7 @@ const open = async ({ phase, account = reader("Friend"), answers, hasPlaylist, s
         </UIProvider>
       </RequestQueueProvider>
     </PlayerContext.Provider>,
-    { account, state: { ui: { appFeatures: features }, ...state } as never },
+    { account, state: { ui: { appFeatures: features }, ...state } },
   );
   for (let round = 0; round < 4; round++) await act(async () => {});
   return { ...app, club };

@@ -10,18 +10,13 @@ import { SortFilterProvider } from "@/providers/SortFilterProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { fakeClub, Refusal } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
+import { switchedOn } from "@/testing/switchedOn";
 import type { AppFeature, Pdp } from "@/types";
 import { AddonsDetail } from "./AddonsDetail";
 
 jest.mock("@/ui/components/promo/PromoBanner", () => ({ PromoBanner: () => null }));
 
-const audioFeature: AppFeature = {
-  feature: "Audio Books",
-  status: "Active",
-  ios: true,
-  android: true,
-  population: "All",
-};
+const audioFeature: AppFeature = switchedOn("Audio Books");
 const debut = [{ type: "debut", name: "debut" }];
 const books: Partial<Pdp>[] = [
   { pdpId: 1, title: "Hidden", tessaronSuppress: true },
@@ -65,7 +60,7 @@ const open = async ({ params, answers }: Options = {}) => {
       account: { countryCode: "US" },
       route: "addonsDetail",
       params: { groupId: "mystery", groupType: "category", ...params },
-      state: { ui: { appFeatures: [audioFeature], showPromoBanner: false } } as never,
+      state: { ui: { appFeatures: [audioFeature], showPromoBanner: false } },
     },
   );
   for (let turn = 0; turn < 4; turn++) await act(async () => {});

@@ -5,7 +5,8 @@ import {
 } from "@/providers/ReadingChallenge2024Provider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { renderInApp } from "@/testing/renderInApp";
-import type { ReadingChallenge } from "@/types";
+import { switchedOn } from "@/testing/switchedOn";
+import type { FeatureName, ReadingChallenge } from "@/types";
 import { PastVictories } from "./PastVictories";
 
 beforeEach(() => jest.useFakeTimers());
@@ -31,18 +32,15 @@ const rcRewards = {
   2024: { 1: [{ pdpId: 2228 }], 2: [{ pdpId: 2229 }] },
   2025: { 2: [{ pdpId: 2231 }] },
 };
-const redemption = (name: string) => ({
-  feature: name,
-  status: "Active",
-  ios: true,
-  android: true,
-  population: "All",
-});
 
 const draw = (
   readingChallenge: ReadingChallenge,
   prizes: string[] = [],
-  features = ["Tier 1 RC Redemption 2024", "Tier 2 RC Redemption 2024", "Tier 1 RC Redemption 2023"],
+  features: FeatureName[] = [
+    "Tier 1 RC Redemption 2024",
+    "Tier 2 RC Redemption 2024",
+    "Tier 1 RC Redemption 2023",
+  ],
 ) =>
   renderInApp(
     <ReadingChallenge2024Context.Provider
@@ -57,7 +55,7 @@ const draw = (
           messageList: [{ active: true }],
         })),
       },
-      state: { ui: { appFeatures: features.map(redemption) } } as never,
+      state: { ui: { appFeatures: features.map((name) => switchedOn(name)) } },
     },
   );
 
@@ -88,7 +86,7 @@ test("last year opens by itself when a prize waits in it, and leads to the prize
   expect(logEvent).toHaveBeenCalledWith("Clicked_RC_2024_Accordion_collapse");
 });
 
-test.each<[string, ReadingChallenge, string[], string[] | undefined]>([
+test.each<[string, ReadingChallenge, string[], FeatureName[] | undefined]>([
   ["its prizes are not given out yet", record, ["2024 Tier 1"], []],
   ["no prize waits", record, [], undefined],
 ])("last year stays closed while %s", (_, challenge, prizes, features) => {
@@ -102,7 +100,7 @@ test.each([
   [2024, 1, "You’re a Challenge Crusher.", false],
   [2025, 5, "You’re a Page Pulverizer.", true],
 ])("the second prize of %d with %d books in the first tier", (past, books, text, isShown) => {
-  const feature = `Tier 2 RC Redemption ${past}`;
+  const feature = `Tier 2 RC Redemption ${past}` as const;
   draw({ [past]: year(books), [past + 1]: year(0) }, [`${past} Tier 2`], [feature]);
   expect(screen.queryByText(text) !== null).toBe(isShown);
   expect(screen.queryByRole("link", { name: /^Last/ }) !== null).toBe(isShown);

@@ -9,6 +9,7 @@ import {
 import { occasionOf } from "@/providers/readingChallenge/challengeState";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { renderInApp } from "@/testing/renderInApp";
+import { switchedOn } from "@/testing/switchedOn";
 import type { Account } from "@/types";
 import { ReadingChallenge } from "./ReadingChallenge";
 
@@ -20,13 +21,7 @@ const asked = () => [loads.getReadingChallenge.mock.calls.length, loads.getRCRew
 
 const tier = { badges: {} };
 const message = (name: string) => ({ message: `Reading Challenge ${name}`, messageList: [{ active: true }] });
-const feature = {
-  feature: "Reading Challenge 2025",
-  status: "Active",
-  ios: true,
-  android: true,
-  population: "All",
-};
+const feature = switchedOn("Reading Challenge 2025");
 
 interface Around {
   account?: Partial<Account>;

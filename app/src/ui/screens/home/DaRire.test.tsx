@@ -1,6 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { setPickingPeriod } from "@/store/actions";
 import { renderInApp } from "@/testing/renderInApp";
+import { switchedOn } from "@/testing/switchedOn";
 import { DaRire } from "./DaRire";
 
 const mockText = (text: string) => {
@@ -15,7 +16,7 @@ jest.mock("@/ui/screens/home/PostCycleSurveyTriggerExp125", () => ({
   PostCycleSurveyTriggerExp125: () => null,
 }));
 
-const ui = { appFeatures: [{ feature: "Dynamic home", status: "Active" }] };
+const ui = { appFeatures: [switchedOn("Dynamic home")] };
 
 test.each([
   ["Member", false, true, "the books"],
@@ -26,7 +27,7 @@ test.each([
 ] as const)("home of a %s, month answered %p and open %p: %s", (type, hasCycleResponse, isOpen, home) => {
   renderInApp(<DaRire />, {
     account: { policy: { type }, cycleActions: { hasCycleResponse } },
-    state: { ui, store: { isPickingPeriodOpen: isOpen } } as never,
+    state: { ui, store: { isPickingPeriodOpen: isOpen } },
   });
   expect(screen.getByText(home)).toBeTruthy();
 });
@@ -34,7 +35,7 @@ test.each([
 test("a member who has just signed in sees no home until it is known which is theirs", () => {
   const { store } = renderInApp(<DaRire />, {
     account: { policy: { type: "Member" } },
-    state: { ui } as never,
+    state: { ui },
   });
   expect(screen.queryByText(/^the /)).toBeNull();
   act(() => void store.dispatch(setPickingPeriod(true)));

@@ -5,7 +5,8 @@ import { analyticsService } from "@/services/analytics/analyticsService";
 import { birthdayQuestion } from "@/services/birthdayQuestion";
 import { fakeClub, later } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
-import type { Account, AppFeature, TempData } from "@/types";
+import { switchedOn } from "@/testing/switchedOn";
+import type { Account, AppFeature, FeatureName, TempData } from "@/types";
 import { BirthdayModalTrigger, hasBirthday } from "./BirthdayModalTrigger";
 import { BirthdayMonthModal } from "./BirthdayMonthModal";
 import { HolidayPopupCore } from "./HolidayPopupCore";
@@ -14,9 +15,8 @@ import { PostCycleSurveyTriggerExp125 } from "./PostCycleSurveyTriggerExp125";
 
 jest.mock("./openPrompt", () => ({ openPrompt: jest.fn(), takesPrompts: () => true }));
 
-const on = (feature: string, status = "Active") =>
-  ({ feature, status, ios: true, android: true, population: "All" }) as AppFeature;
-const withFeatures = (...appFeatures: AppFeature[]) => ({ ui: { appFeatures } }) as never;
+const on = (feature: FeatureName, status = "Active") => switchedOn(feature, { status });
+const withFeatures = (...appFeatures: AppFeature[]) => ({ ui: { appFeatures } });
 const messages = (...names: string[]) => ({
   getActiveMessageByName: (name: string) => (names.includes(name) ? ({ message: name } as never) : undefined),
   markMessageAsSeen: jest.fn(async () => {}),

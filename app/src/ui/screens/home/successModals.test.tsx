@@ -23,7 +23,7 @@ const draw = (tempData: TempData, patch: Partial<Account> = {}, isPickingPeriodO
       <GiftConvertSuccessModal />
       <CCFailRenewalSuccessModal />
     </>,
-    { account: { ...account, ...patch }, state: { tempData, store: { isPickingPeriodOpen } } as never },
+    { account: { ...account, ...patch }, state: { tempData, store: { isPickingPeriodOpen } } },
   );
 
 beforeEach(() => {

@@ -41,7 +41,7 @@ test("without a consent box a Canadian sees the terms, and buys the plan that is
     account: { ...canadian, paymentMethod: { nonce: "n", last4: "4242" } },
     operations: { join, isRejoin: true } as never,
     // The plan of an earlier purchase.
-    state: { join: { joinPlan: { ...monthly, id: 21 } } } as never,
+    state: { join: { joinPlan: { ...monthly, id: 21 } } },
   });
   await press("RejoinButton");
   expect(join).not.toHaveBeenCalled();

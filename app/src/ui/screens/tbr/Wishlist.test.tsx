@@ -24,7 +24,7 @@ const open = async (wishlistItems: number[], isMember = true, found: unknown = b
     {
       account: {},
       operations: { isMember, markMessageAsSeen, getActiveMessageByName: () => ({ message: "" }) },
-      state: { wishlist: { wishlistItems } } as never,
+      state: { wishlist: { wishlistItems } },
       route: "tbr",
     },
   );

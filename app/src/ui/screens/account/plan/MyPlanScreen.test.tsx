@@ -36,7 +36,7 @@ const open = async (
     {
       account: { countryCode: "US", policy: { type: "Member", subType: "Credit" }, ...account },
       operations: { isLitMagSubscriber: Boolean(account.litMagPolicy) },
-      state: { entryPoint } as never,
+      state: { entryPoint },
     },
   );
   await act(async () => {});

@@ -2,11 +2,12 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { AppSettingsProvider } from "@/providers/AppSettingsProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { renderInApp } from "@/testing/renderInApp";
+import { switchedOn } from "@/testing/switchedOn";
 import type { Policy } from "@/types";
 import { AppSettings } from "./AppSettings";
 
 const audiobooks = (population: string) => ({
-  ui: { appFeatures: [{ feature: "Audio Books", status: "Active", ios: true, android: true, population }] },
+  ui: { appFeatures: [switchedOn("Audio Books", { population })] },
 });
 
 const open = (type?: Policy["type"], population = "All") =>
@@ -14,7 +15,7 @@ const open = (type?: Policy["type"], population = "All") =>
     <AppSettingsProvider>
       <AppSettings />
     </AppSettingsProvider>,
-    { account: type && { countryCode: "US", policy: { type } }, state: audiobooks(population) as never },
+    { account: type && { countryCode: "US", policy: { type } }, state: audiobooks(population) },
   );
 
 test("a switch changes its setting, and reports the new state", () => {

@@ -2,7 +2,8 @@ import { act, screen } from "@testing-library/react-native";
 import { AppFeature101Provider } from "@/providers/AppFeature101Provider";
 import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
 import { renderInApp } from "@/testing/renderInApp";
-import type { Account, AppFeature, ShippingStatus } from "@/types";
+import { switchedOn } from "@/testing/switchedOn";
+import type { Account, AppFeature, FeatureName, ShippingStatus } from "@/types";
 import { BoxOverview } from "./BoxOverview";
 
 const mockConfetti = jest.fn((_props: object) => null);
@@ -10,8 +11,7 @@ jest.mock("@/ui/elements/shared/confetti/ConfettiBlock", () => ({
   ConfettiBlock: (props: object) => mockConfetti(props),
 }));
 
-const feature = (name: string, population = "All"): AppFeature =>
-  ({ feature: name, status: "Active", ios: true, android: true, population }) as AppFeature;
+const feature = (name: FeatureName, population = "All") => switchedOn(name, { population });
 
 const audiobooks = "Audiobooks 3.0";
 const subscription = "Lit mag subscription - upsell entry point post shipment + all books card";

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { renderInApp } from "@/testing/renderInApp";
+import { switchedOn } from "@/testing/switchedOn";
 import { LitMagSampleOptInModalTrigger } from "./LitMagSampleOptInModalTrigger";
 
 const operations = {
@@ -18,18 +19,11 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const feature = {
-  feature: "Free Lit Mag Story Opt-in and Auto-add",
-  status: "Active",
-  ios: true,
-  android: true,
-};
-
 const draw = (population = "All") =>
   renderInApp(<LitMagSampleOptInModalTrigger />, {
     account: {},
     operations,
-    state: { ui: { appFeatures: [{ ...feature, population }] } } as never,
+    state: { ui: { appFeatures: [switchedOn("Free Lit Mag Story Opt-in and Auto-add", { population })] } },
   });
 
 const after = (ms: number) => act(() => jest.advanceTimersByTime(ms));

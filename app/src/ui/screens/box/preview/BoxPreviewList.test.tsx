@@ -12,7 +12,7 @@ const line = (id: number, productType: ProductType = "book"): BoxItem => ({
 const draw = (props: Partial<BoxPreviewListProps> = {}) =>
   renderInApp(<BoxPreviewList currentMonth="June" loyaltyTier="New Member" {...props} />, {
     account: { litMagPolicy: { type: "NonMember" } },
-    state: { store: { currentCycle: { id: 120 } } } as never,
+    state: { store: { currentCycle: { id: 120 } } },
   });
 /** Each test begins long after the presses of the one before. */
 let time = Date.now();

@@ -21,7 +21,7 @@ jest.mock("@/ui/screens/product/ProductDetailExp", () => ({
 test("after an earlier refusal a book's page stays open while an add is under way, and closes on its refusal", async () => {
   jest.useFakeTimers();
   const { store } = renderInApp(<WishlistUpsellTray errorCount={1} />, {
-    state: { box: { id: 1, items: [], error: "Full." }, wishlist: { wishlistItems: [7] } } as never,
+    state: { box: { id: 1, items: [], error: "Full." }, wishlist: { wishlistItems: [7] } },
   });
   const setError = (payload: string | null) =>
     act(() => void store.dispatch({ type: "SET_BOX_ERROR", payload }));

@@ -3,6 +3,7 @@ import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { type Answers, fakeClub } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
+import { switchedOn } from "@/testing/switchedOn";
 import type { Account } from "@/types";
 import { LitMagDetail } from "./LitMagDetail";
 
@@ -23,13 +24,7 @@ const nonMember: Partial<Account> = {
   litMagPolicy: { type: "NonMember", isIntroOfferQualified: true },
   coupons: [{ type: "Literary Magazine", status: "Unused" }],
 };
-const introFeature = {
-  feature: "Lit mag subscription - in box entry point on PDP",
-  status: "Active",
-  ios: true,
-  android: true,
-  population: "All",
-};
+const introFeature = switchedOn("Lit mag subscription - in box entry point on PDP");
 
 const openPage = async (
   account: Partial<Account>,
