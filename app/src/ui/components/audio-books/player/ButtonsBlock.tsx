@@ -114,7 +114,9 @@ const styles = StyleSheet.create({
   box: {
     alignSelf: "center",
     flexDirection: "row",
+    flexWrap: "wrap",
     justifyContent: "center",
+    maxWidth: "100%",
     borderRadius: 12,
     backgroundColor: ColorPalette.white,
     ...dropShadow(ColorPalette.gray1Shadow, { x: 0, y: 2, blur: 8, opacity: 0.16 }),
