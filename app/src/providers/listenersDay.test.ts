@@ -45,7 +45,6 @@ const download = async () => {
 
 beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ["setImmediate", "queueMicrotask", "nextTick"] });
-  sound.reset();
   sound.holds((place) => (device.contents.has(place.replace("/documents/", "")) ? 20 * MINUTE : undefined));
   device.contents.clear();
   const files = names.map((name) => [`Salt/contents/${name}.mp3`, "sound"]);
@@ -143,9 +142,7 @@ const day: [string, () => Promise<unknown>][] = [
   [
     "after a film others are silent, and the lock screen names the chapter",
     async () => {
-      await operations.togglePlayback();
       await sound.film();
-      expect(sound.lockScreen()).toBeUndefined();
       await operations.togglePlayback();
       await sound.pass(1);
       expect(sound.lockScreen()?.metadata).toMatchObject({ title: names[0], artist: "Salt" });

@@ -7,10 +7,10 @@ type Button = "play" | "pause" | "toggle" | "forward" | "backward";
 const REPORT = 0.5;
 const LENGTH = 1500;
 
-/** What a film, or another app, leaves of the mode that was set. */
+/** What a film leaves of the mode that was set. */
 const filmMode: Partial<AudioMode> = { interruptionMode: "mixWithOthers" };
 
-const first = {
+const state = {
   mode: undefined as Partial<AudioMode> | undefined,
   isInCall: false,
   shown: undefined as
@@ -19,7 +19,6 @@ const first = {
   /** Seconds of the recording at an address; nothing for one that isn't there. A path for a file of the device. */
   lengthOf: (_place: string): number | undefined => LENGTH,
 };
-let state = { ...first };
 let players: Player[] = [];
 
 /** The native side takes a file's address apart: what follows a `#` or `?` is no part of its name. */
@@ -168,11 +167,7 @@ const settle = async () => {
 
 /** What happens to the phone while the app runs. Needs fake timers that leave `setImmediate` and promises alone. */
 export const sound = {
-  /** The players stay as the app has left them. */
-  reset: () => {
-    state = { ...first };
-  },
-  holds: (lengthOf: typeof first.lengthOf) => {
+  holds: (lengthOf: typeof state.lengthOf) => {
     state.lengthOf = lengthOf;
   },
   /** The player that sounds. */
@@ -213,7 +208,8 @@ export const sound = {
   },
   /** A film of the app has been watched. */
   film: async () => {
-    state.mode = filmMode;
+    for (const player of players) player.pause();
+    if (Platform.OS === "ios") state.mode = filmMode;
     await settle();
   },
 };

@@ -24,8 +24,12 @@ const lockScreen = {
   isLiveStream: false,
 };
 
+let hasSession = false;
+
 /** Others fall silent, and the lock screen shows what plays. */
 const takeSession = async () => {
+  // Android keeps it through films, and each time it is set a phone call goes over to the loudspeaker.
+  if (hasSession && Platform.OS === "android") return;
   try {
     await setAudioModeAsync({
       playsInSilentMode: true,
@@ -34,6 +38,7 @@ const takeSession = async () => {
       allowsRecording: false,
       shouldRouteThroughEarpiece: false,
     });
+    hasSession = true;
   } catch (error) {
     logger.warn("The sound plays in the mode that it found", error);
   }
@@ -91,7 +96,7 @@ export const createSound = (events: SoundEvents): Sound => {
     });
 
   const start = async () => {
-    // Each time: a film leaves a mode behind in which others sound along.
+    // Each time: on iPhones a film leaves a mode behind in which others sound along.
     await takeSession();
     if (!player || !isReady || !isWanted) return;
     player.play();
