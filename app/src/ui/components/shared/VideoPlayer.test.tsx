@@ -97,3 +97,16 @@ it("stops in the background", () => {
   phone.leave();
   expect(poster()).not.toBeNull();
 });
+
+it("gives way to a book that goes on", async () => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+  const tracks = [{ id: 0, url: "0.mp3", title: "One", artist: "" }];
+  await audio.load(tracks);
+  renderInApp(<VideoPlayer data={film} />);
+  play();
+  expect([poster(), audio.isPlaying()]).toEqual([null, false]);
+  await act(audio.play);
+  expect(poster()).not.toBeNull();
+  await audio.reset();
+});

@@ -39,13 +39,20 @@ export const VideoPlayer = ({ data, homePageId, paddingModifier = 0 }: VideoPlay
   };
 
   useEffect(() => {
-    const unsubscribe = lifecycle.subscribe((state) => {
-      if (state !== "background") return;
+    const end = () => {
       clearTimeout(ending.current);
       setIsPlaying(false);
+    };
+    const giveWay = () => {
+      if (audio.isPlaying()) end();
+    };
+    const unsubscribe = lifecycle.subscribe((state) => {
+      if (state === "background") end();
     });
+    const unlisten = audio.listen({ playing: giveWay, moved: giveWay });
     return () => {
       unsubscribe();
+      unlisten();
       clearTimeout(ending.current);
     };
   }, []);
