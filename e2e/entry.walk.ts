@@ -220,9 +220,9 @@ walk("a visitor who signs in on the box's page has home behind it, not the welco
   await fill("Email", "friend@example.com");
   await fill("Password", "bookclub1!");
   await press("Log in");
+  await press("Back arrow in circle");
   await press("1st time app login - Let’s do this");
   await press("1st time app login - Sounds great");
   await press("1st time app login - So pumped");
-  await press("Back arrow in circle");
   await see("To be read");
 });

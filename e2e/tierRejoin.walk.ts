@@ -13,9 +13,6 @@ walk("a lapsed BFF comes back by the link of their tier, for the price that was 
   await fill("Email", email);
   await fill("Password", "bookclub1!");
   await press("Log in");
-  for (const words of ["Let’s do this", "Sounds great", "So pumped"]) {
-    await press(`1st time app login - ${words}`);
-  }
   await see("You’re still our BFF.");
   await see("1. Shipping");
   await press("JoinAddressCta");
