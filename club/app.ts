@@ -1,4 +1,5 @@
 import { Hono } from "hono";
+import { compress } from "hono/compress";
 import { cors } from "hono/cors";
 import { HTTPException } from "hono/http-exception";
 import { Club } from "./club";
@@ -14,12 +15,15 @@ import { staticFiles } from "./static";
 export interface ClubOptions {
   /** The folder of the built app; without it only the API and the pictures are served. */
   dist?: string;
+  /** Laid over the seed, after every reset too. */
   state?: Partial<ClubState>;
+  /** As a host on the network does; on this machine it would only take time. */
+  isCompressed?: boolean;
 }
 
 const isLoopback = (origin: string) => /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(origin);
 
-export const createApp = ({ dist, state }: ClubOptions = {}) => {
+export const createApp = ({ dist, state, isCompressed }: ClubOptions = {}) => {
   const club = new Club(state);
   const app = new Hono({ strict: false });
 
@@ -31,6 +35,7 @@ export const createApp = ({ dist, state }: ClubOptions = {}) => {
     return c.text("The club stumbled.", 500);
   });
 
+  if (isCompressed) app.use(compress());
   // Another port of this machine may hold the page: the live-reloading build, or a second club.
   app.use(
     cors({

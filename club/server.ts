@@ -1,19 +1,15 @@
 import { resolve } from "node:path";
 import { createAdaptorServer } from "@hono/node-server";
-import { createApp } from "./app";
-import type { ClubState } from "./state";
+import { type ClubOptions, createApp } from "./app";
 
-export interface StartOptions {
+export interface StartOptions extends ClubOptions {
   /** 0 takes any free port. */
   port: number;
-  dist?: string;
-  /** Laid over the seed, after every reset too. */
-  state?: Partial<ClubState>;
 }
 
 /** Serves the club on the loopback address, and yields where. */
-export const startClub = async ({ port, dist, state }: StartOptions) => {
-  const { app, club } = createApp({ dist: dist && resolve(dist), state });
+export const startClub = async ({ port, dist, ...options }: StartOptions) => {
+  const { app, club } = createApp({ dist: dist && resolve(dist), ...options });
   const server = createAdaptorServer({ fetch: app.fetch });
 
   await new Promise<void>((listening, failed) => {

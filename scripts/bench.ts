@@ -54,7 +54,7 @@ const tellTimes = async (browser: Browser) => {
     "an empty page": () => timeToControl(browser, empty.url, "Empty"),
     "a visitor's first page": () => timeToControl(browser, url, "Get Started"),
     "a member's home": () =>
-      timeToControl(browser, url, "Make my RDVN", signedIn("bench", member.account.id)),
+      timeToControl(browser, url, "Make my RDVN", { before: signedIn("bench", member.account.id) }),
   };
   const times = Object.keys(openings).map((): number[] => []);
   // In turn, so that a busy moment of the machine slows them alike.

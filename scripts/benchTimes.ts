@@ -8,8 +8,16 @@ export const signedIn = (token: string, accountId: number) =>
     .map(([key, value]) => `localStorage.setItem("${key}", "${value}");`)
     .join("");
 
+/** A phone far from the next mast: 1.6 Mbit/s, and 150 ms for each answer. */
+const slowLine = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
+
 /** Milliseconds from the call of the address until this control stands there, as the page's own clock has it. */
-export const timeToControl = async (browser: Browser, url: string, name: string, before = "") => {
+export const timeToControl = async (
+  browser: Browser,
+  url: string,
+  name: string,
+  { before = "", isSlow = false } = {},
+) => {
   const context = await browser.newContext(phone);
   await context.addInitScript(`${before}
     const look = () => {
@@ -21,6 +29,10 @@ export const timeToControl = async (browser: Browser, url: string, name: string,
     };
     look();`);
   const page = await context.newPage();
+  if (isSlow) {
+    const devTools = await context.newCDPSession(page);
+    await devTools.send("Network.emulateNetworkConditions", slowLine);
+  }
   await page.goto(url, { waitUntil: "commit" });
   const shownAt = await page.waitForFunction("window.shownAt");
   const time = (await shownAt.jsonValue()) as number;

@@ -29,6 +29,7 @@ import { SortFilterProvider } from "@/providers/SortFilterProvider";
 import { UIProvider } from "@/providers/UIProvider";
 import { UnskipProvider } from "@/providers/UnskipProvider";
 import { YrvnProvider } from "@/providers/YrvnProvider";
+import { FontsGate } from "@/root/FontsGate";
 import { followDevice } from "@/services/clubReads";
 import { store } from "@/store";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
@@ -68,6 +69,7 @@ const layers = (version: string): Layer[] => [
   layer(RegionProvider),
   layer(AppFeature101Provider),
   layer(DataLoader),
+  layer(FontsGate),
   layer(ExperimentsProvider),
   layer(AllBooksProvider),
   layer(PodcastProvider),

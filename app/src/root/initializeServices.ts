@@ -1,5 +1,4 @@
 import { audio } from "@/platform/audio";
-import { loadFonts } from "@/platform/fonts";
 import { monitoring } from "@/platform/monitoring";
 import { startEventQueueManager } from "@/services/analytics/eventLog";
 import { logger } from "@/services/logger";
@@ -51,7 +50,6 @@ export const initializeServices = async () => {
       color: "#000000",
       notificationChannelId: "my-channel-id",
     });
-    await loadFonts();
   } catch (e) {
     logger.warn("TCL: initializeMonitoring -> e", e);
   }

@@ -55,18 +55,36 @@ const faces: Record<FontName, [latin: number, latinExtended: number]> = {
 const extended =
   "U+0100-0130,U+0132-0151,U+0154-02BA,U+02BD-02C5,U+02C7-02D9,U+02DB,U+02DD-02FF,U+1D00-1DBF,U+1E00-1EFF,U+20A0-20AB,U+20AD-20C0,U+2C60-2C7F,U+A720-A7FF";
 
+/** What the first screens are written in. */
+const firstFaces = [
+  "FoldGrotesquePro-Bold",
+  "FoldGrotesquePro-Medium",
+  "FoldGrotesquePro-Regular",
+  "LardentPro-ClassicRegular",
+];
+
+const pause = 10_000;
+
+/** The browser fetches it for the first text that uses it, which shows in another face until then. */
 const add = (name: string, file: number, unicodeRange?: string) => {
-  const face = new FontFace(name, `url(${Asset.fromModule(file).uri})`, { unicodeRange });
+  const source = `url(${Asset.fromModule(file).uri})`;
+  const face = new FontFace(name, source, { unicodeRange, display: "swap" });
   document.fonts.add(face);
+  const renew = () => {
+    document.fonts.delete(face);
+    add(name, file, unicodeRange);
+  };
+  // A browser never asks again for a file that was lost.
+  face.loaded.catch(() => setTimeout(renew, pause));
   return face;
 };
 
-/** Registers the eleven faces; fails when one can't be read. */
+/** Registers the eleven faces, and fetches those of the first screens; fails when one of these can't be read. */
 export const loadFonts = async (): Promise<void> => {
-  const latin = Object.entries(faces).map(([name, [basic, more]]) => {
-    const face = add(name, basic);
+  const needed = Object.entries(faces).map(([name, [basic, more]]) => {
     add(name, more, extended);
-    return face;
+    const face = add(name, basic);
+    return firstFaces.includes(name) && face.load();
   });
-  await Promise.all(latin.map((face) => face.load()));
+  await Promise.all(needed);
 };
