@@ -2,8 +2,8 @@ import { useState } from "react";
 import { latePart } from "@/navigation/latePart";
 import { useDebugMenu } from "@/providers/DebugMenuProvider";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
-import { AudiobookPurchaseCompleteModalExp131 } from "@/ui/components/audio-books/AudiobookPurchaseCompleteModalExp131";
-import { FreeAudiobookRedemptionModalExp } from "@/ui/components/audio-books/FreeAudiobookRedemptionModal";
+import { useAppSelector } from "@/store";
+import { selectTempData } from "@/store/slices/tempData";
 import { RateBookModal } from "@/ui/screens/bookshelf/RateBookModal";
 import { RateBookModal2025 } from "@/ui/screens/bookshelf/RateBookModal2025";
 import { BirthdayMonthModal } from "@/ui/screens/home/BirthdayMonthModal";
@@ -11,6 +11,16 @@ import { HolidayPopupCore } from "@/ui/screens/home/HolidayPopupCore";
 import { Unskip } from "@/ui/screens/selections/Unskip";
 import { UnskipSuccessModal } from "@/ui/screens/selections/UnskipSuccessModal";
 
+const AudiobookPurchaseCompleteModalExp131 = latePart(
+  async () =>
+    (await import("@/ui/components/audio-books/AudiobookPurchaseCompleteModalExp131"))
+      .AudiobookPurchaseCompleteModalExp131,
+);
+const FreeAudiobookRedemptionModalExp = latePart(
+  async () =>
+    (await import("@/ui/components/audio-books/FreeAudiobookRedemptionModal"))
+      .FreeAudiobookRedemptionModalExp,
+);
 const DebugModal = latePart(async () => (await import("@/ui/screens/debug/DebugModal")).DebugModal);
 
 /** A sheet stays once it has been open, so that it can slide away. */
@@ -23,14 +33,17 @@ const useHasOpened = (isOpen: boolean) => {
 /** The sheets that may open over any screen, one a line. Each decides for itself when; they take turns. */
 export const RootSheets = () => {
   const { showFeatureForRegion } = useAppFeatures();
+  const word = useAppSelector(selectTempData);
+  const hasOrdered = useHasOpened(Boolean(word?.pdp));
+  const hasRedeemed = useHasOpened(Boolean(word?.freeAudiobook));
   const hasDebugMenu = useHasOpened(useDebugMenu().showDebugMenu);
   return (
     <>
       {showFeatureForRegion("Reading Challenge 2025") ? <RateBookModal2025 /> : <RateBookModal />}
       <BirthdayMonthModal />
       <HolidayPopupCore />
-      <AudiobookPurchaseCompleteModalExp131 />
-      <FreeAudiobookRedemptionModalExp />
+      {hasOrdered && <AudiobookPurchaseCompleteModalExp131 />}
+      {hasRedeemed && <FreeAudiobookRedemptionModalExp />}
       <Unskip />
       <UnskipSuccessModal />
       {hasDebugMenu && <DebugModal />}

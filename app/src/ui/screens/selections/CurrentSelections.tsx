@@ -1,11 +1,15 @@
 import { StyleSheet, View } from "react-native";
+import { latePart } from "@/navigation/latePart";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import type { Pdp, RequestEntry } from "@/types";
-import { AudioBookCTABlock } from "@/ui/components/audio-books/AudioBookCTABlock";
 import { PdActions } from "@/ui/components/product/actions/PdActions";
 import { BookSelectionWithMessage } from "@/ui/components/product/BookSelectionWithMessage";
 import { CardPending } from "@/ui/components/product/CardPending";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
+
+const AudioBookCTABlock = latePart(
+  async () => (await import("@/ui/components/audio-books/AudioBookCTABlock")).AudioBookCTABlock,
+);
 
 type SelectionProps = { pdp: Pdp; index: number; isAudiobook: boolean };
 
