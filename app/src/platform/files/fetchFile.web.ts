@@ -25,7 +25,7 @@ const createSilenceLimit = () => {
 };
 
 /** Fetches a file of any size. After a break it goes on where it was. */
-export const fetchFile = async (address: string, { headers, onProgress }: Download = {}) => {
+export const fetchFile = async (address: string, { headers, onProgress, signal }: Download = {}) => {
   let parts: Blob[] = [];
   let chunks: Uint8Array<ArrayBuffer>[] = [];
   let held = 0;
@@ -49,9 +49,13 @@ export const fetchFile = async (address: string, { headers, onProgress }: Downlo
 
   const attempt = async () => {
     const silence = createSilenceLimit();
+    const signals = signal ? [silence.signal, signal] : [silence.signal];
     const range = received ? { Range: `bytes=${received}-` } : undefined;
     try {
-      const response = await fetch(address, { headers: { ...headers, ...range }, signal: silence.signal });
+      const response = await fetch(address, {
+        headers: { ...headers, ...range },
+        signal: AbortSignal.any(signals),
+      });
       if (!response.ok || !response.body) throw new RefusedError(`The club answered ${response.status}`);
       if (response.status !== 206) {
         parts = [];
@@ -76,7 +80,8 @@ export const fetchFile = async (address: string, { headers, onProgress }: Downlo
       return new Blob(parts);
     } catch (error) {
       if (error instanceof RefusedError) throw error;
-      if (Date.now() - lastArrival > PATIENCE_MS) throw new Error("The request timed out.", { cause: error });
+      if (signal?.aborted || Date.now() - lastArrival > PATIENCE_MS)
+        throw new Error("The request timed out.", { cause: error });
       await pause(RETRY_MS);
     }
   }

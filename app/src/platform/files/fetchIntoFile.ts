@@ -13,6 +13,8 @@ const ROOM_BYTES = 50_000_000;
 /** An iPhone mends a broken connection itself; Android waits a minute for one, and leaves what has arrived. */
 const mendsItself = Platform.OS === "ios";
 
+const timedOut = (cause?: unknown) => new Error("The request timed out.", { cause });
+
 const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
 
 /** What the phone says, without the calls that led there. */
@@ -39,7 +41,7 @@ const aborted = (signal: AbortSignal) =>
 
 /** Fetches a file of any size. After a break it goes on, also one that the app was hidden for. */
 export const fetchIntoFile = async (address: Address, file: File, download: Download = {}) => {
-  const { headers, onProgress, isBrief } = download;
+  const { headers, onProgress, isBrief, signal: ending } = download;
   let isLost = false;
   let attempt = new AbortController();
 
@@ -56,12 +58,15 @@ export const fetchIntoFile = async (address: Address, file: File, download: Down
     });
   };
 
+  const end = () => attempt.abort();
+  ending?.addEventListener("abort", end);
   const unfollow = silence.follow((seconds) => {
     isLost = seconds >= PATIENCE;
     if (isLost || (!mendsItself && seconds % DEAD === 0)) attempt.abort();
   });
   try {
     for (;;) {
+      if (ending?.aborted) throw timedOut();
       attempt = new AbortController();
       const { signal } = attempt;
       try {
@@ -70,11 +75,12 @@ export const fetchIntoFile = async (address: Address, file: File, download: Down
       } catch (error) {
         if (isFinal(error)) throw new Error(reasonOf(error), { cause: error });
         if (Paths.availableDiskSpace < ROOM_BYTES) throw new Error("Not enough space", { cause: error });
-        if (isLost || isBrief) throw new Error("The request timed out.", { cause: error });
+        if (isLost || isBrief || ending?.aborted) throw timedOut(error);
         await pause(RETRY_MS);
       }
     }
   } finally {
     unfollow();
+    ending?.removeEventListener("abort", end);
   }
 };

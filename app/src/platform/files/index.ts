@@ -13,6 +13,9 @@ const plainPath = ({ uri }: File | Directory) =>
 const fileAt = (path: string) => new File(Paths.document, path);
 const folderAt = (path: string) => new Directory(Paths.document, path);
 
+/** Where an archive is unpacked. It goes with the archive if the app ends meanwhile. */
+const unpackedFrom = (archive: string) => folderAt(`${archive}-unpacked`);
+
 const removeIfThere = (item: File | Directory) => {
   if (item.exists) item.delete();
 };
@@ -28,6 +31,7 @@ export const files: Files = {
       .map(({ name }) => name),
   df: async () => Paths.availableDiskSpace,
   delete: async (path) => {
+    removeIfThere(unpackedFrom(path));
     removeIfThere(folderAt(path));
     removeIfThere(fileAt(path));
   },
@@ -44,7 +48,7 @@ export const files: Files = {
     }
   },
   unzip: async (archive, folder) => {
-    const unpacked = folderAt(`${folder}-unpacked`);
+    const unpacked = unpackedFrom(archive);
     removeIfThere(unpacked);
     try {
       await unzip(plainPath(fileAt(archive)), plainPath(unpacked));

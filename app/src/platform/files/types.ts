@@ -13,6 +13,8 @@ export interface Download {
   onProgress?: (bytesReceived: number) => void;
   /** A small file, which fails at once without a connection. */
   isBrief?: boolean;
+  /** Gives the download up. */
+  signal?: AbortSignal;
 }
 
 /** The app's own folder on the device. Paths are named from there on, except those that `pathOf` yields. */

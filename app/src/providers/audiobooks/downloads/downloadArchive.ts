@@ -7,21 +7,17 @@ import type { AudiobookLibraryItem, DownloadStatus } from "@/types";
 import { memoryLibrary } from "../audiobookLibrary";
 import { DownloadErrors } from "./downloadErrors";
 import { archivePath, readSavedBook } from "./savedBook";
+import type { Wish } from "./watchWish";
 
-const { dispatch, get } = memoryLibrary;
+const { dispatch } = memoryLibrary;
 const REPORT_MS = 1000;
 
-const unpack = async (book: AudiobookLibraryItem) => {
+const unpack = async (book: AudiobookLibraryItem, isWanted: Wish["isWanted"]) => {
   const id = book.digitalAssetId;
   try {
     await files.unzip(archivePath(book), bookFolder(book));
     const playlist = await readSavedBook(book);
-    const held = get().find(({ digitalAssetId }) => digitalAssetId === id);
-    if (held?.downloadStatus.status !== "downloaded") {
-      // Removed from the device, or gone with its member, while it was unpacked.
-      await files.delete(bookFolder(book));
-      return;
-    }
+    if (!isWanted()) return;
     dispatch({ type: "able-to-play", payload: { id } });
     dispatch({ type: "playlist", payload: { id, playlist } });
   } catch (error) {
@@ -32,7 +28,11 @@ const unpack = async (book: AudiobookLibraryItem) => {
 };
 
 /** Fetches a book as one archive and unpacks it. */
-export const downloadArchive = async (book: AudiobookLibraryItem, headers: Record<string, string>) => {
+export const downloadArchive = async (
+  book: AudiobookLibraryItem,
+  headers: Record<string, string>,
+  { signal, isWanted }: Wish,
+) => {
   const id = book.digitalAssetId;
   const totalBytes = Number(book.fileSize) || 0;
   const tell = (status: DownloadStatus["status"], bytesReceived: number) => {
@@ -45,11 +45,12 @@ export const downloadArchive = async (book: AudiobookLibraryItem, headers: Recor
   try {
     await files.downloadFile(audiobookApi.buildDownloadUrl(id, { isZip: true }), archive, {
       headers,
+      signal,
       onProgress,
     });
     onProgress.cancel();
     tell("downloaded", totalBytes);
-    await unpack(book);
+    await unpack(book, isWanted);
   } finally {
     onProgress.cancel();
     await files.delete(archive).catch((error) => logger.warn("ERROR deleting", error));

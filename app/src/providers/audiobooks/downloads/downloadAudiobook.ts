@@ -10,6 +10,7 @@ import { memoryLibrary } from "../audiobookLibrary";
 import { downloadArchive } from "./downloadArchive";
 import { downloadChapters } from "./downloadChapters";
 import { DownloadErrors, failedDownload, hasGbAvailable } from "./downloadErrors";
+import { watchWish } from "./watchWish";
 
 const { get, dispatch } = memoryLibrary;
 
@@ -55,7 +56,16 @@ export const downloadAudiobook = async (digitalAssetId: number) => {
   try {
     const { book, headers } = await start(found);
     const download = hasArchiveDownloads ? downloadArchive : downloadChapters;
-    download(book, headers).catch(fail).finally(end);
+    const wish = watchWish(digitalAssetId, await stored.downloadOverWiFi.read());
+    const clearUnwanted = async () => {
+      wish.end();
+      if (!wish.isWanted()) await files.delete(bookFolder(book));
+    };
+    download(book, headers, wish)
+      .catch((error) => wish.isWanted() && fail(error))
+      .finally(clearUnwanted)
+      .catch((error) => logger.warn("ERROR deleting", error))
+      .finally(end);
   } catch (error) {
     fail(error);
     end();

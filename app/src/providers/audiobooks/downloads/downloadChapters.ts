@@ -6,8 +6,9 @@ import { readXml } from "@/services/audio/manifest/readXml";
 import { messageOf } from "@/services/outcome";
 import type { AudiobookLibraryItem, ChapterDownloadStatus } from "@/types";
 import { memoryLibrary } from "../audiobookLibrary";
+import type { Wish } from "./watchWish";
 
-const { dispatch, get } = memoryLibrary;
+const { dispatch } = memoryLibrary;
 const REPORT_MS = 1000;
 /** A phone goes on with these while the app is hidden. */
 const AT_ONCE = 3;
@@ -15,7 +16,11 @@ const AT_ONCE = 3;
 const nameOf = (path = "") => path.split("/").at(-1)!;
 
 /** Fetches a book file by file, so that the first chapters can be heard while the others come. */
-export const downloadChapters = async (book: AudiobookLibraryItem, headers: Record<string, string>) => {
+export const downloadChapters = async (
+  book: AudiobookLibraryItem,
+  headers: Record<string, string>,
+  { signal, isWanted }: Wish,
+) => {
   const id = book.digitalAssetId;
   const dir = bookFolder(book);
   const tell = (totalBytes: number) => {
@@ -24,7 +29,7 @@ export const downloadChapters = async (book: AudiobookLibraryItem, headers: Reco
   };
   const fetchBeside = (fileName: string, kind: { isChapter?: boolean } = {}) => {
     const address = audiobookApi.buildDownloadUrl(id, { fileName, ...kind, dir });
-    return files.downloadFile(address, `${dir}/${plainName(fileName)}`, { headers, isBrief: true });
+    return files.downloadFile(address, `${dir}/${plainName(fileName)}`, { headers, signal, isBrief: true });
   };
 
   tell(0);
@@ -41,11 +46,6 @@ export const downloadChapters = async (book: AudiobookLibraryItem, headers: Reco
     downloaded: false,
     errored: false,
   }));
-  // Taken from the device, or gone with its member, while it came.
-  const isWanted = () => {
-    const book = get().find(({ digitalAssetId }) => digitalAssetId === id);
-    return !!book?.playlist && ["downloading", "downloaded"].includes(book.downloadStatus.status);
-  };
   const report = () => {
     if (!isWanted()) return;
     dispatch({ type: "track-status", payload: { id, statuses: statuses.map((status) => ({ ...status })) } });
@@ -62,18 +62,17 @@ export const downloadChapters = async (book: AudiobookLibraryItem, headers: Reco
       };
       const address = () => audiobookApi.getSignedUrl(id, nameOf(url), dir);
       try {
-        await files.downloadFile(address, chapterPath(book, nameOf(url)), { onProgress });
+        await files.downloadFile(address, chapterPath(book, nameOf(url)), { signal, onProgress });
         status.downloaded = true;
         report();
       } catch (error) {
         status.errorMessage = messageOf(error);
       }
-      if (findFailure() || !isWanted()) return;
+      if (findFailure()) return;
     }
   };
   try {
     await Promise.all(Array.from({ length: AT_ONCE }, fetchInTurn));
-    if (!isWanted()) return await files.delete(dir);
     // Told last: from then on the book may be begun anew.
     const failure = findFailure();
     if (failure) failure.errored = true;

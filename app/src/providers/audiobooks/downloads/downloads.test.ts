@@ -3,6 +3,7 @@ import { player } from "@/providers/player/player";
 import { stored } from "@/services/storedValues";
 import { fakeClub, later } from "@/testing/fakeClub";
 import { device } from "@/testing/phoneFiles";
+import { connection } from "@/testing/phoneNetwork";
 import type { PurchasedAudiobook } from "@/types";
 import { memoryLibrary } from "../audiobookLibrary";
 import { playAudiobook } from "../playAudiobook";
@@ -144,12 +145,38 @@ test.each(failures)(
   },
 );
 
+test("a book that is removed on its way, or loses the Wi-Fi that it needs, comes no further", async () => {
+  device.download = () => new Promise(() => {});
+  await downloadAudiobook(7);
+  await removeDownload(memoryLibrary, 7);
+  await settle();
+  expect(item().downloadStatus.status).toBe("not-downloaded");
+
+  await stored.downloadOverWiFi.write(true);
+  await downloadAudiobook(7);
+  expect(item().downloadStatus.status).toBe("queued");
+  connection.change("cellular");
+  await settle();
+  expect(item().downloadStatus).toMatchObject({ status: "failed", message: "The request timed out." });
+  connection.change("wifi");
+  await stored.downloadOverWiFi.clear();
+});
+
 test("a book that was announced without a name asks for it first", async () => {
   fakeClub({ "GET digital_asset/7/filename": "Salt" });
   dispatch({ type: "replace", payload: [{ ...item(), fileName: "" }] });
   await downloadAudiobook(7);
   await settle();
   expect(item()).toMatchObject({ fileName: "Salt", downloadStatus: { status: "downloaded" } });
+});
+
+test("what the app's end left of an unpacking goes at the next start", async () => {
+  device.contents.set("Salt-zip", "whole");
+  device.contents.set("Salt-zip-unpacked/Salt/Salt.xml", manifest);
+  const downloadStatus = { status: "downloaded", progress: 1, bytesReceived: 0, totalBytes: 0 } as const;
+  const found = await initializeDownloadStatus({ ...item(), downloadStatus });
+  expect(found.downloadStatus.status).toBe("not-downloaded");
+  expect(device.contents.size).toBe(0);
 });
 
 test.each([

@@ -16,16 +16,21 @@ export const readSavedBook = async (book: AudiobookLibraryItem): Promise<Playlis
   return { ...playlist, tracks: playlist.tracks.map((track) => ({ ...track, isPlayable: true })) };
 };
 
+const deleteArchive = (book: AudiobookLibraryItem) =>
+  files.delete(archivePath(book)).catch((error) => logger.warn("ERROR deleting", error));
+
 type Found = Pick<AudiobookLibraryItem, "downloadStatus"> & Partial<Pick<AudiobookLibraryItem, "playlist">>;
 
 /** What of a book lies on the device when the app starts. */
 export const initializeDownloadStatus = async (book: AudiobookLibraryItem): Promise<Found> => {
   const hasManifest = await files.fileExists(manifestPath(book));
   if (hasArchiveDownloads && book.downloadStatus?.status === "downloading") {
-    files.delete(archivePath(book)).catch((error) => logger.warn("ERROR deleting", error));
+    await deleteArchive(book);
     return { downloadStatus: failedDownload(DownloadErrors.CORRUPT_FILES) };
   }
   if (!hasManifest) {
+    // The app may have ended while it unpacked.
+    if (hasArchiveDownloads && book.downloadStatus?.status !== "not-downloaded") await deleteArchive(book);
     return { downloadStatus: { status: "not-downloaded", progress: 0, bytesReceived: 0, totalBytes: 0 } };
   }
   try {
