@@ -1,6 +1,7 @@
 import { act, render } from "@testing-library/react-native";
 import { Provider } from "react-redux";
 import { AccountProvider, useAccount } from "@/providers/AccountProvider";
+import { agreedBefore } from "@/services/agreedPrice";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { storage } from "@/services/storage";
 import { createAppStore } from "@/store";
@@ -435,7 +436,7 @@ describe("joining", () => {
     await act(() => current.setLogin(answerFor(member(1))));
     const onFailure = jest.fn();
     await join({ onFailure });
-    expect(onFailure).toHaveBeenCalledWith();
+    expect(onFailure).toHaveBeenCalledWith(true);
 
     club.answer({ "PUT box": quiet["PUT box"] });
     const onSuccess = jest.fn();
@@ -453,9 +454,9 @@ it("renews the magazine once, whatever becomes of the club's answer", async () =
   const { club } = start({ "POST lit-mag/rejoin": new Refusal(504, "Too late") });
   act(() => current.setAccount(member(1)));
   const renewal = { plan: { id: 31, price: 59.99 }, acceptTos: true, deviceData: "" } as never;
-  await expect(current.litMagCCFailRenew(renewal)).rejects.toThrow("Too late");
+  await expect(current.litMagCCFailRenew(renewal, agreedBefore())).rejects.toThrow("Too late");
   const renewed = member(1, { litMagPolicy: { type: "Member" } });
   club.answer({ "GET account/login": answerFor(renewed) });
-  await expect(current.litMagCCFailRenew(renewal)).resolves.toEqual(renewed);
+  await expect(current.litMagCCFailRenew(renewal, agreedBefore())).resolves.toEqual(renewed);
   expect(club.count("POST lit-mag/rejoin")).toBe(1);
 });

@@ -1,4 +1,5 @@
 import { createContext } from "react";
+import type { AgreedPrice } from "@/services/agreedPrice";
 import type { OnFailure } from "@/services/outcome";
 import type {
   Account,
@@ -50,7 +51,8 @@ export type Join = (
   /** Any present value ships the box. */
   shipBox?: unknown,
   onSuccess?: () => void,
-  onFailure?: () => void,
+  /** Told whether the member has paid all the same, or may have. */
+  onFailure?: (mayHavePaid?: boolean) => void,
   stripeInfo?: StripeInfo,
 ) => Promise<void>;
 
@@ -94,7 +96,7 @@ export interface AccountOperations {
   optIntoLitMagSample: (onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
   optOutOfLitMagSample: (onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
   /** The caller stores the answer with `setAccount`. */
-  litMagCCFailRenew: (body: LitMagRenewal) => Promise<Account>;
+  litMagCCFailRenew: (body: LitMagRenewal, price: AgreedPrice) => Promise<Account>;
   refetchBox: () => Promise<void>;
   refetchOrderHistory: () => Promise<void>;
 }

@@ -68,10 +68,10 @@ export const createBenefitOperations = ({ holder, store }: AccountDeps): Benefit
         failsOn: true,
       });
     },
-    litMagCCFailRenew: (body) => {
-      const send = () => litMagApi.litmagCCFailRenew(body);
+    litMagCCFailRenew: async (body, price) => {
       const accountId = holder.get()?.id;
-      return accountId === undefined ? send() : orderMagazineOnce(accountId, send);
+      if (accountId === undefined) throw new Error("Not logged in");
+      return orderMagazineOnce(accountId, price, () => litMagApi.litmagCCFailRenew(body));
     },
 
     getReferrals: async () => {

@@ -5,6 +5,7 @@ import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
 import { isPresent } from "@/providers/account/isPresent";
 import { refreshAccount } from "@/providers/account/refreshAccount";
+import { countChange } from "@/services/changesUnderWay";
 import { sendCommand } from "@/services/outcome";
 import { refreshQuote } from "@/store/operations/quote";
 
@@ -23,7 +24,7 @@ export const createChangeOperations = ({ holder, store, newcomer }: AccountDeps)
       await refreshAccount(run, saved, line, { sentAddress: body.address });
       if (run.isCurrent()) void store.dispatch(refreshQuote());
     };
-    await sendCommand(change, { onSuccess, onFailure, line });
+    await countChange(sendCommand(change, { onSuccess, onFailure, line }));
   },
 
   changeRenewalPlan: async (planId, onSuccess, onFailure, override = false, plans = undefined) => {

@@ -54,7 +54,10 @@ const charge = async (request: JoinRequest, unfinished: Unfinished) => {
   try {
     await accountApi.join(request);
   } catch (e) {
-    if (!mayHaveArrived(e)) throw e;
+    if (!mayHaveArrived(e)) {
+      unfinished.isUnsure = false;
+      throw e;
+    }
     unfinished.isUnsure = true;
     if (!(await hasCharged(id, unfinished))) throw e;
   }
@@ -62,6 +65,8 @@ const charge = async (request: JoinRequest, unfinished: Unfinished) => {
 
 export const createJoin = ({ holder, store }: AccountDeps): Join => {
   let unfinished: Unfinished | undefined;
+  const mayHavePaid = (key: string) =>
+    unfinished?.key === key && (unfinished.done.has("charge") || unfinished.isUnsure);
   let underWay: { key: string; outcome: Promise<boolean> } | undefined;
 
   const readAgain = async (run: Run, accountId: number, hasShipped: boolean) => {
@@ -102,7 +107,7 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
       const wasDone = await outcome;
       if (earlier !== key) continue;
       if (wasDone) onSuccess?.();
-      else onFailure?.();
+      else onFailure?.(mayHavePaid(key));
       return;
     }
     let end = (_isDone: boolean) => {};
@@ -152,7 +157,7 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
       isDone = true;
     } catch (e) {
       logger.warn(line, e);
-      onFailure?.();
+      onFailure?.(mayHavePaid(key));
       return;
     } finally {
       underWay = undefined;

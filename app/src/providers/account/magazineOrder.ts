@@ -1,5 +1,6 @@
 import { accountApi } from "@/api/accountApi";
 import type { ApiError } from "@/api/apiClient";
+import { type AgreedPrice, agreedBefore, agreeOnPrice, type Price } from "@/services/agreedPrice";
 import { mayHaveArrived, tryRead } from "@/services/outcome";
 import type { Account } from "@/types";
 
@@ -22,7 +23,10 @@ const order = async (accountId: number, send: Send) => {
     return await send();
   } catch (error) {
     const isRefusedAsSecond = (error as Partial<ApiError>).status === 409;
-    if (!mayHaveArrived(error) && !isRefusedAsSecond) throw error;
+    if (!mayHaveArrived(error) && !isRefusedAsSecond) {
+      unsureFor = undefined;
+      throw error;
+    }
     unsureFor = accountId;
     const late = await tryRead("The account could not be read after an order of the magazine", () =>
       findSubscriber(accountId),
@@ -32,11 +36,19 @@ const order = async (accountId: number, send: Send) => {
   }
 };
 
+/** Asked before a card is saved. Nothing is priced again for whoever may have paid: the next press finds out. */
+export const agreeOnMagazine = async (
+  accountId: number,
+  price: Price,
+  onFailure: (message?: string) => void,
+) => (unsureFor === accountId ? agreedBefore() : agreeOnPrice(price, onFailure));
+
 /**
  * Begins or renews the magazine's subscription, and yields the account as it is then. Nobody pays twice for an order
  * whose answer got lost: the account tells what became of it, now or, if it can't be read, before the next attempt.
  */
-export const orderMagazineOnce = async (accountId: number, send: Send) => {
+export const orderMagazineOnce = async (accountId: number, price: AgreedPrice, send: Send) => {
+  if (!price.isSameMember()) throw new Error("The member has left");
   if (underWay?.accountId === accountId) return underWay.order;
   const own = { accountId, order: order(accountId, send) };
   underWay = own;

@@ -10,7 +10,8 @@ const discounted = (price: number, { id, adjustmentType, value = 0 }: Promo) => 
   return adjustmentType === "Fixed Off" ? Math.max(price - value, 0) : price;
 };
 
-const unknown = "----";
+/** Stands for what depends on a tax that is not known. */
+export const unknownAmount = "----";
 
 /** The lines of the order summary. The tax service answers a rate (0.08) or a multiplier (1.08). */
 export const giftAmounts = (price: number, promo: Promo, taxRate: number | null | undefined) => {
@@ -20,7 +21,7 @@ export const giftAmounts = (price: number, promo: Promo, taxRate: number | null 
   return {
     subtotal: `$${price}`,
     discount: `-${inDollars(toCents(price) - due)}`,
-    tax: taxRate ? inDollars(tax) : unknown,
-    total: taxRate ? inDollars(due + tax) : unknown,
+    tax: taxRate ? inDollars(tax) : unknownAmount,
+    total: taxRate ? inDollars(due + tax) : unknownAmount,
   };
 };

@@ -92,7 +92,8 @@ test("answers that overtake each other: the box is read once more after the last
 
 test.each<[string, { box?: BoxRecord; refusal?: Refusal }, string | undefined]>([
   ["costs something else once it is through", { box: boxOf(16.19, extra) }, "Your box has changed"],
-  ["costs the same", { box: boxOf(0, extra) }, undefined],
+  ["holds one more book for the same money", { box: boxOf(0, extra) }, "Your box has changed"],
+  ["is the same once it is through", { box: boxOf(0) }, undefined],
   ["was refused", { refusal: new Refusal(400, "Sold out.") }, "Sold out."],
 ])("a shipment waits for a command under way; the box that %s", async (_name, answer, message) => {
   const command = later();

@@ -1,5 +1,6 @@
 import { type BoxAnswer, boxApi } from "@/api/boxApi";
 import { signedInMember } from "@/services/account/signedInMember";
+import { countChange } from "@/services/changesUnderWay";
 import { mayHaveArrived, type OnFailure, sendCommand, tryRead } from "@/services/outcome";
 import type { AppThunk } from "@/store";
 import { setBox } from "@/store/actions";
@@ -95,15 +96,19 @@ export const changeLine =
     };
     const running = run();
     current.underWay.add(running);
-    await running.finally(() => current.underWay.delete(running));
+    await countChange(running.finally(() => current.underWay.delete(running)));
   };
 
 const boxHasChanged = "Your box has changed. Please check its total, then ship it.";
 const priceIsNew = "Please check the total of your box, then ship it.";
 
-const contentsOf = (box: BoxRecord | null) =>
+/** What lies in a box, and what is paid with a credit or a coupon. */
+export const contentsOf = (box: BoxRecord | null) =>
   (box?.items ?? [])
-    .map(({ product }) => product.id)
+    .map(
+      ({ product, creditApplied, useCoupon }) =>
+        `${product.id} ${Boolean(creditApplied)} ${Boolean(useCoupon)}`,
+    )
     .sort()
     .join();
 
@@ -115,7 +120,7 @@ const contentsOf = (box: BoxRecord | null) =>
 export const settleBox = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const price = () => getState().quote.shipment?.lines?.total?.price;
   const total = () => getState().box?.total ?? 0;
-  const shown = { total: total(), price: price() };
+  const shown = { contents: contentsOf(getState().box), total: total(), price: price() };
   const { underWay } = workOfMember();
   let refusal: string | undefined;
   while (underWay.size) {
@@ -129,7 +134,7 @@ export const settleBox = (): AppThunk<Promise<void>> => async (dispatch, getStat
   const box = await dispatch(readBox(isNext));
   if (refusal) throw new Error(refusal);
   if (isNext(box)) return;
-  const isOther = contentsOf(box) !== contentsOf(held);
+  const isOther = contentsOf(box) !== shown.contents;
   if (isOther || box?.total !== held?.total) void dispatch(refreshQuote());
   await dispatch(settleQuote());
   const isPriceOther = shown.price ? price() !== shown.price : total() !== shown.total;

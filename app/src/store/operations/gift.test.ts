@@ -15,7 +15,8 @@ const start = (answers: object) => {
   const store = createAppStore();
   const setAccount = jest.fn();
   const saveCard = jest.fn();
-  const buy = (buyer = account) => store.dispatch(buyGift({ account: buyer, saveCard, setAccount }));
+  const buy = (buyer = account) =>
+    store.dispatch(buyGift({ account: buyer, saveCard, setAccount, price: null }));
   return { club, store, setAccount, saveCard, buy, purchase: () => store.getState().giftPurchase };
 };
 

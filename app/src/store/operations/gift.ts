@@ -2,6 +2,7 @@ import { giftApi } from "@/api/giftApi";
 import { readAccount } from "@/services/account/readAccount";
 import { INVALID_CARD, savedCard } from "@/services/account/savedCard";
 import { signedInMember } from "@/services/account/signedInMember";
+import { agreeOnPrice, type Price } from "@/services/agreedPrice";
 import { atMost } from "@/services/atMost";
 import { giftPurchaseRequest } from "@/services/gifts/giftRequest";
 import { logger } from "@/services/logger";
@@ -15,6 +16,8 @@ interface Buyer {
   /** Saves the card typed on the page; yields none when it was refused. */
   saveCard: () => Promise<PaymentMethodRecord | null | undefined>;
   setAccount: (patch: Partial<Account>) => void;
+  /** Nothing where the page could not reckon the tax: the gift is sold all the same. */
+  price: Price | null;
 }
 
 const giftCoupons = (account?: Account) =>
@@ -25,7 +28,7 @@ const giftCoupons = (account?: Account) =>
  * is bought.
  */
 export const buyGift =
-  ({ account, saveCard, setAccount }: Buyer): AppThunk<Promise<boolean>> =>
+  ({ account, saveCard, setAccount, price }: Buyer): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { giftPurchase, store } = getState();
     const last = giftPurchase.order;
@@ -43,6 +46,13 @@ export const buyGift =
     };
     /** The first gift earns a coupon, the one trace of it that the app can see. */
     const hasArrived = async () => giftCoupons(await readAccount(account.id)) > coupons;
+
+    let refusal = "Oops. Something went wrong.";
+    const keep = (message = refusal) => {
+      refusal = message;
+    };
+    // Whoever may have paid already is not asked to look at another price.
+    if (!last && price && !(await agreeOnPrice(price, keep))) return stop(last, refusal);
 
     const { paymentMethod } = account;
     const card = savedCard(paymentMethod)

@@ -1,6 +1,7 @@
 import { RefusedValueError } from "@/api/encode";
 import { promoApi } from "@/api/promoApi";
 import { device } from "@/platform/device";
+import { countChange } from "@/services/changesUnderWay";
 import { logger } from "@/services/logger";
 import type { AppThunk } from "@/store";
 import { setGiftPromo, setGiftPromoError, setJoinPromoError, setPromo, setPromoError } from "@/store/actions";
@@ -24,7 +25,7 @@ export const applyPromo =
     const plan = overridePlanId || planId;
     const setError = type === "gift" ? setGiftPromoError : setJoinPromoError;
     try {
-      const promo = await promoApi.getPromoToApply(code.toUpperCase(), plan, trackId);
+      const promo = await countChange(promoApi.getPromoToApply(code.toUpperCase(), plan, trackId));
       if (!promo?.id) {
         dispatch(setError(invalidCode));
         return;

@@ -10,13 +10,17 @@ import type { Quote } from "@/types";
 const lastStarted = { shipment: 0, subscription: 0 };
 
 const load =
-  (kind: keyof typeof lastStarted, read: () => Promise<Quote>): AppThunk<Promise<void>> =>
+  (kind: keyof typeof lastStarted, read: () => Promise<Quote>): AppThunk<Promise<Quote>> =>
   async (dispatch) => {
     const number = ++lastStarted[kind];
     const quote = await read();
-    if (number !== lastStarted[kind]) return;
-    dispatch(kind === "shipment" ? setShipmentQuote(quote) : setSubscriptionQuote(quote));
+    if (number === lastStarted[kind])
+      dispatch(kind === "shipment" ? setShipmentQuote(quote) : setSubscriptionQuote(quote));
+    return quote;
   };
+
+/** What the price on the page was last asked for. */
+let priced: { planId?: number; promoId?: number | null; countryCode?: string } = {};
 
 /** Reports through the callbacks and never fails. */
 export const getSubscriptionQuote =
@@ -28,6 +32,7 @@ export const getSubscriptionQuote =
     countryCode?: string,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    priced = { planId, promoId, countryCode };
     const read = load("subscription", () => quoteApi.getSubscriptionQuote(planId, promoId, countryCode));
     await sendCommand(() => countQuoteRead(() => dispatch(read)), {
       onSuccess,
@@ -50,6 +55,12 @@ export const getPurchaseQuote =
     await read;
   };
 
+/** Reads a plan's price once more, with the promotion that the one on the page was read with. */
+export const readQuoteAgain = (planId: number | undefined) => {
+  const { promoId, countryCode } = planId === priced.planId ? priced : { ...priced, promoId: undefined };
+  return load("subscription", () => quoteApi.getSubscriptionQuote(planId, promoId, countryCode));
+};
+
 export const getSubscriptionQuoteFromAccountHistory = (ids: number[]) =>
   load("subscription", () => quoteApi.getSubscriptionQuoteFromAccountHistory(ids));
 
@@ -62,6 +73,7 @@ export const refreshQuote = (): AppThunk<Promise<void>> => (dispatch) => {
   const read = dispatch(getShipmentQuote());
   const number = lastStarted.shipment;
   const own = read
+    .then(() => {})
     .catch(() => {
       if (number === lastStarted.shipment) dispatch(setShipmentQuote(null));
     })

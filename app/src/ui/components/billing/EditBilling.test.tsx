@@ -25,6 +25,7 @@ const show = async (account: Partial<Account>, operations: Record<string, jest.M
     "GET svc/commerce/stripePublishableKey": "pk",
     "POST svc/commerce/stripeToken": { clientSecret: "pi_1_secret" },
     "POST svc/commerce/stripeUpdatePaymentMethod": {},
+    "GET plan/11": monthly,
     "GET plan/12": { id: 12 },
   });
   renderInApp(<EditBilling closeAction={closeAction} />, { account, operations });

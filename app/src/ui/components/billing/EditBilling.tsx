@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { INVALID_CARD } from "@/services/account/savedCard";
+import type { AgreedPrice } from "@/services/agreedPrice";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { messageOf } from "@/services/outcome";
 import { useBusy } from "@/services/useBusy";
@@ -13,6 +14,7 @@ import { PageSection } from "@/ui/elements/shared/PageSection";
 import { P1 } from "@/ui/elements/text";
 import { OrderSummaryExp159 } from "./OrderSummaryExp159";
 import { mustConsent, PurchaseConsentBlock } from "./PurchaseConsentBlock";
+import type { JustSavedCard } from "./payingBy";
 import { type SavedStripeCard, StripeCardForm } from "./StripeCardForm";
 import { useCardRenewal } from "./useCardRenewal";
 import { type BillingProps, withBilling } from "./withBilling";
@@ -34,48 +36,59 @@ const DisconnectedEditBilling = ({
   updatePaymentMethod,
   formIsValid,
 }: EditBillingProps & BillingProps & { exp159: number }) => {
-  const { plan, renew } = useCardRenewal();
+  const { plan, agree, renew } = useCardRenewal();
   // The renewal changes the member's standing before it has ended.
   const [isCCFail] = useState(account?.policy?.subType === "CC Fail");
   const [hasStripeCard] = useState(Boolean(account?.paymentMethod?.card?.brand));
   const [ownError, setOwnError] = useState(reason);
   const { isBusy: isSaving, begin, end } = useBusy();
+  const [agreed, setAgreed] = useState<AgreedPrice>();
   const [isStripeCardComplete, setIsStripeCardComplete] = useState(false);
   const [lacksConsent, setLacksConsent] = useState(false);
 
   const isRenewalShown = isCCFail && (exp159 === 1 || exp159 === 2);
   const asksConsent = isRenewalShown && mustConsent(account);
 
-  const finish = async (card: Parameters<typeof renew>[0]) => {
-    if (!isCCFail || (await renew(card))) closeAction();
-    else setOwnError("Oops. Something went wrong.");
+  const fail = (text = "Oops. Something went wrong.") => setOwnError(text);
+  const stop = () => {
+    setAgreed(undefined);
+    end();
   };
 
-  const saveFields = async () => {
+  const finish = async (card: JustSavedCard, price?: AgreedPrice) => {
+    if (!isCCFail || (price && (await renew(price, card)))) closeAction();
+    else fail();
+  };
+
+  const saveFields = async (price?: AgreedPrice) => {
     try {
       const card = await updatePaymentMethod(() => void analyticsService.addPaymentInfo(), setOwnError);
-      if (card) await finish(card);
+      if (card) await finish(card, price);
       else if (isCCFail) setOwnError(INVALID_CARD);
     } catch (failure) {
       setOwnError(messageOf(failure));
     }
-    end();
+    stop();
   };
 
-  const save = () => {
+  const save = async () => {
     if (!begin()) return;
     setOwnError("");
-    // The other form follows `submitting`.
-    if (!hasStripeCard) void saveFields();
+    const price = isCCFail ? await agree(fail) : undefined;
+    setAgreed(price);
+    if (isCCFail && !price) end();
+    // The other form saves its card as soon as it hears of this, and then calls back.
+    else if (!hasStripeCard) await saveFields(price);
   };
 
   const finishStripeCard = async (saved: SavedStripeCard) => {
     setOwnError("");
-    await finish(saved);
-    end();
+    await finish(saved, agreed);
+    stop();
   };
 
   const message = error || ownError;
+  const isCardComplete = hasStripeCard ? isStripeCardComplete : formIsValid;
   return (
     <EditModal editHeader="Edit payment method" closeAction={closeAction} showButtons={false}>
       <PageSection>
@@ -90,34 +103,35 @@ const DisconnectedEditBilling = ({
             // No card is taken without an amount, and a gift has no plan that follows it.
             price={(plan ?? account?.lastPlan)?.price}
             cbFunction={finishStripeCard}
-            cbErrorFunction={end}
-            noButton={asksConsent}
-            submitting={asksConsent && isSaving}
+            cbErrorFunction={stop}
+            noButton={isCCFail}
+            submitting={agreed !== undefined}
             formIsValidCB={setIsStripeCardComplete}
           />
         ) : (
-          <View>
-            {BillingFieldset}
-            <Button
-              isFullWidth
-              accessibilityLabel="Save"
-              isDisabled={lacksConsent || !formIsValid}
-              isLoading={isSaving}
-              onPress={save}
-            >
-              Save
-            </Button>
-          </View>
+          BillingFieldset
+        )}
+        {!(hasStripeCard && (asksConsent || !isCCFail)) && (
+          <Button
+            isFullWidth
+            top={hasStripeCard ? 12 : 0}
+            accessibilityLabel="Save"
+            isDisabled={lacksConsent || !isCardComplete}
+            isLoading={isSaving}
+            onPress={save}
+          >
+            Save
+          </Button>
         )}
       </PageSection>
       {isRenewalShown && (
         <View style={look.renewal}>
-          <OrderSummaryExp159 top={0} />
+          <OrderSummaryExp159 top={0} plan={plan} />
           <PurchaseConsentBlock
             top={20}
             left={20}
             right={20}
-            formIsValid={hasStripeCard ? isStripeCardComplete : formIsValid}
+            formIsValid={isCardComplete}
             purchaseConsentCB={(isChecked, isValid) => setLacksConsent(!(isChecked && isValid))}
             primaryCTA={
               <Button

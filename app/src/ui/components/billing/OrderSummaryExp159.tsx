@@ -2,14 +2,21 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { countryPlanPrice } from "@/services/catalogue/prices";
+import type { Plan } from "@/types";
 import { H5, Label2, P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { renewalPlanOf } from "./renewalPlan";
 
+type OrderSummaryProps = {
+  top?: number;
+  /** The member's renewal plan when absent. */
+  plan?: Plan;
+};
+
 /** What a membership costs that is renewed with a new card. */
-export const OrderSummaryExp159 = ({ top = 30 }: { top?: number }) => {
+export const OrderSummaryExp159 = ({ top = 30, plan: given }: OrderSummaryProps) => {
   const { account } = useAccount();
-  const plan = renewalPlanOf(account);
+  const plan = given ?? renewalPlanOf(account);
   if (!plan) return null;
   const price = `$${countryPlanPrice(plan, account?.countryCode)}`;
   return (

@@ -4,9 +4,14 @@ import { holdScreens } from "@/navigation/heldScreens";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { acceptTerms } from "@/services/account/legalDocs";
+import { type AgreedPrice, agreedBefore, agreeOnPrice, type Price } from "@/services/agreedPrice";
+import { useAppDispatch } from "@/store";
+import { summaryPrice } from "@/store/operations/offer";
 import type { JoinType, Plan, StripeInfo } from "@/types";
 
 interface Purchase {
+  /** Asked for by `agree`, at the press. */
+  price: AgreedPrice;
   type: JoinType;
   /** The one whose price is on the page. */
   plan: Plan;
@@ -24,10 +29,12 @@ interface Purchase {
 export const useMembershipPurchase = () => {
   const { account, join } = useAccount();
   const { countryHeader } = useRegion();
+  const dispatch = useAppDispatch();
   const [isPaying, setIsPaying] = useState(false);
+  const [mayHavePaid, setMayHavePaid] = useState(false);
   /**
-   * A purchase that has failed halfway goes on with the next press, if that is for the same plan. Meanwhile the
-   * member's standing may have changed, and with it the plan that the page would choose.
+   * Whoever has paid, or may have, goes on with the next press where the purchase has failed. Meanwhile their standing
+   * may have changed, and with it the plan that the page would choose.
    */
   const pressedPlan = useRef<Plan>(undefined);
   const release = useRef<() => void>(undefined);
@@ -53,8 +60,13 @@ export const useMembershipPurchase = () => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs as the page is left
   useEffect(() => turnAway(), [isFocused]);
 
+  /** The page shows the order summary, unless it gives the price that it shows instead. */
+  const agree = async (onFailure: (message?: string) => void, price?: Price) =>
+    pressedPlan.current ? agreedBefore() : agreeOnPrice(price ?? dispatch(summaryPrice()), onFailure);
+
   /** Yields whether the member has paid and everything after it is done. */
   const buy = async ({
+    price,
     type,
     nonce,
     promoCode = null,
@@ -63,7 +75,7 @@ export const useMembershipPurchase = () => {
     acceptsTerms = true,
     ...purchase
   }: Purchase) => {
-    if (isPaying) return false;
+    if (isPaying || !price.isSameMember()) return false;
     pressedPlan.current ??= purchase.plan;
     const plan = pressedPlan.current;
     const { renewalPlan = plan } = purchase;
@@ -72,6 +84,7 @@ export const useMembershipPurchase = () => {
     setIsPaying(true);
     const name = account?.address?.name || [account?.firstName, account?.lastName].filter(Boolean).join(" ");
     let isDone = false;
+    let isOpen = false;
     await join(
       type,
       { ...account?.address, accountId: account?.id, name },
@@ -85,19 +98,28 @@ export const useMembershipPurchase = () => {
       () => {
         isDone = true;
       },
-      undefined,
+      (hasPaid = false) => {
+        isOpen = hasPaid;
+      },
       stripeInfo,
     );
+    if (!isOpen) pressedPlan.current = undefined;
     if (isDone) {
-      pressedPlan.current = undefined;
       if (acceptsTerms) acceptTerms(countryHeader);
       // The page is done with: it takes no other press while it gives way to the next.
-    } else setIsPaying(false);
-    return isDone;
+      return true;
+    }
+    if (!isOpen) leaveScreens();
+    setMayHavePaid(isOpen);
+    setIsPaying(false);
+    return false;
   };
 
   return {
     isPaying,
+    /** What the member has agreed to holds until the purchase is finished. */
+    mayHavePaid,
+    agree,
     buy,
     /** Called once the next screen is in front. */
     leaveScreens,

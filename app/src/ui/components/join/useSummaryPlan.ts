@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useStore } from "react-redux";
 import { planApi } from "@/api/planApi";
@@ -10,6 +11,8 @@ import { type RootState, useAppDispatch, useAppSelector } from "@/store";
 import { setJoinPlan } from "@/store/actions";
 import { getPurchaseQuote } from "@/store/operations/quote";
 import { selectBox } from "@/store/slices/box";
+import { selectJoinData } from "@/store/slices/join";
+import { selectPromo } from "@/store/slices/promo";
 import type { Plan } from "@/types";
 import { usePromoBanners } from "@/ui/components/promo/usePromoBanners";
 import { offeredPlan } from "./summaryRules";
@@ -21,6 +24,15 @@ type SummaryPlan = {
   setPlan?: (plan: Plan | undefined) => void;
 };
 
+/** The club's offer to a member whom it wants back, as long as this page is in front: elsewhere it shows others. */
+const useOwnOffer = (isWanted: boolean) => {
+  const isFocused = useIsFocused();
+  const offered = usePromoBanners()?.promo?.id;
+  const [offerId, setOfferId] = useState<number>();
+  if (isFocused && offered !== offerId) setOfferId(offered);
+  return isWanted ? offerId : undefined;
+};
+
 /** Chooses the plan that is being bought, and reads its price. */
 export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) => {
   const { account, isRejoin, getPaymentMethod } = useAccount();
@@ -29,35 +41,45 @@ export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) =
   const { getState } = useStore<RootState>();
   const box = useAppSelector(selectBox);
   const themeId = useAppSelector((state) => state.store?.theme?.id);
-  const bannerPromo = usePromoBanners()?.promo;
+  // A banner of another page may bring one along, also while this page stays open behind it.
+  const takenPromoId = useAppSelector(selectPromo)?.id;
+  const { joinPlan } = useAppSelector(selectJoinData);
   const [plan, setOwnPlan] = useState<Plan>();
   const choice = useRef<Promise<void>>(undefined);
   const choices = useRef(0);
-  const readPriceAgain = useRef<() => Promise<void>>(undefined);
-  const pricedAddress = useRef<string>(undefined);
+  const priced = useRef<{ planId?: number; promoId?: number; address?: string }>({});
 
   const { policy, address } = account ?? {};
-  // Other reads bring the same records again. A choice after them would take away the promotion.
+  // Other reads bring the same records again.
   const boxText = JSON.stringify(box);
   const addressText = JSON.stringify(address);
   const isCCFail = policy?.subType === "CC Fail";
   const isCanadian = account?.countryCode ? account.countryCode === "CA" : canadaMode;
+  const offerId = useOwnOffer(policy?.type === "Rejoin" && policy.subType === "Re-Enroll");
 
-  const readQuote = (planId?: number, promoId?: number) => {
-    const read = () => dispatch(getPurchaseQuote(planId, promoId, countryHeader));
-    readPriceAgain.current = read;
-    return read();
+  /** A promotion that was taken holds for whoever has an address, and once it has lowered the price on the page. */
+  const promoInUse = () => {
+    const { promo, quote } = getState();
+    const taken = promo.promo;
+    const isOnPage = Boolean(taken?.code) && quote.subscription?.lines?.promo?.code === taken?.code;
+    return (address || isOnPage ? taken?.id : undefined) ?? offerId;
   };
 
-  const isReEnrolment = policy?.type === "Rejoin" && policy.subType === "Re-Enroll";
-  const offerId = isReEnrolment ? bannerPromo?.id : undefined;
+  const readQuote = (planId = priced.current.planId) => {
+    const promoId = promoInUse();
+    priced.current = { planId, promoId, address: addressText };
+    return dispatch(getPurchaseQuote(planId, promoId, countryHeader));
+  };
 
+  const show = (chosen: Plan) => {
+    setOwnPlan(chosen);
+    setPlan?.(chosen);
+  };
   const store = (chosen: Plan | undefined) => {
     if (!chosen) return;
     dispatch(setJoinPlan(chosen));
-    void readQuote(chosen.id, offerId);
-    setOwnPlan(chosen);
-    setPlan?.(chosen);
+    void readQuote(chosen.id);
+    show(chosen);
   };
 
   const getSubscriptionPlan = async () => {
@@ -77,29 +99,33 @@ export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) =
     else if (plan) setPlan?.(plan);
   };
 
-  /** The tax follows the address. After the choice's own read, so that an applied promotion has the last word. */
-  const refreshForAddress = async () => {
-    const hasMoved = pricedAddress.current !== undefined && pricedAddress.current !== addressText;
-    pricedAddress.current = addressText;
+  /** The tax follows the address, and the price a promotion. */
+  const refreshPrice = async () => {
     if (!savedCard(account?.paymentMethod)) await getPaymentMethod();
     await choice.current;
-    const { promo, join } = getState();
-    if (address && (promo.promo?.id || hasMoved))
-      void readQuote(join.joinPlan.id, promo.promo?.id ?? offerId);
+    const { planId, promoId, address: pricedAddress } = priced.current;
+    const isPriced = pricedAddress === addressText && promoId === promoInUse();
+    if (planId && !isPriced && !areScreensHeld()) void readQuote();
   };
 
   const choose = useEffectEvent(() => {
     choice.current = getSubscriptionPlan();
   });
-  const refresh = useEffectEvent(() => void refreshForAddress());
+  const refresh = useEffectEvent(() => void refreshPrice());
+  // The press that is going to buy it has found other prices.
+  const followPrices = useEffectEvent(() => {
+    if (plan && joinPlan.id === plan.id && joinPlan !== plan) show({ ...plan, ...joinPlan });
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the choice depends on
   useEffect(() => choose(), [boxText, callerPlanId, themeId, isRejoin, isCCFail, isCanadian, exp138]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the tax depends on it
-  useEffect(() => refresh(), [addressText]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the price depends on besides the choice
+  useEffect(() => refresh(), [addressText, takenPromoId, offerId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs as the plan is read anew
+  useEffect(() => followPrices(), [joinPlan]);
   useEffect(() => () => void choices.current++, []);
 
   const chooseAgain = () => {
-    void (plan && readPriceAgain.current ? readPriceAgain.current() : getSubscriptionPlan());
+    void (plan ? readQuote() : getSubscriptionPlan());
   };
   return { plan, chooseAgain };
 };

@@ -26,6 +26,7 @@ import { GiftOrderLines } from "./GiftOrderLines";
 import { GiftPromo } from "./GiftPromo";
 import { GiftReceiver } from "./GiftReceiver";
 import { GiftStepsWrapper } from "./GiftStepsWrapper";
+import { useGiftPrice } from "./useGiftPrice";
 import { useGiftTaxRate } from "./useGiftTaxRate";
 
 const noAnswer = "We didn’t get an answer. Please check your e-mail before you try again.";
@@ -56,7 +57,9 @@ const BillingStep = ({
   const [modalType, setModalType] = useState<ModalType>("");
   const [barHeight, setBarHeight] = useState(0);
   useClearActionBar(barHeight && barHeight + BAR_PADDINGS);
-  const taxRate = useGiftTaxRate(account, currencyCode, typedRate);
+  const typedTax = { rate: typedRate, postalCode: typedCard.postalCode };
+  const { taxRate, readTaxRate } = useGiftTaxRate(account, currencyCode, typedTax);
+  const price = useGiftPrice(taxRate, readTaxRate);
   const card = savedCard(account?.paymentMethod);
   const isUnanswered = order?.stage === "unanswered";
   const isBuying = Boolean(order) && !isUnanswered;
@@ -75,7 +78,7 @@ const BillingStep = ({
   const submit = async () => {
     if (!account) return;
     const saveCard = () => updatePaymentMethod(undefined, ignore);
-    if (!(await dispatch(buyGift({ account, saveCard, setAccount })))) return;
+    if (!(await dispatch(buyGift({ account, saveCard, setAccount, price })))) return;
     acceptTerms(countryHeader);
     showPages("GiftPurchaseStack", "gift", "giftPurchaseConfirmation");
   };

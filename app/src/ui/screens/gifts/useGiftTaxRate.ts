@@ -10,9 +10,10 @@ import type { Account } from "@/types";
 export const useGiftTaxRate = (
   account: Account | undefined,
   currencyCode: string | null,
-  typedRate: number | undefined,
+  typed: { rate: number | undefined; postalCode: string },
 ) => {
   const [savedRate, setSavedRate] = useState<number>();
+  const [latest, setLatest] = useState<{ place: string; rate: number }>();
   const hasCard = Boolean(savedCard(account?.paymentMethod));
   const zip = hasCard ? taxZipOf(account) : null;
 
@@ -24,5 +25,16 @@ export const useGiftTaxRate = (
     return rate === undefined ? undefined : () => setSavedRate(rate);
   }, [zip, currencyCode]);
 
-  return hasCard ? (savedRate ?? typedRate) : typedRate;
+  const taxedZip = hasCard ? zip : typed.postalCode;
+  const place = `${taxedZip} ${currencyCode}`;
+  const known = hasCard ? (savedRate ?? typed.rate) : typed.rate;
+  const taxRate = latest?.place === place ? latest.rate : known;
+
+  const readTaxRate = async () => {
+    if (!taxedZip) return taxRate;
+    const rate = await commerceApi.getZipTax(taxedZip, currencyCode ?? undefined);
+    setLatest({ place, rate });
+    return rate;
+  };
+  return { taxRate, readTaxRate };
 };

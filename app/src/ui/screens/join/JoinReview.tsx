@@ -8,6 +8,7 @@ import { useRegion } from "@/providers/RegionProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { savedCard } from "@/services/account/savedCard";
 import { countryPlanPrice } from "@/services/catalogue/prices";
+import { useBusy } from "@/services/useBusy";
 import { useAppSelector } from "@/store";
 import { selectBox } from "@/store/slices/box";
 import { selectSubscriptionQuote } from "@/store/slices/quote";
@@ -32,21 +33,29 @@ const JoinReviewExp93 = ({ exp93 }: { exp93: number }) => {
   const isPriced = useIsPriced();
   const box = useAppSelector(selectBox);
   const promoCode = useAppSelector(selectSubscriptionQuote)?.lines?.promo?.code;
-  const { isPaying, buy, leaveScreens } = useMembershipPurchase();
+  const { agree, buy, leaveScreens } = useMembershipPurchase();
+  const { isBusy, begin, end } = useBusy();
   const [plan, setPlan] = useState<Plan>();
   const [error, setError] = useState("");
 
+  const stop = (message = "Oops. Something went wrong.") => {
+    setError(message);
+    end();
+  };
+
   const joinNow = async () => {
+    if (!plan || !begin()) return;
     setError("");
     if (!savedCard(account?.paymentMethod)) {
-      setError("Oops, no payment method found.");
+      stop("Oops, no payment method found.");
       return;
     }
-    if (!plan) return;
+    const price = await agree(stop);
+    if (!price) return;
     const nonce = account?.paymentMethod?.nonce;
     const shipBox = Boolean(box?.books?.length);
-    if (!(await buy({ type: "Enroll", plan, nonce, promoCode, shipBox }))) {
-      setError("Oops. Something went wrong.");
+    if (!(await buy({ price, type: "Enroll", plan, nonce, promoCode, shipBox }))) {
+      stop();
       return;
     }
     // The page itself may be gone by now.
@@ -73,12 +82,12 @@ const JoinReviewExp93 = ({ exp93 }: { exp93: number }) => {
             bottom={20}
             paddingHorizontal={0}
           />
-          <Button isFullWidth isDisabled={!plan || !isPriced} isLoading={isPaying} onPress={joinNow}>
+          <Button isFullWidth isDisabled={!plan || !isPriced} isLoading={isBusy} onPress={joinNow}>
             Join now
           </Button>
         </PageSection>
       </JoinStep>
-      {!isPaying && <JoinOffer />}
+      {!isBusy && <JoinOffer />}
     </>
   );
 };

@@ -1,18 +1,22 @@
 import { useState } from "react";
+import { accountApi } from "@/api/accountApi";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
+import { agreeOnMagazine } from "@/providers/account/magazineOrder";
 import { LitMagPolicyType } from "@/services/account/accountRules";
-import { signedInMember } from "@/services/account/signedInMember";
+import type { AgreedPrice } from "@/services/agreedPrice";
 import { useAppDispatch } from "@/store";
 import { setTempData } from "@/store/actions";
-import type { Account } from "@/types";
+import type { Account, LitMagPlan } from "@/types";
 import type { JustSavedCard } from "@/ui/components/billing/payingBy";
 import { forMember } from "@/ui/components/entry/forMember";
 import { QuilletStamp } from "@/ui/elements/icons/QuilletStamp";
 import { CCFailRenewalComponent } from "./CCFailRenewalComponent";
+
+const priceOf = (plan: LitMagPlan | null | undefined) => plan?.price?.toFixed(2);
 
 /** Renews a magazine subscription that has ended with a declined card. */
 const Renewal = ({ account }: { account: Account }) => {
@@ -26,12 +30,20 @@ const Renewal = ({ account }: { account: Account }) => {
   useLeaveUnlessNeeded("ccFailLitMagRejoin", account.litMagPolicy?.type === LitMagPolicyType.CCFail);
   const plan = account.litMagRenewalPlan;
 
-  const rejoin = async (card?: JustSavedCard) => {
+  const readPrice = async () => {
+    const { litMagRenewalPlan } = (await accountApi.login({ accountId: account.id })).account;
+    setAccount({ litMagRenewalPlan });
+    return priceOf(litMagRenewalPlan);
+  };
+  const agree = (onFailure: (message?: string) => void) =>
+    agreeOnMagazine(account.id, { shown: priceOf(plan), read: readPrice }, onFailure);
+
+  const rejoin = async (price: AgreedPrice, card?: JustSavedCard) => {
     if (!plan) return;
-    const isSameMember = signedInMember.mark();
-    const renewed = await litMagCCFailRenew({ plan, payment: card?.nonce, acceptTos: true, deviceData: "" });
+    const order = { plan, payment: card?.nonce, acceptTos: true, deviceData: "" } as const;
+    const renewed = await litMagCCFailRenew(order, price);
     // The answer would sign a member who has left in again.
-    if (!isSameMember()) return;
+    if (!price.isSameMember()) return;
     setAccount(renewed);
     void refetchOrderHistory();
     dispatch(setTempData({ ccFailRenewal: "completed" }));
@@ -52,6 +64,7 @@ const Renewal = ({ account }: { account: Account }) => {
       futurePlanPrice={plan?.price}
       isForLitMagTos
       showSecondaryLink
+      agree={agree}
       rejoinFN={rejoin}
       useDefaultPayment={useDefaultPayment}
     />

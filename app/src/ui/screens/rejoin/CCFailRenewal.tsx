@@ -10,6 +10,7 @@ import {
   useIsCreditCommitRead,
 } from "@/providers/CreditCommitProvider";
 import { isRunningMember } from "@/services/account/accountRules";
+import type { AgreedPrice } from "@/services/agreedPrice";
 import { countryFuturePlanPrice } from "@/services/catalogue/prices";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { setTempData } from "@/store/actions";
@@ -18,6 +19,7 @@ import type { Account } from "@/types";
 import { HeldStanding } from "@/ui/components/billing/HeldStanding";
 import { type JustSavedCard, payingBy } from "@/ui/components/billing/payingBy";
 import { renewalPlanOf } from "@/ui/components/billing/renewalPlan";
+import { useLatestPlan } from "@/ui/components/billing/useLatestPlan";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
 import { useNextPlan } from "@/ui/components/billing/useNextPlan";
 import { forMember } from "@/ui/components/entry/forMember";
@@ -33,17 +35,18 @@ const Renewal = () => {
   const promoCode = useAppSelector(selectSubscriptionQuote)?.lines?.promo?.code;
   const { ccFailCreditCommitPlan } = useCreditCommit();
   const isPlanKnown = useIsCreditCommitRead();
-  const { buy, leaveScreens } = useMembershipPurchase();
+  const { agree, buy, leaveScreens } = useMembershipPurchase();
   const [isRenewed, setIsRenewed] = useState(false);
-  const plan = ccFailCreditCommitPlan ?? renewalPlanOf(account);
+  const { plan, price: planPrice } = useLatestPlan(ccFailCreditCommitPlan ?? renewalPlanOf(account));
   const getNextPlan = useNextPlan(plan);
 
-  const rejoin = async (card?: JustSavedCard) => {
+  const rejoin = async (price: AgreedPrice, card?: JustSavedCard) => {
     const renewalPlan = await getNextPlan();
     const bought = plan?.id ? plan : renewalPlan;
     const isDone =
       bought &&
       (await buy({
+        price,
         type: "rejoin",
         plan: bought,
         promoCode,
@@ -78,6 +81,7 @@ const Renewal = () => {
       plan={isPlanKnown ? plan : undefined}
       futurePlanPrice={isPlanKnown ? countryFuturePlanPrice(plan, account?.countryCode) : undefined}
       showSecondaryLink={showHeader === true}
+      agree={(onFailure) => agree(onFailure, planPrice)}
       rejoinFN={rejoin}
     />
   );

@@ -3,6 +3,7 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useRegion } from "@/providers/RegionProvider";
 import { acceptTerms } from "@/services/account/legalDocs";
 import { INVALID_CARD, savedCard } from "@/services/account/savedCard";
+import type { AgreedPrice } from "@/services/agreedPrice";
 import { logger } from "@/services/logger";
 import { messageOf, tryRead } from "@/services/outcome";
 import { useBusy } from "@/services/useBusy";
@@ -35,8 +36,10 @@ type CCFailRenewalProps = {
   /** "Maybe later". */
   showSecondaryLink?: boolean;
   isForLitMagTos?: boolean;
+  /** Asked before a card is saved. */
+  agree: (onFailure: (message?: string) => void) => Promise<AgreedPrice | undefined>;
   /** Renews with the card that was just saved, or without one with the saved card. It fails when the renewal does. */
-  rejoinFN: (card?: JustSavedCard) => Promise<void>;
+  rejoinFN: (price: AgreedPrice, card?: JustSavedCard) => Promise<void>;
   useDefaultPayment?: boolean;
 };
 
@@ -52,6 +55,7 @@ const Renewal = ({
   futurePlanPrice,
   showSecondaryLink = false,
   isForLitMagTos = false,
+  agree,
   rejoinFN,
   useDefaultPayment = false,
   account,
@@ -66,6 +70,7 @@ const Renewal = ({
   const [isCardComplete, setIsCardComplete] = useState(false);
   const [hasConsent, setHasConsent] = useState(false);
   const [error, setError] = useState("");
+  const [agreed, setAgreed] = useState<AgreedPrice>();
   const usesStripe = useHasStripeCard(account, isBusy);
   const mode = useDefaultPayment ? "saved" : usesStripe ? "stripe" : "fields";
 
@@ -74,43 +79,48 @@ const Renewal = ({
   });
   useEffect(() => readCard(), []);
 
-  const fail = (text: string) => {
+  const stop = () => {
+    setAgreed(undefined);
     end();
+  };
+  const fail = (text = FAILED) => {
+    stop();
     setError(text);
   };
   /** A renewal that has succeeded leaves the page, which takes no other press until then. */
-  const renew = async (card?: JustSavedCard) => {
+  const renew = async (price: AgreedPrice, card?: JustSavedCard) => {
     try {
-      await rejoinFN(card);
+      await rejoinFN(price, card);
     } finally {
       void tryRead("The box could not be read after a renewal", refetchBox);
     }
   };
 
-  const rejoinWithDefaultPayment = async () => {
+  const rejoinWithDefaultPayment = async (price: AgreedPrice) => {
     try {
-      await renew();
+      await renew(price);
     } catch (failure) {
       logger.warn("Stripe rejoinWithDefaultPayment error --> ", failure);
-      fail(FAILED);
+      fail();
     }
   };
 
   const stripeRejoin = async (card: JustSavedCard) => {
+    if (!agreed) return;
     acceptTerms(countryHeader);
     try {
-      await renew(card);
+      await renew(agreed, card);
     } catch (failure) {
       logger.warn("Stripe RejoinReview error --> ", failure);
-      fail(FAILED);
+      fail();
     }
   };
 
-  const submitFunction = async () => {
+  const submitFunction = async (price: AgreedPrice) => {
     acceptTerms(countryHeader);
     try {
       const card = await updatePaymentMethod(undefined, setError);
-      if (card) await renew(card);
+      if (card) await renew(price, card);
       else fail(INVALID_CARD);
     } catch (failure) {
       logger.warn("RejoinReview error --> ", failure);
@@ -118,11 +128,14 @@ const Renewal = ({
     }
   };
 
-  const primaryAction = () => {
+  const primaryAction = async () => {
     if (!begin()) return;
     setError("");
-    if (mode === "saved") void rejoinWithDefaultPayment();
-    if (mode === "fields") void submitFunction();
+    const price = await agree(fail);
+    if (!price) return;
+    setAgreed(price);
+    if (mode === "saved") await rejoinWithDefaultPayment(price);
+    if (mode === "fields") await submitFunction(price);
     // The third form saves its card as soon as it hears of this, and then calls back.
   };
 
@@ -133,10 +146,10 @@ const Renewal = ({
       <StripeCardForm
         price={plan?.price}
         noButton
-        submitting={isBusy}
+        submitting={agreed !== undefined}
         formIsValidCB={setIsCardComplete}
         cbFunction={stripeRejoin}
-        cbErrorFunction={end}
+        cbErrorFunction={stop}
       />
     );
   };

@@ -2,17 +2,19 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
+import { useStore } from "react-redux";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { isRunningMember } from "@/services/account/accountRules";
 import { savedCard } from "@/services/account/savedCard";
+import type { AgreedPrice } from "@/services/agreedPrice";
 import { countryFuturePlanPrice } from "@/services/catalogue/prices";
 import { logger } from "@/services/logger";
 import { messageOf } from "@/services/outcome";
 import { useBusy } from "@/services/useBusy";
-import { useAppSelector } from "@/store";
+import { type RootState, useAppSelector } from "@/store";
 import { selectBox } from "@/store/slices/box";
 import { selectSubscriptionQuote } from "@/store/slices/quote";
 import type { Account, Plan } from "@/types";
@@ -37,6 +39,8 @@ import { WelcomeIntro } from "@/ui/screens/home/WelcomeIntro";
 import { getCopy, needsBillingForm } from "./rejoinRules";
 import { useRejoinPurchase } from "./useRejoinPurchase";
 
+const noErrors = { general: "", billing: "", box: "" };
+
 /** The page on which a lapsed member resumes their membership. */
 const Review = ({
   account,
@@ -53,11 +57,12 @@ const Review = ({
   const isPriced = useIsPriced();
   const { isBusy, begin, end } = useBusy();
   const [plan, setPlan] = useState<Plan>();
-  const { isPaying, shippedBook, rejoin } = useRejoinPurchase(plan);
+  const { isPaying, shippedBook, agree, rejoin } = useRejoinPurchase(plan);
+  const [agreed, setAgreed] = useState<AgreedPrice>();
   const [hasConsent, setHasConsent] = useState(true);
   const [isCardComplete, setIsCardComplete] = useState(false);
-  const [generalError, setGeneralError] = useState("");
-  const [billingError, setBillingError] = useState("");
+  const { getState } = useStore<RootState>();
+  const [errors, setErrors] = useState(noErrors);
 
   const policy = account?.policy;
   const showBilingForm = needsBillingForm({
@@ -67,49 +72,51 @@ const Review = ({
   });
   const showStripe = useHasStripeCard(account, isBusy) && exp168 === 1;
 
-  const clearErrors = () => {
-    setGeneralError("");
-    setBillingError("");
-  };
-  // The same box is read again after many changes of the account.
-  const boxText = JSON.stringify(box);
-  const [lastBox, setLastBox] = useState(boxText);
-  if (lastBox !== boxText) {
-    setLastBox(boxText);
-    clearErrors();
-  }
+  // Whoever changes their box has read what was said about the one before.
+  const { general, billing } = errors.box === JSON.stringify(box) ? errors : noErrors;
+  const report = (error: { general?: string; billing?: string }) =>
+    setErrors((now) => ({ ...now, ...error, box: JSON.stringify(getState().box) }));
 
   useEffect(() => {
     if (!isFocused) page.current?.scrollTo({ y: 0, animated: false });
   }, [isFocused]);
 
-  const payWith = async (card: JustSavedCard) => {
-    if (!(await rejoin(card))) setGeneralError("Oops. Something went wrong.");
+  const stop = () => {
+    setAgreed(undefined);
     end();
+  };
+  const fail = (message = "Oops. Something went wrong.") => report({ general: message });
+
+  const payWith = async (price: AgreedPrice, card: JustSavedCard) => {
+    if (!(await rejoin(price, card))) fail();
+    stop();
   };
 
   const saveCard = async () => {
     try {
-      const card = await updatePaymentMethod(undefined, setBillingError);
-      if (!card) setGeneralError("Oops! Something  went wrong. Please try again.");
+      const card = await updatePaymentMethod(undefined, (message) => report({ billing: message }));
+      if (!card) fail("Oops! Something  went wrong. Please try again.");
       return card;
     } catch (failure) {
       logger.warn("RejoinReview error --> ", failure);
-      setGeneralError(messageOf(failure));
+      fail(messageOf(failure));
     }
   };
 
-  const submitFunction = async () => {
+  const submitFunction = async (price: AgreedPrice) => {
     const card = showBilingForm ? await saveCard() : (account?.paymentMethod ?? {});
-    if (card) await payWith(card);
-    else end();
+    if (card) await payWith(price, card);
+    else stop();
   };
 
-  const press = () => {
+  const press = async () => {
     if (!begin()) return;
-    clearErrors();
+    setErrors(noErrors);
+    const price = await agree(fail);
+    setAgreed(price);
+    if (!price) end();
     // The other form saves its card as soon as it hears of this, and then calls back.
-    if (!(showStripe && showBilingForm)) void submitFunction();
+    else if (!(showStripe && showBilingForm)) await submitFunction(price);
   };
 
   const getBillingForm = () =>
@@ -117,9 +124,9 @@ const Review = ({
       <StripeCardForm
         price={plan?.price}
         noButton
-        submitting={isBusy}
-        cbFunction={payWith}
-        cbErrorFunction={end}
+        submitting={agreed !== undefined}
+        cbFunction={async (card) => agreed && payWith(agreed, card)}
+        cbErrorFunction={stop}
         formIsValidCB={setIsCardComplete}
       />
     ) : (
@@ -159,12 +166,12 @@ const Review = ({
               isFromBoxPreview: previousRouteState === "boxPreviewAction",
             })}
           />
-          {generalError && !billingError ? <FormError top={0}>{generalError}</FormError> : null}
+          {general && !billing ? <FormError top={0}>{general}</FormError> : null}
           <JoinOrderSummaryWrapper
             setPlan={setPlan}
             BillingFieldset={getBillingForm()}
             showBilingForm={showBilingForm}
-            billingError={billingError}
+            billingError={billing}
           />
           <PurchaseConsentBlock
             top={20}

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { agreedBefore } from "@/services/agreedPrice";
 import { fakeClub, later, Refusal } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import { typeCard } from "@/testing/typeCard";
@@ -24,6 +25,9 @@ const answers = {
   "GET svc/commerce/token": "token",
   "GET svc/commerce/ziptax/12180": 0.08,
   "GET termsOfUse/account/CA": [],
+  "GET box": {},
+  "GET plan/11": monthly,
+  "GET plan/15": commitment,
   "GET lit-mag/lit-mag-renewal-date": "",
 };
 
@@ -77,9 +81,10 @@ test("whose card has failed is told why the next one can't pay, here too", async
 
 test("a card that is missing or refused can be entered again, and the saved one renews once", async () => {
   fakeClub(answers);
+  const agree = async () => agreedBefore();
   const rejoinFN = jest.fn().mockRejectedValueOnce(new Error("Declined")).mockResolvedValue(undefined);
   const draw = (useDefaultPayment: boolean) =>
-    renderInApp(<CCFailRenewalComponent {...{ rejoinFN, useDefaultPayment }} plan={monthly} />, {
+    renderInApp(<CCFailRenewalComponent {...{ agree, rejoinFN, useDefaultPayment }} plan={monthly} />, {
       account: { ...canadian, paymentMethod: { cardType: "Visa", last4: "4242" } },
       operations: { refetchBox: async () => {} },
     });

@@ -3,6 +3,7 @@ import { leaveHistory } from "@/navigation/leaveHistory";
 import { navigateTo } from "@/navigation/navigateTo";
 import { rootNavigation } from "@/navigation/navigationRef";
 import { useAccount } from "@/providers/AccountProvider";
+import type { AgreedPrice } from "@/services/agreedPrice";
 import { useAppSelector } from "@/store";
 import { selectBox } from "@/store/slices/box";
 import { selectSubscriptionQuote } from "@/store/slices/quote";
@@ -14,16 +15,17 @@ import { useNextPlan } from "@/ui/components/billing/useNextPlan";
 /** Resumes the membership with the plan, ships the book that is in the box, and leads on to the welcome. */
 export const useRejoinPurchase = (plan: Plan | undefined) => {
   const { account } = useAccount();
-  const { isPaying, buy, leaveScreens } = useMembershipPurchase();
+  const { isPaying, agree, buy, leaveScreens } = useMembershipPurchase();
   const shippedBook = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);
   const promoCode = useAppSelector(selectSubscriptionQuote)?.lines?.promo?.code;
   const getNextPlan = useNextPlan(plan);
   const [policyAtEntry] = useState(account?.policy);
 
   /** Yields whether it is done. */
-  const rejoin = async (card: JustSavedCard) => {
+  const rejoin = async (price: AgreedPrice, card: JustSavedCard) => {
     if (!plan) return false;
     const isDone = await buy({
+      price,
       type: "rejoin",
       plan,
       promoCode,
@@ -39,5 +41,5 @@ export const useRejoinPurchase = (plan: Plan | undefined) => {
     return true;
   };
 
-  return { isPaying, shippedBook, rejoin };
+  return { isPaying, shippedBook, agree, rejoin };
 };

@@ -38,7 +38,7 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
   const hasFields = Boolean(useAppSelector(selectSubscriptionQuote)?.lines);
   const hasTiers = useAppSelector(selectHasTiers);
   const selection = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);
-  const { isPaying, buy, leaveScreens } = useMembershipPurchase();
+  const { isPaying, agree, buy, leaveScreens } = useMembershipPurchase();
   const { isBusy, run } = useBusy();
   const [plan, setPlan] = useState<Plan>();
   const getNextPlan = useNextPlan(plan);
@@ -46,7 +46,7 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
   const [topRequest, setTopRequest] = useState({ animated: true });
 
   // It stands above everything, and the button below.
-  const fail = (text: string) => {
+  const fail = (text = "Oops. Something went wrong.") => {
     setError(text);
     setTopRequest({ animated: true });
   };
@@ -66,11 +66,13 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
   const rejoin = async () => {
     if (!plan) return;
     setError("");
+    const price = await agree(fail);
+    if (!price) return;
     const card = await saveCard();
     if (!card) return;
-    const purchase = { plan, nonce: card.nonce, promoCode: "BFF", shipBox: Boolean(selection) };
+    const purchase = { price, plan, nonce: card.nonce, promoCode: "BFF", shipBox: Boolean(selection) };
     if (!(await buy({ type: "rejoin", ...purchase, renewalPlan: await getNextPlan() }))) {
-      fail("Oops. Something went wrong.");
+      fail();
       return;
     }
     const params = { hasSelection: Boolean(selection) };

@@ -54,7 +54,9 @@ test("nobody pays twice who presses again while the next plan is still being rea
     "GET svc/commerce/ziptax/12180": 0.08,
     "GET termsOfUse/account/US": [],
     "GET plan/account-rejoin-plan": monthly,
+    "GET plan/11": monthly,
     "GET plan/12": next.promise,
+    "GET box": {},
     "GET quote/subscription": { lines: { total: { price: "$18.35" } } },
   });
   const addPaymentMethod = jest.fn(async () => ({ nonce: "n" }));

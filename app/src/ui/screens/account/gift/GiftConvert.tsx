@@ -9,6 +9,7 @@ import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
 import { useRegion } from "@/providers/RegionProvider";
 import { acceptTerms } from "@/services/account/legalDocs";
 import { INVALID_CARD } from "@/services/account/savedCard";
+import { type AgreedPrice, agreeOnPrice } from "@/services/agreedPrice";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { countryFuturePlanPrice, countryPlanPrice } from "@/services/catalogue/prices";
 import { logger } from "@/services/logger";
@@ -20,6 +21,7 @@ import { AutoRenewFinePrintBlock } from "@/ui/components/billing/AutoRenewFinePr
 import { mustConsent, PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
 import { StripeCardForm } from "@/ui/components/billing/StripeCardForm";
 import { useHasStripeCard } from "@/ui/components/billing/useHasStripeCard";
+import { useLatestPlan } from "@/ui/components/billing/useLatestPlan";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
 import { forMember } from "@/ui/components/entry/forMember";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
@@ -49,14 +51,17 @@ const Conversion = ({
   const [country] = useState(account?.countryCode || countryHeader);
   const [{ monthly, yearly }] = useState(() => conversionPlans(account));
   const [selected, setSelected] = useState(monthly);
-  const plan = hasOffer ? monthly : selected;
+  const { plan, price } = useLatestPlan(hasOffer ? monthly : selected);
+  const plans = (hasOffer ? [monthly] : [monthly, yearly]).map((one) => (one?.id === plan?.id ? plan : one));
   const [hasConsent, setHasConsent] = useState(false);
   const [isStripeCardComplete, setIsStripeCardComplete] = useState(false);
   const { isBusy, begin, end } = useBusy();
+  const [agreed, setAgreed] = useState<AgreedPrice>();
   const usesStripe = useHasStripeCard(account, isBusy);
   const [error, setError] = useState("");
 
   const release = (message = "") => {
+    setAgreed(undefined);
     end();
     setError(message);
   };
@@ -68,8 +73,8 @@ const Conversion = ({
   };
 
   /** A refused card doesn't stop it: the member is asked for another one later. */
-  const convert = async ({ savesCard }: { savesCard: boolean }) => {
-    if (!plan) return;
+  const convert = async (atPress: AgreedPrice | undefined, { savesCard }: { savesCard: boolean }) => {
+    if (!plan || !atPress) return;
     void logEvent("click_renew_creditmodal");
     if (savesCard) {
       try {
@@ -80,6 +85,7 @@ const Conversion = ({
         return;
       }
     }
+    if (!atPress.isSameMember()) return;
     // With a plan to renew into, this page is none of the member's screens any more.
     const letScreensGo = holdScreens();
     let isDone = false;
@@ -95,11 +101,14 @@ const Conversion = ({
     if (isDone) leaveHistory("giftConvert");
   };
 
-  const join = () => {
+  const join = async () => {
     if (!begin()) return;
     setError("");
+    const isAgreed = await agreeOnPrice(price, (message = "Oops. Something went wrong.") => release(message));
+    if (!isAgreed) return;
     // The other form saves its card as soon as it hears of this, and then calls back.
-    if (!usesStripe) void convert({ savesCard: true });
+    setAgreed(isAgreed);
+    if (!usesStripe) await convert(isAgreed, { savesCard: true });
   };
 
   const decline = () => {
@@ -126,7 +135,7 @@ const Conversion = ({
       <ScrollViewWithAnimatedPosition keyboardShouldPersistTaps="handled" contentContainerStyle={look.page}>
         <ConversionPitch hasOffer={hasOffer} country={country} />
         <PlanChoice
-          plans={hasOffer ? [monthly] : [monthly, yearly]}
+          plans={plans}
           selected={plan}
           select={setSelected}
           country={country}
@@ -140,9 +149,9 @@ const Conversion = ({
             <StripeCardForm
               price={countryPlanPrice(plan, country) ?? 0}
               noButton
-              submitting={isBusy}
+              submitting={agreed !== undefined}
               formIsValidCB={setIsStripeCardComplete}
-              cbFunction={() => convert({ savesCard: false })}
+              cbFunction={() => convert(agreed, { savesCard: false })}
               cbErrorFunction={release}
             />
           ) : (

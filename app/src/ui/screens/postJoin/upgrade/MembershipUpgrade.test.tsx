@@ -15,7 +15,7 @@ const member = (...plans: Plan[]): Partial<Account> => ({
 });
 
 test("in the account the button buys the offered plan at once, and once; a refusal leaves it as it was", async () => {
-  fakeClub({});
+  fakeClub({ "GET plan/12": yearly });
   const purchase = later<void>();
   const join = jest
     .fn(async (...[, , , , , , , , , succeed]) => purchase.promise.then(succeed))

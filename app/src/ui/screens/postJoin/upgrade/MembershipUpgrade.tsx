@@ -1,15 +1,18 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { addressApi } from "@/api/addressApi";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { useBusy } from "@/services/useBusy";
 import type { Account, Plan } from "@/types";
+import { useLatestPlan } from "@/ui/components/billing/useLatestPlan";
 import { useMembershipPurchase } from "@/ui/components/billing/useMembershipPurchase";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { useExperiment93Plan } from "@/ui/components/plans/useExperiment93Plan";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { Button, ButtonStyle } from "@/ui/elements/form/Button";
+import { Error as FormError } from "@/ui/elements/form/Error";
 import { Link } from "@/ui/elements/navigation/Link";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { P2 } from "@/ui/elements/text";
@@ -39,30 +42,46 @@ const Upgrade = ({
   actionText = "Renew now",
 }: MembershipUpgradeProps & { account: Account; exp93: number }) => {
   const { navigate } = useAppNavigation();
-  const { buy, leaveScreens } = useMembershipPurchase();
+  const { setAccount } = useAccount();
+  const { mayHavePaid, agree, buy, leaveScreens } = useMembershipPurchase();
   const { isBusy: formSubmitting, run } = useBusy();
   const [upgraded, setUpgraded] = useState(Number(account.lastPlan?.cycles) === 12);
   const [showUpgradeConf, setShowUpgradeConf] = useState(false);
   const experimentPlan = useExperiment93Plan(account, exp93);
   /**
-   * What the member has once agreed to stays on the page, and is what the next press goes on with. So does the plan
-   * before it, which the account has forgotten by then.
+   * What the member pays for stays on the page, and is what the next press goes on with. So does the plan before it,
+   * which the account has forgotten by then.
    */
-  const [agreed, setAgreed] = useState<{ plan: Plan; before: Plan | null | undefined }>();
+  const [atPress, setAtPress] = useState<{ plan: Plan; before: Plan | null | undefined }>();
+  const paid = formSubmitting || mayHavePaid ? atPress : undefined;
+  const { plan, readPlan } = useLatestPlan(paid?.plan ?? experimentPlan ?? offeredPlan(account));
+  const [error, setError] = useState("");
   useHoldPrompts();
 
   const guard = upgradeGuard({ account, upgraded, forJoin, isPaying: formSubmitting });
   if (guard) return <MembershipUpgradeConf type={guard} />;
 
-  const plan = agreed?.plan ?? experimentPlan ?? offeredPlan(account);
-  const renewalPlan = agreed ? agreed.before : account.renewalPlan;
+  const renewalPlan = paid ? paid.before : account.renewalPlan;
   const amounts = plan && upgradeAmounts({ ...account, renewalPlan }, plan);
+
+  const readTotal = async () => {
+    const { addressId } = account;
+    const [latest, address] = await Promise.all([
+      readPlan(),
+      addressId ? addressApi.get(addressId) : undefined,
+    ]);
+    if (address) setAccount({ address });
+    return upgradeAmounts({ ...account, ...(address && { address }) }, latest).total;
+  };
+  const fail = (text = "Oops. Something went wrong.") => setError(text);
 
   const upgrade = () =>
     run(async () => {
-      if (!plan) return;
-      setAgreed({ plan, before: renewalPlan });
-      setUpgraded(await buy({ type: "upsell", plan, renewalPlan: plan, acceptsTerms: false }));
+      setError("");
+      const price = plan && (await agree(fail, { shown: amounts?.total, read: readTotal }));
+      if (!price) return;
+      setAtPress({ plan, before: renewalPlan });
+      setUpgraded(await buy({ price, type: "upsell", plan, renewalPlan: plan, acceptsTerms: false }));
       leaveScreens();
     });
   const goOn = () => navigate(forJoin ? "postJoinSurvey" : "darire");
@@ -91,6 +110,7 @@ const Upgrade = ({
               </P2>
             )}
             <UpgradeSummary {...amounts} />
+            {error ? <FormError bottom={0}>{error}</FormError> : null}
             {upgraded ? (
               <Button isFullWidth top={24} style={ButtonStyle.Secondary}>
                 Upgraded!
@@ -117,6 +137,7 @@ const Upgrade = ({
               isPaying={formSubmitting}
               price={amounts.price}
               perCredit={amounts.perCredit}
+              error={error}
               confirm={upgrade}
               next={() => {
                 close();

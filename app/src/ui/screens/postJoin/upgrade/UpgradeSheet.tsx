@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { settings } from "@/settings";
 import { Button } from "@/ui/elements/form/Button";
+import { Error as FormError } from "@/ui/elements/form/Error";
 import { Link } from "@/ui/elements/navigation/Link";
 import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
@@ -14,6 +15,7 @@ type UpgradeSheetProps = {
   /** Without dollar signs. */
   price: string;
   perCredit: string | null;
+  error: string;
   confirm: () => void;
   next: () => void;
 };
@@ -26,6 +28,7 @@ export const UpgradeSheet = ({
   isPaying,
   price,
   perCredit,
+  error,
   confirm,
   next,
 }: UpgradeSheetProps) => {
@@ -42,6 +45,7 @@ export const UpgradeSheet = ({
             ? "Woo hoo! Your membership has been upgraded and your next 12 books are covered."
             : `By continuing, you’ll be charged $${price} for twelve books ($${perCredit}/book).`}
         </P1>
+        {error ? <FormError top={0}>{error}</FormError> : null}
         <Button isFullWidth isLoading={isPaying} onPress={upgraded ? next : confirm}>
           {upgraded ? "Next" : "Confirm"}
         </Button>

@@ -6,6 +6,7 @@ import { useRouteParams } from "@/navigation/useRouteParams";
 import { KeyboardScrollView } from "@/platform/keyboard";
 import { useAccount } from "@/providers/AccountProvider";
 import { savedCard } from "@/services/account/savedCard";
+import type { Price } from "@/services/agreedPrice";
 import { tryRead } from "@/services/outcome";
 import { useAsyncEffect } from "@/services/useAsyncEffect";
 import type { LitMagUpsellScreenData } from "@/types";
@@ -25,6 +26,7 @@ import { LitMagUpsellPlanBlockWrapper } from "./LitMagUpsellPlanBlockWrapper";
 import { LitMagUpsellQuoteWrapper } from "./LitMagUpsellQuoteWrapper";
 import { LitMagUpsellSuccessModal } from "./LitMagUpsellSuccessModal";
 import { SubscribeBlock } from "./SubscribeBlock";
+import { useMagazineQuote } from "./useMagazineQuote";
 
 const header = (props: Parameters<typeof AppHeaderNavigation>[0]) => <AppHeaderNavigation {...props} />;
 
@@ -62,6 +64,7 @@ export const LitMagUpsellScreen = () => {
 const Offer = () => {
   const [texts, setTexts] = useState<Partial<LitMagUpsellScreenData>>();
   const [isSubscribed, setIsSubscribed] = useState(false);
+  const { quote, price } = useMagazineQuote();
   useAsyncEffect(async () => {
     const read = await tryRead("The magazine's offer could not be read", litMagApi.getLitMagUpsellScreenData);
     // The offer stands without them too.
@@ -93,10 +96,10 @@ const Offer = () => {
         ) : null}
         <Block>
           <Label2 headingLevel={2}>Order Summary</Label2>
-          <LitMagUpsellQuoteWrapper />
+          <LitMagUpsellQuoteWrapper quote={quote} />
         </Block>
         <Block>
-          <Actions onSubscribed={() => setIsSubscribed(true)} />
+          <Actions price={price} onSubscribed={() => setIsSubscribed(true)} />
         </Block>
         <FootRoom />
       </KeyboardScrollView>
@@ -112,7 +115,7 @@ const Block = ({ children }: { children: ReactNode }) => (
 );
 
 /** What stands between this member and the subscription. */
-const Actions = ({ onSubscribed }: { onSubscribed: () => void }) => {
+const Actions = ({ price, onSubscribed }: { price: Price; onSubscribed: () => void }) => {
   const { account, isLitMagSubscriber, getPaymentMethod } = useAccount();
   const [error, setError] = useState("");
   // After a sign-in the card comes later than the account.
@@ -135,7 +138,7 @@ const Actions = ({ onSubscribed }: { onSubscribed: () => void }) => {
     }
     if (!plan) return null;
     if (savedCard(account?.paymentMethod))
-      return <SubscribeBlock plan={plan} showError={setError} onSubscribed={onSubscribed} />;
+      return <SubscribeBlock plan={plan} price={price} showError={setError} onSubscribed={onSubscribed} />;
     return isCardKnown ? <FirstCard showError={setError} /> : <Spinner size="medium" />;
   };
   return (

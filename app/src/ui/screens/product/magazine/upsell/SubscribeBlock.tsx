@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { litMagApi } from "@/api/litMagApi";
 import { useAccount } from "@/providers/AccountProvider";
-import { orderMagazineOnce } from "@/providers/account/magazineOrder";
-import { signedInMember } from "@/services/account/signedInMember";
+import { agreeOnMagazine, orderMagazineOnce } from "@/providers/account/magazineOrder";
+import type { Price } from "@/services/agreedPrice";
 import { useBusy } from "@/services/useBusy";
 import type { LitMagPlan } from "@/types";
 import { PurchaseConsentBlock } from "@/ui/components/billing/PurchaseConsentBlock";
@@ -10,12 +10,15 @@ import { Button } from "@/ui/elements/form/Button";
 
 type SubscribeBlockProps = {
   plan: LitMagPlan;
+  price: Price;
   showError: (message: string) => void;
   onSubscribed: () => void;
 };
 
+const FAILED = "Ooops! There was an error processing your subscription. Please try again later.";
+
 /** The consent, and the button that it turns on. Outside the United States there is none, and the button stays off. */
-export const SubscribeBlock = ({ plan, showError, onSubscribed }: SubscribeBlockProps) => {
+export const SubscribeBlock = ({ plan, price, showError, onSubscribed }: SubscribeBlockProps) => {
   const { account, setAccount, refetchOrderHistory, isLitMagSubscriptionUpsellEligible } = useAccount();
   const [isDisabled, setIsDisabled] = useState(true);
   const { isBusy, run } = useBusy();
@@ -27,17 +30,18 @@ export const SubscribeBlock = ({ plan, showError, onSubscribed }: SubscribeBlock
   const subscribe = () =>
     run(async () => {
       if (!account) return;
-      const isSameMember = signedInMember.mark();
       showError("");
+      const agreed = await agreeOnMagazine(account.id, price, (message = FAILED) => showError(message));
+      if (!agreed) return;
       try {
-        const subscriber = await orderMagazineOnce(account.id, litMagApi.litmagSubscribe);
-        if (!isSameMember()) return;
+        const subscriber = await orderMagazineOnce(account.id, agreed, litMagApi.litmagSubscribe);
+        if (!agreed.isSameMember()) return;
         if (subscriber) setAccount(subscriber);
         void refetchOrderHistory();
         onSubscribed();
       } catch {
         // The endpoint has logged it.
-        showError("Ooops! There was an error processing your subscription. Please try again later.");
+        showError(FAILED);
       }
     });
 

@@ -1,0 +1,27 @@
+import { useState } from "react";
+import { planApi } from "@/api/planApi";
+import type { Price } from "@/services/agreedPrice";
+import type { Plan } from "@/types";
+
+const pricesOf = ({ price, cadPrice, futureRenewalPlanPrice, cadFutureRenewalPlanPrice }: Partial<Plan>) =>
+  JSON.stringify([price, cadPrice, futureRenewalPlanPrice, cadFutureRenewalPlanPrice]);
+
+/** A plan out of a record that may have been read long ago, with its prices as the club had them at the last press. */
+export const useLatestPlan = <Known extends Partial<Plan>>(known: Known | null | undefined) => {
+  const [latest, setLatest] = useState<Plan>();
+  // A plan that can't be bought by itself stands for the one that follows it.
+  const id = known?.id ?? known?.renewalPlanId;
+  const plan = known && latest && latest.id === id ? { ...known, ...latest } : (known ?? undefined);
+
+  const readPlan = async () => {
+    if (!id) throw new Error("There is no plan to buy");
+    const read = await planApi.get(id);
+    setLatest(read);
+    return { ...plan, ...read };
+  };
+  const price: Price = {
+    shown: plan && pricesOf(plan),
+    read: async () => pricesOf(await readPlan()),
+  };
+  return { plan, price, readPlan };
+};

@@ -1,0 +1,287 @@
+import assert from "node:assert/strict";
+import { reprice } from "../club/box";
+import type { Member } from "../club/state";
+import { changeBox, prepareToJoin } from "./harness/prepare";
+import { type Walker, walk } from "./harness/walk";
+
+interface Road {
+  name: string;
+  email: string;
+  features?: string[];
+  /** Leads to the page that sells, and fills it in. */
+  open: (walker: Walker) => Promise<unknown>;
+  /** What members can do on the page that changes its price; yields what lets the club answer. */
+  change?: (walker: Walker) => Promise<() => void>;
+  button: string | RegExp;
+  /** The price on the page. */
+  price: RegExp;
+  /** The request that buys. */
+  purchase: string;
+  /** What the club has charged so far, as the page reckons it. */
+  paid?: (member: Member) => number;
+}
+
+const SALT_ROAD = 9001;
+const SALT_GATE = 9003;
+
+type Part = "subtotal" | "total";
+
+/** All that a member's orders have cost. */
+const spent =
+  (part: Part = "total") =>
+  ({ history }: Member) => {
+    let sum = 0;
+    JSON.stringify(history, (key, value) => {
+      if (key === "summary") sum += value[part] ?? 0;
+      return value;
+    });
+    return sum;
+  };
+
+const agree = ({ press }: Walker) => press("I agree to the terms listed below");
+
+const fillCardAndAgree = async (walker: Walker) => {
+  await walker.fillCard();
+  await agree(walker);
+};
+
+const openGift = async (walker: Walker, delivery: string) => {
+  const { open, press, see, page } = walker;
+  const type = (field: string, text: string) =>
+    page.getByLabel(field, { exact: true }).filter({ visible: true }).last().fill(text);
+  await open("/all-books");
+  await press("Give a gift");
+  await press("3 Month Plan");
+  await press(delivery);
+  await press("Next");
+  if (delivery === "Email") {
+    await type("Recipient email", "new@example.com");
+    await type("To", "Jo");
+    await press("Next");
+  } else {
+    await type("First Name", "Ada");
+    await type("Last Name", "Reader");
+    await type("JoinStreet1Address", "18 Orchard St");
+    await type("JoinCityAddress", "Troy");
+    await page.getByLabel("State").last().selectOption("NY");
+    await type("JoinZipAddress", "12180");
+    await press("JoinAddressCta");
+    await see("Customize your card.");
+    await press("Next");
+  }
+  await see("Last, but not least.");
+};
+
+const openJoin = async (walker: Walker) => {
+  const { club, open, press, see } = walker;
+  prepareToJoin(walker);
+  // Theirs is a fixed price.
+  for (const banner of club.state.banners) banner.promo = null;
+  await open("/how-it-works");
+  await press(/^Join now/);
+  await press("Continue");
+  await press("JoinAddressCta");
+  await press("Review your order");
+  await see("One last look.");
+};
+
+const total = /today.s total\s*\$([\d.]+)/i;
+
+const roads: Road[] = [
+  {
+    name: "joining",
+    email: "prospect@example.com",
+    open: openJoin,
+    button: "Join now",
+    price: total,
+    purchase: "POST account/join",
+  },
+  {
+    name: "an upgrade",
+    email: "prospect@example.com",
+    open: async (walker) => {
+      await openJoin(walker);
+      await walker.press("Join now");
+      await walker.press("Upgrade now");
+    },
+    button: "Confirm",
+    price: total,
+    purchase: "POST account/join",
+  },
+  {
+    name: "rejoining",
+    email: "lapsed@example.com",
+    open: async (walker) => {
+      const { account } = walker.member("lapsed@example.com");
+      Object.assign(account, { credits: 2, cycleActions: { ...account.cycleActions, canShip: true } });
+      await changeBox(walker, "lapsed@example.com", `/${SALT_ROAD}?selection`, `/${SALT_GATE}?add`);
+      await walker.open("/my-box");
+      await walker.press(/^(Check out|Rejoin now)$/);
+      await agree(walker);
+    },
+    change: async ({ hold, press }) => {
+      const letAnswer = hold(`PUT box/${SALT_GATE}?paymentType`);
+      await press(/^Pay \$/);
+      return letAnswer;
+    },
+    button: "RejoinButton",
+    price: total,
+    purchase: "POST account/join",
+  },
+  {
+    name: "a loyal member's way back",
+    email: "lapsedbff@example.com",
+    features: ["Loyalty Tier"],
+    open: async (walker) => {
+      await walker.open("/bff1/bff2");
+      await walker.press("JoinAddressCta");
+      await walker.see("Today's total");
+      await walker.fillCard();
+    },
+    button: "Rejoin",
+    price: total,
+    purchase: "POST account/join",
+  },
+  {
+    name: "a failed renewal",
+    email: "cardfail@example.com",
+    open: async (walker) => {
+      await walker.open();
+      await walker.press("Update now.");
+      await fillCardAndAgree(walker);
+    },
+    button: "Renew now",
+    price: /\$([\d.]+)/,
+    purchase: "POST account/join",
+    paid: spent("subtotal"),
+  },
+  {
+    name: "a gift that becomes a membership",
+    email: "gift@example.com",
+    open: async (walker) => {
+      await walker.open();
+      await walker.see("Want a free book?");
+      await fillCardAndAgree(walker);
+    },
+    button: "Join plan",
+    price: /\$([\d.]+)/,
+    purchase: "PUT account/renewInto",
+    paid: ({ account }) => account.renewalPlan?.price ?? 0,
+  },
+  {
+    name: "a gift by e-mail",
+    email: "member@example.com",
+    open: (walker) => openGift(walker, "Email"),
+    button: "Buy gift",
+    price: /Subtotal\s*\$([\d.]+)/,
+    purchase: "POST api/v2/rdvn/gift",
+    paid: ({ giftOrders }) => giftOrders.reduce((sum, { price }) => sum + price, 0),
+  },
+  {
+    name: "a gift by card",
+    email: "member@example.com",
+    open: (walker) => openGift(walker, "Gift card"),
+    button: "Buy gift",
+    price: /Subtotal\s*\$([\d.]+)/,
+    purchase: "POST api/v2/rdvn/gift",
+    paid: ({ giftOrders }) => giftOrders.reduce((sum, { price }) => sum + price, 0),
+  },
+  {
+    name: "the magazine",
+    email: "friend@example.com",
+    features: [],
+    open: async (walker) => {
+      walker.member("friend@example.com").account.cycleActions!.hasCycleResponse = true;
+      await walker.open("/lit-mag-upsell");
+      await walker.see("Order Summary");
+      await agree(walker);
+    },
+    button: "Subscribe to QUILLET",
+    price: /Total\s*\$([\d.]+)/,
+    purchase: "POST api/v2/rdvn/lit-mag/subscribe",
+  },
+  {
+    name: "the box",
+    email: "member@example.com",
+    open: async (walker) => {
+      walker.member().account.credits = 1;
+      await changeBox(walker, "member@example.com", `/${SALT_ROAD}?selection`, `/${SALT_GATE}?add`);
+      await walker.open("/my-box");
+      await walker.press("Check out");
+    },
+    button: "Ship My Box Button",
+    price: /Total\s*\$([\d.]+)/,
+    purchase: "PUT box?ship",
+  },
+];
+
+/** Everything that is sold costs this much more from now on. */
+const raisePrices = ({ club }: Walker, by: number) => {
+  const seen = new Set<object>();
+  const raise = (value: unknown) => {
+    if (!value || typeof value !== "object" || seen.has(value)) return;
+    seen.add(value);
+    const record = value as Record<string, unknown>;
+    for (const [field, amount] of Object.entries(record)) {
+      // Whoever joins gets a policy as it was.
+      const isAddOn = /ddOnPrice$/.test(field) && record.type === "Member";
+      const isPrice = isAddOn || /^(price|futureRenewalPlanPrice)$/.test(field);
+      if (isPrice && typeof amount === "number") record[field] = Math.round((amount + by) * 100) / 100;
+      else if (field !== "history" && field !== "giftOrders") raise(amount);
+    }
+  };
+  raise(club.state.plans);
+  raise(club.state.planSets);
+  raise(club.state.accounts);
+  for (const member of Object.values(club.state.accounts)) reprice(member);
+};
+
+const priceOnPage = async ({ page }: Walker, price: RegExp) => {
+  const text = await page.evaluate<string>("document.body.innerText");
+  return Number(price.exec(text)?.[1]);
+};
+
+for (const road of roads) {
+  const { name, email, features, open, change, button, price, purchase, paid = spent() } = road;
+
+  walk(`what ${name} costs stands on the page before it is charged`, async (walker) => {
+    const { club, month, signIn, press, until, quiet, member, asked } = walker;
+    month(features && { features });
+    await signIn(email);
+    await open(walker);
+    await quiet();
+    const before = paid(member(email));
+    const earlier = asked(purchase).length;
+    const attempts = () => asked(purchase).length - earlier;
+    const first = await priceOnPage(walker, price);
+    assert.ok(first > 0, "There is a price");
+
+    const letAnswer = await change?.(walker);
+    if (!change) raisePrices(walker, 3);
+    await press(button);
+    letAnswer?.();
+    await quiet();
+    const second = await priceOnPage(walker, price);
+    assert.ok(second > first, `${second} after ${first}`);
+    assert.equal(attempts(), 0);
+
+    const [method, path = ""] = purchase.split(" ");
+    club.rules = [
+      { method, path: path.startsWith("api") ? path : `api/v1/${path}`, status: 400, text: "No." },
+    ];
+    await press(button);
+    await until(() => assert.equal(attempts(), 1));
+    await quiet();
+    raisePrices(walker, 2);
+    await press(button);
+    await quiet();
+    const third = await priceOnPage(walker, price);
+    assert.ok(third > second, `${third} after ${second}`);
+    assert.equal(attempts(), 1);
+
+    await press(button);
+    await until(() => assert.equal(attempts(), 2));
+    await quiet();
+    assert.equal((paid(member(email)) - before).toFixed(2), third.toFixed(2));
+  });
+}
