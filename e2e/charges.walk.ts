@@ -2,12 +2,12 @@ import assert from "node:assert/strict";
 import { reprice } from "../club/box";
 import type { Member } from "../club/state";
 import { changeBox, prepareToJoin } from "./harness/prepare";
-import { type Walker, walk } from "./harness/walk";
+import { type Month, type Walker, walk } from "./harness/walk";
 
 interface Road {
   name: string;
   email: string;
-  features?: string[];
+  features?: Month["features"];
   /** Leads to the page that sells, and fills it in. */
   open: (walker: Walker) => Promise<unknown>;
   /** What members can do on the page that changes its price; yields what lets the club answer. */
