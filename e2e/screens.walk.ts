@@ -274,29 +274,56 @@ const visits: Visit[] = [
   },
 ];
 
-for (const { member, features = [], screens } of visits) {
-  const names = screens.map(({ name }) => `"${name}"`).join(", ");
-  walk(`every button of ${names} can be reached on a small phone with large text`, async (walker) => {
-    const { page, month, signIn, open, see, until, quiet, enlargeText, checkAccess } = walker;
-    month({ features });
-    await page.setViewportSize({ width: 320, height: 568 });
-    await enlargeText(2);
-    await page.addInitScript({ path: "e2e/inPage/unreachable.js" });
-    if (member) await signIn(member);
-    for (const { name, path, text, way, behind = [] } of screens) {
-      if (path) await open(path);
-      await way?.(walker);
-      await see(text);
-      await quiet();
-      // What has just taken the place of a button takes no press for half a second.
-      await until(async () => {
-        const controls = await page.evaluate<string[]>("unreachable()");
-        const unreachable = controls.filter((control) => !behind.includes(control));
-        assert.deepEqual({ [name]: unreachable }, { [name]: [] });
-      });
-      await checkAccess();
-    }
+/** Opens the visit's screens in turn, and checks each once it is complete. */
+const go = async (
+  { member, features, screens }: Visit,
+  walker: Walker,
+  check: (screen: Screen) => Promise<void>,
+) => {
+  const { page, month, signIn, open, see, quiet } = walker;
+  month({ features: features ?? [] });
+  await page.addInitScript({ path: "e2e/inPage/unreachable.js" });
+  if (member) await signIn(member);
+  for (const screen of screens) {
+    if (screen.path) await open(screen.path);
+    await screen.way?.(walker);
+    await see(screen.text);
+    await quiet();
+    await check(screen);
+  }
+};
+
+/** What has just taken the place of a button takes no press for half a second. */
+const checkReach = ({ page, until }: Walker, { name, behind = [] }: Screen) =>
+  until(async () => {
+    const controls = await page.evaluate<string[]>("unreachable()");
+    const unreachable = controls.filter((control) => !behind.includes(control));
+    assert.deepEqual({ [name]: unreachable }, { [name]: [] });
   });
+
+for (const visit of visits) {
+  const names = visit.screens.map(({ name }) => `"${name}"`).join(", ");
+  walk(`every button of ${names} can be reached on a small phone with large text`, async (walker) => {
+    await walker.page.setViewportSize({ width: 320, height: 568 });
+    await walker.enlargeText(2);
+    await go(visit, walker, async (screen) => {
+      await checkReach(walker, screen);
+      await walker.checkAccess();
+    });
+  });
+
+  walk(
+    `no button of ${names} lies under the phone's own bars, and no field under its keyboard`,
+    async (walker) => {
+      const { page } = walker;
+      const browser = await page.context().newCDPSession(page);
+      await browser.send("Emulation.setSafeAreaInsetsOverride", { insets: { top: 59, bottom: 48 } });
+      await go(visit, walker, async (screen) => {
+        await checkReach(walker, screen);
+        assert.deepEqual({ [screen.name]: await page.evaluate("belowKeyboard()") }, { [screen.name]: [] });
+      });
+    },
+  );
 }
 
 walk(

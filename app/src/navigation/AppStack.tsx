@@ -26,7 +26,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 const Stack = createStackNavigator<ParamListBase>();
 
 // One file in the browser for the whole area.
-const GiftConvert = ownFile(async () => (await import("@/ui/screens/account/area")).GiftConvert);
+const GiftConvert = ownFile(async () => (await import("@/ui/screens/account/area")).BareGiftConvert);
 const Box = ownFile(async () => (await import("@/ui/screens/box/area")).Box);
 const BoxOrderSummary = ownFile(async () => (await import("@/ui/screens/box/area")).BoxOrderSummary);
 const ProductDetailExp = ownFile(async () => (await import("@/ui/screens/product/area")).ProductDetailExp);

@@ -6,6 +6,7 @@ import {
 } from "@react-navigation/native";
 import { act, render } from "@testing-library/react-native";
 import type { ReactElement } from "react";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
 import { signedInMember } from "@/services/account/signedInMember";
@@ -30,6 +31,9 @@ type AppAround = {
 
 const prospects = ["Lead", "User", "Visitor"];
 
+/** A phone whose clock, and whose own buttons, lie over the window. */
+const edges = { top: 59, bottom: 48, left: 0, right: 0 };
+
 /** Draws an element inside a screen, with the store and an account around it. */
 export const renderInApp = (
   element: ReactElement,
@@ -51,18 +55,20 @@ export const renderInApp = (
   const app = (shown: ReactElement) => (
     <Provider store={store}>
       <AccountContext.Provider value={context}>
-        <NavigationContainer ref={navigation}>
-          <Stack.Navigator>
-            <Stack.Screen name={route} initialParams={params}>
-              {() => (
-                <ScreenInFront closedRoutes={closedRoutes} onLeave={onLeave}>
-                  {shown}
-                </ScreenInFront>
-              )}
-            </Stack.Screen>
-            <Stack.Screen name="another">{() => null}</Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainer>
+        <SafeAreaInsetsContext value={edges}>
+          <NavigationContainer ref={navigation}>
+            <Stack.Navigator>
+              <Stack.Screen name={route} initialParams={params}>
+                {() => (
+                  <ScreenInFront closedRoutes={closedRoutes} onLeave={onLeave}>
+                    {shown}
+                  </ScreenInFront>
+                )}
+              </Stack.Screen>
+              <Stack.Screen name="another">{() => null}</Stack.Screen>
+            </Stack.Navigator>
+          </NavigationContainer>
+        </SafeAreaInsetsContext>
       </AccountContext.Provider>
     </Provider>
   );

@@ -2,10 +2,10 @@ import { useDrawerStatus } from "@react-navigation/drawer";
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet } from "react-native";
 import { latePart } from "@/navigation/latePart";
-import { useIsTabBarShown } from "@/navigation/useIsTabBarShown";
 import { nativeDriver } from "@/platform/nativeDriver";
 import { usePlayer } from "@/providers/PlayerContextProvider";
-import { useActionBarHeight } from "@/ui/containers/banners/footHeights";
+import { useActionBarHeight, useTabBarHeight } from "@/ui/containers/banners/footHeights";
+import { useFootEdge } from "@/ui/useFootEdge";
 
 export const AudioPlayer = latePart(
   async () => (await import("@/ui/components/audio-books/AudioPlayer")).AudioPlayer,
@@ -13,7 +13,8 @@ export const AudioPlayer = latePart(
 
 /** Holds the one audio player over all screens, clear of the tab bar, a tray or a bar of actions, while the menu is closed. */
 export const PlayerLayer = () => {
-  const hasTabBar = useIsTabBarShown();
+  const tabBar = useTabBarHeight();
+  const edge = useFootEdge(20);
   const actionBar = useActionBarHeight();
   const hasPlaylist = usePlayer().currentPlaylist !== null;
   const isMenuOpen = useDrawerStatus() === "open";
@@ -27,7 +28,7 @@ export const PlayerLayer = () => {
     }).start();
   }, [isMenuOpen, opacity]);
 
-  const bottom = actionBar || (hasTabBar ? 80 : 20);
+  const bottom = actionBar || tabBar || edge;
   return (
     <Animated.View
       pointerEvents={isMenuOpen ? "none" : "box-none"}

@@ -8,6 +8,7 @@ import { useClearActionBar } from "@/ui/containers/banners/footHeights";
 import { getProductByCountryAttribute } from "@/ui/elements/product/countryImages";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
+import { useFootEdge } from "@/ui/useFootEdge";
 import { PdpMiniTrayHeader } from "./PdpMiniTrayHeader";
 import { TrayContent } from "./TrayContent";
 
@@ -58,9 +59,13 @@ const Tray = ({
       pending || (data && (!canadaMode || getProductByCountryAttribute(data.products, "CA"))),
   );
   useClearActionBar(entries?.length ? height : 0);
+  const edge = useFootEdge(24);
   if (!entries?.length) return null;
   return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.bar}>
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.bar, { paddingBottom: edge }]}
+    >
       <PdpMiniTrayHeader title={title} showViewAll={showViewAll} categoryUrl={url} />
       <TrayContent
         entries={entries}
@@ -77,7 +82,6 @@ const styles = StyleSheet.create({
   bar: {
     width: "100%",
     paddingTop: 4,
-    paddingBottom: 24,
     backgroundColor: ColorPalette.offWhite1,
     ...dropShadow(ColorPalette.pureBlack, { x: 6, y: 6, blur: 6 }),
   },

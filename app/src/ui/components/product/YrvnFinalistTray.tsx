@@ -8,6 +8,7 @@ import { FinalistListItem } from "@/ui/components/loyalty/FinalistListItem";
 import { useClearActionBar } from "@/ui/containers/banners/footHeights";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
+import { useFootEdge } from "@/ui/useFootEdge";
 import { PdpMiniTrayHeader } from "./PdpMiniTrayHeader";
 import { trayRow } from "./trayRow";
 
@@ -18,6 +19,7 @@ export const YrvnFinalistTray = ({ currentPdpId }: { currentPdpId?: number | nul
   const { width } = useWindowDimensions();
   const [height, setHeight] = useState(0);
   useClearActionBar(currentPdpId ? height : 0);
+  const edge = useFootEdge(30);
   if (!currentPdpId) return null;
   const row = trayRow(winnerSortedFinalists.length, width);
 
@@ -27,7 +29,10 @@ export const YrvnFinalistTray = ({ currentPdpId }: { currentPdpId?: number | nul
   };
 
   return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.bar}>
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.bar, { paddingBottom: edge }]}
+    >
       <PdpMiniTrayHeader title="YRVN 2024 Finalists" />
       <ScrollView
         horizontal
@@ -64,7 +69,6 @@ const styles = StyleSheet.create({
   bar: {
     width: "100%",
     paddingTop: 12,
-    paddingBottom: 30,
     backgroundColor: ColorPalette.white,
     ...dropShadow(ColorPalette.pureBlack, { x: 6, y: 6, blur: 6 }),
   },

@@ -8,6 +8,8 @@ import { useAppSelector } from "@/store";
 import { selectUi } from "@/store/slices/ui";
 import { useUi } from "@/store/useUi";
 import { DismissableBanner } from "@/ui/containers/banners/DismissableBanner";
+import { useTabBarHeight } from "@/ui/containers/banners/footHeights";
+import { useFootEdge } from "@/ui/useFootEdge";
 import { useScreenStyles } from "@/ui/useScreenStyles";
 import { useGiftPaymentBanner } from "./useGiftPaymentBanner";
 import { useMembershipAlertBanner } from "./useMembershipAlertBanner";
@@ -29,7 +31,11 @@ const bottomOffset = (hasPlaylist: boolean, hasTray: boolean, isTabBarHidden: bo
 export const useBannerOffset = () => {
   const { currentPlaylist } = usePlayer();
   const { showMiniTray, hideNavigationTabBar } = useAppSelector(selectUi);
-  return bottomOffset(Boolean(currentPlaylist), Boolean(showMiniTray), hideNavigationTabBar);
+  const offset = bottomOffset(Boolean(currentPlaylist), Boolean(showMiniTray), hideNavigationTabBar);
+  const isOverTabBar = useTabBarHeight() > 0;
+  // The offsets hold for an edge as narrow as this one.
+  const edge = useFootEdge(20) - 20;
+  return isOverTabBar ? offset : offset + edge;
 };
 
 const BannerHost = ({ placement, exp138 }: PromoBannerProps & { exp138: number }) => {

@@ -1,7 +1,9 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
+import { useFootEdge } from "@/ui/useFootEdge";
+import { useClearActionBar } from "./footHeights";
 
 type FixedWrapperProps = {
   children?: ReactNode;
@@ -16,7 +18,7 @@ type FixedWrapperProps = {
   hasBackground?: boolean;
 };
 
-/** A full-width bar of actions that stays at the top or bottom of its screen. */
+/** A full-width bar of actions that stays at the top or bottom of its screen, whose parent must end where that does. */
 export const FixedWrapper = ({
   children,
   position,
@@ -27,20 +29,27 @@ export const FixedWrapper = ({
   custom,
   hasShadow = true,
   hasBackground = true,
-}: FixedWrapperProps) => (
-  <View
-    style={[
-      styles.bar,
-      position && styles[position],
-      hasShadow && styles.shadow,
-      hasBackground && styles.background,
-      { paddingTop: top, paddingBottom: bottom, paddingLeft: left, paddingRight: right },
-      custom,
-    ]}
-  >
-    {children}
-  </View>
-);
+}: FixedWrapperProps) => {
+  const [height, setHeight] = useState(0);
+  const isAtFoot = position === "bottom";
+  useClearActionBar(isAtFoot ? height : 0);
+  const edge = useFootEdge(bottom);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[
+        styles.bar,
+        position && styles[position],
+        hasShadow && styles.shadow,
+        hasBackground && styles.background,
+        { paddingTop: top, paddingBottom: isAtFoot ? edge : bottom, paddingLeft: left, paddingRight: right },
+        custom,
+      ]}
+    >
+      {children}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   bar: { position: "absolute", flex: 1, flexDirection: "row", alignItems: "stretch", width: "100%" },

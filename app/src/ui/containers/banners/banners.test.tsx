@@ -31,11 +31,13 @@ test("the end of a page can be scrolled out from under a banner, until it is clo
       <DismissableBanner bottom={90}>Offline</DismissableBanner>
     </>,
   );
-  expect(endOfPage()).toBe(0);
+  // The phone's own buttons lie over the rest.
+  const edge = endOfPage();
+  expect(edge).toBe(52);
   fireEvent(screen.getByText(/Offline/), "layout", { nativeEvent: { layout: { height: 120 } } });
   expect(endOfPage()).toBeGreaterThanOrEqual(210);
   fireEvent.press(screen.getByLabelText("Close"));
-  expect(endOfPage()).toBe(0);
+  expect(endOfPage()).toBe(edge);
 });
 
 test("only the words of a call to action are pressable, when there is one", () => {

@@ -28,6 +28,7 @@ class Heights {
   }
 }
 
+const tabBars = new Heights();
 const actionBars = new Heights();
 const banners = new Heights();
 
@@ -35,6 +36,12 @@ const useHeld = (heights: Heights, height: number) => {
   const isInFront = useIsFocused();
   useEffect(() => (isInFront && height ? heights.hold(height) : undefined), [isInFront, heights, height]);
 };
+
+/** How high the tab bar under the page in front is; 0 where there is none. */
+export const useTabBarHeight = () => useSyncExternalStore(tabBars.subscribe, tabBars.highest);
+
+/** Keeps the small player off the tab bar, while its screens are in front. */
+export const useClearTabBar = (height: number) => useHeld(tabBars, height);
 
 /** How high the bar of actions or the tray at the foot of the screen in front is; 0 where there is none. */
 export const useActionBarHeight = () => useSyncExternalStore(actionBars.subscribe, actionBars.highest);

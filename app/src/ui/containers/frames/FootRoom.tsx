@@ -1,14 +1,19 @@
+import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
+import { use } from "react";
 import { View } from "react-native";
 import { usePlayer } from "@/providers/PlayerContextProvider";
 import { useBannerTop } from "@/ui/containers/banners/footHeights";
+import { useFootEdge } from "@/ui/useFootEdge";
 
-/** With the edge under it that a page without a tab bar has. */
-const PLAYER_HEIGHT = 84;
+const PLAYER_HEIGHT = 64;
 
-/** How much of a page's foot lies under the small player and a banner. */
+/** How much of a page's foot lies under the small player, a banner and the phone's own buttons. */
 export const useCoveredFoot = () => {
-  const player = usePlayer().currentPlaylist ? PLAYER_HEIGHT : 0;
-  return Math.max(player, useBannerTop());
+  const endsAboveBar = Boolean(use(BottomTabBarHeightContext));
+  const edge = useFootEdge(0);
+  // Where there is no tab bar it has an edge under it.
+  const player = PLAYER_HEIGHT + useFootEdge(20);
+  return Math.max(usePlayer().currentPlaylist ? player : 0, useBannerTop(), endsAboveBar ? 0 : edge);
 };
 
 /** The free end of a page: its last line can be scrolled out from under what covers it. */

@@ -1,6 +1,6 @@
 import { DrawerActions, type NavigationProp, type ParamListBase } from "@react-navigation/native";
 import { use } from "react";
-import { Animated, StatusBar, StyleSheet, View } from "react-native";
+import { Animated, StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import type { RouteName } from "@/navigation/routeNames";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
@@ -16,6 +16,7 @@ import { BoxButton } from "./BoxButton";
 import { BoxDualViewHeader } from "./BoxDualViewHeader";
 import { MenuButton } from "./MenuButton";
 import { NavigationalButton } from "./NavigationalButton";
+import { PageStatusBar } from "./PageStatusBar";
 
 /** The height of the header's row, without the status bar above it. */
 export const HEADER_HEIGHT = 48;
@@ -52,12 +53,11 @@ export const AppHeaderNavigation = ({ navigation, route, options }: AppHeaderNav
   const top = use(SafeAreaInsetsContext)?.top ?? 0;
   const color = darkMode ? ColorPalette.offWhite1 : ColorPalette.black;
   const background = darkMode ? ColorPalette.primary5 : ColorPalette.white;
-  const barStyle = darkMode ? "light-content" : "dark-content";
 
   if (params.onlyLogo) {
     return (
       <View style={{ paddingTop: top }}>
-        <StatusBar barStyle={barStyle} />
+        <PageStatusBar onDark={darkMode} />
         <View style={[styles.row, styles.onlyLogo]}>
           <LogoVnq knockout={darkMode} />
         </View>
@@ -71,7 +71,7 @@ export const AppHeaderNavigation = ({ navigation, route, options }: AppHeaderNav
 
   return (
     <View style={{ paddingTop: top }}>
-      <StatusBar barStyle={barStyle} />
+      <PageStatusBar onDark={darkMode} />
       <Animated.View
         testID="headerBackground"
         style={[

@@ -1,10 +1,11 @@
 import { useContext } from "react";
-import { StatusBar, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { useAccount } from "@/providers/AccountProvider";
 import { LogoVnq } from "@/ui/elements/shared/LogoVnq";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { Link } from "./Link";
+import { PageStatusBar } from "./PageStatusBar";
 
 /** Tops the account notice in place of the app header. */
 export const NonMemberHeader = ({ showLogOut = true }: { showLogOut?: boolean }) => {
@@ -13,7 +14,7 @@ export const NonMemberHeader = ({ showLogOut = true }: { showLogOut?: boolean })
 
   return (
     <View style={[look.strip, { paddingTop: statusBarHeight }]}>
-      <StatusBar barStyle="light-content" />
+      <PageStatusBar onDark />
       <View style={look.bar}>
         <View style={look.side}>
           {showLogOut && (

@@ -1,5 +1,5 @@
 /** The member's account, one file of its own in the browser. Nothing else of this folder is imported from outside. */
-export { GiftConvert } from "./gift/GiftConvert";
+export { BareGiftConvert, GiftConvert } from "./gift/GiftConvert";
 export { GiftRejoinReview } from "./gift/GiftRejoinReview";
 export { OrderHistory } from "./orders/OrderHistory";
 export { OrderHistoryDetail } from "./orders/OrderHistoryDetail";

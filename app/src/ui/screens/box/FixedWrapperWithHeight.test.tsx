@@ -1,4 +1,4 @@
-import { act, screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { renderInApp } from "@/testing/renderInApp";
 import { useActionBarHeight } from "@/ui/containers/banners/footHeights";
@@ -15,8 +15,7 @@ it("the player learns the height of the box's bar, and when it has gone", () => 
       </FixedWrapperWithHeight>
     </>,
   );
-  const content = screen.getByText("Ship my box").parent?.parent;
-  act(() => content?.props.onLayout({ nativeEvent: { layout: { height: 44 } } }));
+  fireEvent(screen.getByText("Ship my box"), "layout", { nativeEvent: { layout: { height: 114 } } });
   screen.getByText("clear of 114");
   rerender(<Height />);
   screen.getByText("clear of 0");

@@ -7,9 +7,6 @@ import { Button } from "@/ui/elements/form/Button";
 import { Checkbox } from "@/ui/elements/form/Checkbox";
 import { DoubleTapShield } from "@/ui/elements/shared/DoubleTapShield";
 
-const PADDING = { top: 16, bottom: 24 };
-export const BAR_PADDINGS = PADDING.top + PADDING.bottom;
-
 type BuyGiftBarProps = { submit: () => void; setHeight: (height: number) => void };
 
 /** The button that buys the gift. After an order without an answer it waits for a look into the post. */
@@ -22,7 +19,7 @@ export const BuyGiftBar = ({ submit, setHeight }: BuyGiftBarProps) => {
     submit();
   };
   return (
-    <FixedWrapper position="bottom" {...PADDING}>
+    <FixedWrapper position="bottom" top={16} bottom={24}>
       <View style={look.bar} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         {isUnanswered && (
           <Checkbox initialValue={hasLooked} action={setHasLooked}>

@@ -1,7 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { useStore } from "react-redux";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useLeaveUnlessNeeded } from "@/navigation/useLeaveUnlessNeeded";
@@ -30,6 +29,7 @@ import { JoinOrderSummaryWrapper } from "@/ui/components/join/JoinOrderSummary";
 import { useIsPriced } from "@/ui/components/join/useIsPriced";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { withoutHeader } from "@/ui/containers/frames/withoutHeader";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
 import { Link } from "@/ui/elements/navigation/Link";
@@ -214,10 +214,6 @@ const ReviewPage = ({ account }: { account: Account }) => {
 export const RejoinReview = forMember(ReviewPage);
 
 /** For a stack that draws no header. */
-export const BareRejoinReview = () => (
-  <SafeAreaView edges={["top"]} style={look.page}>
-    <RejoinReview />
-  </SafeAreaView>
-);
+export const BareRejoinReview = withoutHeader(RejoinReview);
 
 const look = StyleSheet.create({ page: { flex: 1 } });

@@ -1,8 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { useIsTabBarShown } from "@/navigation/useIsTabBarShown";
 import { usePlayer } from "@/providers/PlayerContextProvider";
 import type { Playlist } from "@/types";
-import { useActionBarHeight } from "@/ui/containers/banners/footHeights";
+import { useActionBarHeight, useTabBarHeight } from "@/ui/containers/banners/footHeights";
 import { CloseX } from "@/ui/elements/icons/CloseX";
 import { PauseIcon } from "@/ui/elements/icons/PauseIcon";
 import { PlayIcon } from "@/ui/elements/icons/PlayIcon";
@@ -11,6 +10,7 @@ import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
+import { useFootEdge } from "@/ui/useFootEdge";
 import { AudioSrubber } from "./AudioSrubber";
 import { ControlButton } from "./ControlButton";
 import { Marquee } from "./Marquee";
@@ -24,8 +24,8 @@ export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
   const player = usePlayer();
   const { currentTrack, progress, isPlaying, handleClickTrack } = player;
   const controls = usePlayerControls();
-  const hasTabBar = useIsTabBarShown();
-  const isOverActions = useActionBarHeight() > 0;
+  const isOverBar = useActionBarHeight() + useTabBarHeight() > 0;
+  const edge = useFootEdge(20);
   const iconSize = playlist.podcastType ? 20 : 15;
   const open = () => {
     if (playlist.isPreview && !isRedeemMode) handleClickTrack("minimize_player", controls.showPdp);
@@ -68,7 +68,7 @@ export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
             </ControlButton>
           </View>
         </View>
-        {!hasTabBar && !isOverActions && <View style={styles.foot} />}
+        {!isOverBar && <View style={[styles.foot, { height: edge }]} />}
       </View>
     </ErrorBoundary>
   );
@@ -89,7 +89,6 @@ const styles = StyleSheet.create({
     top: "100%",
     left: 0,
     right: 0,
-    height: 20,
     backgroundColor: ColorPalette.white,
   },
   row: { flexDirection: "row", alignItems: "center", paddingRight: 12 },

@@ -1,10 +1,13 @@
-import type { ReactNode } from "react";
+import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
+import { type ReactNode, use } from "react";
 import { type NativeSyntheticEvent, StyleSheet, useWindowDimensions, View } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { ScrollPositionProvider } from "@/providers/ScrollPositionProvider";
 import { AppHeaderNavigation } from "@/ui/elements/navigation/AppHeaderNavigation";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { useFootEdge } from "@/ui/useFootEdge";
 import { ModalLayer, type ModalLayerProps } from "./ModalLayer";
 import { useIsModalParam } from "./useIsModalParam";
 
@@ -43,6 +46,9 @@ export const PageModal = ({
   const { navigation } = useAppNavigation();
   const { height } = useWindowDimensions();
   const isStill = useReducedMotion();
+  const clock = use(SafeAreaInsetsContext)?.top ?? 0;
+  const edge = useFootEdge(bottom);
+  const foot = bottom && edge;
   const handleBack = useIsModalParam(visible);
   const goBack = (event?: NativeSyntheticEvent<unknown>) => {
     onRequestClose?.();
@@ -75,10 +81,16 @@ export const PageModal = ({
             <View
               style={[
                 styles.content,
-                { paddingTop: top, paddingBottom: bottom, paddingLeft: left, paddingRight: right },
+                {
+                  paddingTop: noHeader ? Math.max(top, clock) : top,
+                  paddingBottom: foot,
+                  paddingLeft: left,
+                  paddingRight: right,
+                },
               ]}
             >
-              {children}
+              {/* The tab bar of the page that this is drawn in lies under it. */}
+              <BottomTabBarHeightContext value={foot}>{children}</BottomTabBarHeightContext>
             </View>
           </View>
         </View>

@@ -6,6 +6,7 @@ import type { Badge } from "@/types";
 import { BookTagPill } from "@/ui/elements/product/BookTagPill";
 import { Label2 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { useFootEdge } from "@/ui/useFootEdge";
 import { KeepSheetOpenContext } from "./keepSheetOpen";
 import { ModalHandle } from "./ModalHandle";
 import { SheetPresenter } from "./SheetPresenter";
@@ -78,7 +79,13 @@ export const SlideModal = ({
     });
   }, [visible, isKept, closeAction]);
 
-  const paddings = { paddingLeft: left, paddingRight: right, paddingTop: top, paddingBottom: bottom };
+  const edge = useFootEdge(bottom);
+  const paddings = {
+    paddingLeft: left,
+    paddingRight: right,
+    paddingTop: top,
+    paddingBottom: bottom && edge,
+  };
   return (
     <SheetPresenter
       visible={visible}

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { holdScreens } from "@/navigation/heldScreens";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import { navigateTo } from "@/navigation/navigateTo";
@@ -25,6 +24,7 @@ import { useLatestPlan } from "@/ui/components/billing/useLatestPlan";
 import { type BillingProps, withBilling } from "@/ui/components/billing/withBilling";
 import { forMember } from "@/ui/components/entry/forMember";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
+import { withoutHeader } from "@/ui/containers/frames/withoutHeader";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
 import { Link } from "@/ui/elements/navigation/Link";
@@ -131,62 +131,56 @@ const Conversion = ({
   );
 
   return (
-    <SafeAreaView edges={["top"]} style={look.screen}>
-      <ScrollViewWithAnimatedPosition keyboardShouldPersistTaps="handled" contentContainerStyle={look.page}>
-        <ConversionPitch hasOffer={hasOffer} country={country} />
-        <PlanChoice
-          plans={plans}
-          selected={plan}
-          select={setSelected}
-          country={country}
-          hasOffer={hasOffer}
-        />
-        <View style={look.payment}>
-          <H4 headingLevel={2} bottom={16}>
-            Payment method
-          </H4>
-          {usesStripe ? (
-            <StripeCardForm
-              price={countryPlanPrice(plan, country) ?? 0}
-              noButton
-              submitting={agreed !== undefined}
-              formIsValidCB={setIsStripeCardComplete}
-              cbFunction={() => convert(agreed, { savesCard: false })}
-              cbErrorFunction={release}
-            />
-          ) : (
-            BillingFieldset
-          )}
-        </View>
-        {error !== "" && <FormError top={0}>{error}</FormError>}
-        <PurchaseConsentBlock
-          customPlan={plan}
-          primaryCTA={joinButton}
-          secondaryCTA={noThanks}
-          purchaseConsentCB={setHasConsent}
-        >
-          {plan && (
-            <AutoRenewFinePrintBlock
-              customPlan={{ type: "G2M", plan }}
-              planPrice={countryPlanPrice(plan, country)}
-              futurePlanPrice={countryFuturePlanPrice(plan, country)}
-              showCancelLink={false}
-              paddingHorizontal={0}
-              bottom={20}
-            />
-          )}
-          {joinButton}
-          {noThanks}
-        </PurchaseConsentBlock>
-      </ScrollViewWithAnimatedPosition>
-    </SafeAreaView>
+    <ScrollViewWithAnimatedPosition keyboardShouldPersistTaps="handled" contentContainerStyle={look.page}>
+      <ConversionPitch hasOffer={hasOffer} country={country} />
+      <PlanChoice plans={plans} selected={plan} select={setSelected} country={country} hasOffer={hasOffer} />
+      <View style={look.payment}>
+        <H4 headingLevel={2} bottom={16}>
+          Payment method
+        </H4>
+        {usesStripe ? (
+          <StripeCardForm
+            price={countryPlanPrice(plan, country) ?? 0}
+            noButton
+            submitting={agreed !== undefined}
+            formIsValidCB={setIsStripeCardComplete}
+            cbFunction={() => convert(agreed, { savesCard: false })}
+            cbErrorFunction={release}
+          />
+        ) : (
+          BillingFieldset
+        )}
+      </View>
+      {error !== "" && <FormError top={0}>{error}</FormError>}
+      <PurchaseConsentBlock
+        customPlan={plan}
+        primaryCTA={joinButton}
+        secondaryCTA={noThanks}
+        purchaseConsentCB={setHasConsent}
+      >
+        {plan && (
+          <AutoRenewFinePrintBlock
+            customPlan={{ type: "G2M", plan }}
+            planPrice={countryPlanPrice(plan, country)}
+            futurePlanPrice={countryFuturePlanPrice(plan, country)}
+            showCancelLink={false}
+            paddingHorizontal={0}
+            bottom={20}
+          />
+        )}
+        {joinButton}
+        {noThanks}
+      </PurchaseConsentBlock>
+    </ScrollViewWithAnimatedPosition>
   );
 };
 
 export const GiftConvert = forMember(withBilling(Conversion));
 
+/** For a stack that draws no header. */
+export const BareGiftConvert = withoutHeader(GiftConvert);
+
 const look = StyleSheet.create({
-  screen: { flex: 1 },
   page: { paddingVertical: 32, paddingHorizontal: 20 },
   payment: {
     marginTop: 32,

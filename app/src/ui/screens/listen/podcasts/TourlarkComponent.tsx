@@ -1,7 +1,8 @@
-import { StatusBar, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { SinglePodcastProvider } from "@/providers/PodcastsLibraryProvider";
 import { forMember } from "@/ui/components/entry/forMember";
 import { DynamicHeaderScrollView } from "@/ui/containers/frames/DynamicHeaderScrollView";
+import { PageStatusBar } from "@/ui/elements/navigation/PageStatusBar";
 import { EpisodeListHead } from "./EpisodeListHead";
 import { TRLKCard } from "./TRLKCard";
 import { useEpisodeList } from "./useEpisodeList";
@@ -11,7 +12,7 @@ export const TourlarkComponent = forMember(() => {
   const list = useEpisodeList(true);
   return (
     <DynamicHeaderScrollView pageTitle="Tourlark" customStyles={styles.page}>
-      <StatusBar barStyle="dark-content" />
+      <PageStatusBar />
       <EpisodeListHead isTRLK list={list} />
       {list.episodes.map((episode) => (
         <View key={episode.podEpId} style={styles.row}>

@@ -1,0 +1,12 @@
+import type { ComponentType } from "react";
+import { StyleSheet } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+
+/** The same page for a stack that draws no header: it begins under the phone's clock. */
+export const withoutHeader = (Page: ComponentType) => () => (
+  <SafeAreaView edges={["top"]} style={styles.page}>
+    <Page />
+  </SafeAreaView>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
