@@ -102,7 +102,7 @@ walk(
 );
 
 walk("a member with a wrong and an outdated password gets a reset link", async (walker) => {
-  const { press, fill, see, gone, club, expectError } = walker;
+  const { press, fill, see, gone, until, asked, club, expectError } = walker;
   expectError("");
   await startWith(walker, "member@example.com");
   await see("Well hello again.");
@@ -110,6 +110,10 @@ walk("a member with a wrong and an outdated password gets a reset link", async (
   await fill("Enter Password", "wrong-one");
   await press("Continue CTA");
   await see("The password you entered is not correct. Please try again or choose forgot password.");
+  // The message hides from whoever types. Its return must not move the button from under the press.
+  await fill("Enter Password", "wrong-too");
+  await press("Continue CTA");
+  await until(() => assert.equal(asked("POST account/token_auth").length, 2));
 
   club.rules.unshift({
     path: "/api/v1/account/token_auth",

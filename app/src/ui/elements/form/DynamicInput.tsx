@@ -119,6 +119,7 @@ export const DynamicInput = ({
   const clearing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isFocused, setIsFocused] = useState(false);
   const [isRevealed, setIsRevealed] = useState(false);
+  const [hadError, setHadError] = useState(false);
   const toggle = useHeldToggle();
   useEffect(() => () => clearTimeout(clearing.current), []);
 
@@ -170,6 +171,7 @@ export const DynamicInput = ({
             maxLength={maxLength}
             onFocus={(event) => {
               setIsFocused(true);
+              setHadError(Boolean(error));
               onFocus?.(event);
             }}
             onBlur={(event) => {
@@ -219,7 +221,13 @@ export const DynamicInput = ({
         )}
       </View>
       {Boolean(error) && error !== true && (
-        <View nativeID={errorId} accessibilityLiveRegion="polite" style={!showsError && styles.unseen}>
+        <View
+          nativeID={errorId}
+          accessibilityLiveRegion="polite"
+          aria-hidden={!showsError}
+          // Its return would push a button away from the very press that takes the focus to it.
+          style={!showsError && (hadError ? styles.seeThrough : styles.unseen)}
+        >
           <P3 custom={[styles.errorText, customErrorTextStyles]}>{error}</P3>
         </View>
       )}

@@ -1,4 +1,4 @@
-import { StyleSheet, type TextStyle } from "react-native";
+import { Platform, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 export type DynamicInputType =
@@ -67,5 +67,6 @@ export const styles = StyleSheet.create({
   counter: { position: "absolute", zIndex: 2, bottom: 8, right: 16 },
   // Still describes the field to a screen reader.
   unseen: { display: "none" },
+  seeThrough: Platform.select({ web: { visibility: "hidden" } as ViewStyle, default: { opacity: 0 } }),
   errorText: { color: ColorPalette.error6, marginTop: -13, marginBottom: 20, marginLeft: 8 },
 });
