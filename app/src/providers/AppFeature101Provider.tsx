@@ -1,9 +1,9 @@
-import { createContext, type ReactNode, useContext, useEffect, useState } from "react";
+import { createContext, type ReactNode, useContext, useState } from "react";
 import { accountApi } from "@/api/accountApi";
 import { useAccount } from "@/providers/AccountProvider";
 import { createMemberState, useMemberState } from "@/providers/memberState";
 import { findFeature, showAppFeature } from "@/services/features/showAppFeature";
-import { logger } from "@/services/logger";
+import { useClubRead } from "@/services/useClubRead";
 import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
 import type { RafSkipRenewalOfferContent } from "@/types";
@@ -33,7 +33,6 @@ const AppFeature101Context = createContext<AppFeature101 | null>(null);
 export const AppFeature101Provider = ({ children }: { children?: ReactNode }) => {
   const account = useAccount()?.account;
   const appFeatures = useAppSelector(selectAppFeatures);
-  const accountId = account?.id;
   const [offer] = useState(() => createMemberState(emptyContent));
   const content = useMemberState(offer);
 
@@ -42,20 +41,15 @@ export const AppFeature101Provider = ({ children }: { children?: ReactNode }) =>
   const showRafSkipRenewalOfferFeature101 =
     showAppFeature(feature, account?.countryCode) && subType !== "Grace Period" && subType !== "CC Fail";
 
-  const fetchRafSkipRenewalOfferData = async () => {
+  const readOffer = async () => {
     const read = offer.begin("offer");
-    try {
-      const answer = await accountApi.getRafSkipRenewalOfferData();
-      if (answer) read.set(answer);
-    } catch (e) {
-      logger.error("TCL: fetchRafSkipRenewalOfferData -> e", e);
-    }
+    const answer = await accountApi.getRafSkipRenewalOfferData();
+    if (!answer) throw new Error("The club says nothing of the offer");
+    read.set(answer);
   };
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one load per member and per turn of the switch
-  useEffect(() => {
-    if (showRafSkipRenewalOfferFeature101) fetchRafSkipRenewalOfferData();
-  }, [showRafSkipRenewalOfferFeature101, accountId]);
+  // The endpoint logs its own failures.
+  const fetchRafSkipRenewalOfferData = () => readOffer().catch(() => {});
+  useClubRead("skipRenewalOffer", readOffer, { isWanted: showRafSkipRenewalOfferFeature101 });
 
   return (
     <AppFeature101Context.Provider

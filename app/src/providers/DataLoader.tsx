@@ -109,7 +109,8 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     const isSignedIn = await authenticate();
     if (isSignedIn) setSignIns((count) => count + 1);
     // On a bad line the sign-in may get through, the month not, and then no further sign-in: the month is still due.
-    const isMonthDue = signedInMember.id() !== undefined && !latest.current.hasMonth;
+    const { account: held, hasMonth: isMonthHere } = latest.current;
+    const isMonthDue = held !== undefined && held.id === signedInMember.id() && !isMonthHere;
     await (isSignedIn || isMonthDue ? loadAll() : endStoppage());
     return isSignedIn;
   };

@@ -25,9 +25,11 @@ export const PodcastProvider = ({ children }: { children?: ReactNode }) => {
   const [{ lists, operations, load, markPlaying }] = useState(createPodcastLists);
   const { newest, options: _, ...state } = useMemberState(lists);
 
+  const { id, countryCode } = account ?? {};
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another member, or another country, has other lists
   useEffect(() => {
-    if (account?.countryCode) void load();
-  }, [account, load]);
+    if (countryCode) void load();
+  }, [id, countryCode, load]);
 
   useEffect(
     () =>

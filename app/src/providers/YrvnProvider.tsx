@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from "react";
+import { type ReactNode, useContext, useState } from "react";
 import { yrvnApi } from "@/api/yrvnApi";
 import { useAccount } from "@/providers/AccountProvider";
 import { createMemberState, useMemberState } from "@/providers/memberState";
@@ -29,10 +29,7 @@ export const YrvnProvider = ({ children }: { children?: ReactNode }) => {
   };
   const readVotes = () => getYrvnVotes().catch((error) => logger.warn("The votes could not be read", error));
 
-  const readFirst = useEffectEvent(readVotes);
-  useEffect(() => {
-    if (accountId) void readFirst();
-  }, [accountId]);
+  useClubRead("votes", getYrvnVotes, { isWanted: Boolean(accountId) });
 
   const castVote = async () => {
     if (award.get().isPending) return;

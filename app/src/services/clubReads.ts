@@ -31,6 +31,8 @@ export const clubReads = new QueryClient({
       retry: false,
       staleTime: Number.POSITIVE_INFINITY,
       gcTime: 0,
+      // Answers may hold drawn texts, which can't be compared.
+      structuralSharing: false,
     },
   },
 });

@@ -32,7 +32,7 @@ export const useClubRead = <Answer>(
   const navigation = useContext(NavigationContext);
   const queryKey = keyOf(name, member);
   const subject = typeof name === "string" ? name : name[0];
-  const { data, isError, isStale, refetch } = useQuery(
+  const { data, isError, isFetched, isStale, refetch } = useQuery(
     {
       queryKey,
       queryFn: async () => {
@@ -74,6 +74,8 @@ export const useClubRead = <Answer>(
     isHere: data !== undefined,
     /** The last question got no answer, and none is under way. */
     hasFailed: isError && !data,
+    /** The first question has come to its end, whatever came of it. For a page that goes without an answer. */
+    hasEnded: isFetched,
     readAgain,
   };
 };

@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { device } from "@/platform/device";
 import { NOT_LOADED } from "@/providers/award/useAnnouncements";
 import { useYrvn } from "@/providers/YrvnProvider";
-import { logger } from "@/services/logger";
+import { useClubRead } from "@/services/useClubRead";
 import { Button } from "@/ui/elements/form/Button";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { PageModal } from "@/ui/elements/shared/modals/PageModal";
@@ -16,12 +15,9 @@ type FreeYrvnModalProps = { isVisible: boolean; closeAction: () => void };
 const usePerk = () => {
   const yrvn = useYrvn();
   const { bffShipsFreeYrvnData: copy, bffShipsFreeYrvnImages: images } = yrvn;
-  const readFirst = useEffectEvent(() => {
-    const report = (error: unknown) => logger.warn("The offer of a free finalist could not be read", error);
-    if ([images.ios, images.android].includes(NOT_LOADED)) yrvn.getBffShipsFreeYrvnImages().catch(report);
-    if (!copy.hed) yrvn.getBffShipsFreeYrvnData().catch(report);
-  });
-  useEffect(() => readFirst(), []);
+  const hasNoImages = [images.ios, images.android].includes(NOT_LOADED);
+  useClubRead("perkImages", yrvn.getBffShipsFreeYrvnImages, { isWanted: hasNoImages });
+  useClubRead("perkCopy", yrvn.getBffShipsFreeYrvnData, { isWanted: !copy.hed });
 
   const image = images[device.platform];
   return { ...copy, image: image === NOT_LOADED ? undefined : image };

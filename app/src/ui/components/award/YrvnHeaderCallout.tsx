@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { yrvnApi } from "@/api/yrvnApi";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { findFeature } from "@/services/features/showAppFeature";
-import { logger } from "@/services/logger";
+import { useClubRead } from "@/services/useClubRead";
 import { settings } from "@/settings";
 import { useAppSelector } from "@/store";
 import { selectCurrentCycle } from "@/store/slices/store";
@@ -22,14 +21,9 @@ export const YrvnHeaderCallout = ({ account }: { account?: Account }) => {
   const isOn = useAppSelector((state) => findFeature(selectAppFeatures(state), "YRVN")?.status === "Active");
   const startDate = useAppSelector(selectCurrentCycle)?.startDate;
 
+  const year = startDate ? new Date(startDate).getFullYear() : 0;
   // A vote that was sent stands, so the answer changes no word here.
-  const readVotes = useEffectEvent(() => {
-    if (!startDate) return;
-    yrvnApi
-      .getYrvn(new Date(startDate).getFullYear())
-      .catch((error) => logger.warn("The votes could not be read", error));
-  });
-  useEffect(() => readVotes(), []);
+  useClubRead(["votesOf", year], () => yrvnApi.getYrvn(year), { isWanted: year > 0 });
 
   const { type, subType } = account?.policy ?? {};
   if (!isOn || closedTo.includes(type ?? "") || closedTo.includes(subType ?? "")) return null;

@@ -1,5 +1,5 @@
-import { useEffect, useState } from "react";
 import { litMagApi } from "@/api/litMagApi";
+import { useClubRead } from "@/services/useClubRead";
 import { settings } from "@/settings";
 import type { Plan } from "@/types";
 import { usePromoBanners } from "@/ui/components/promo/usePromoBanners";
@@ -28,24 +28,15 @@ export const DisclosureTermsAgreementBlock = ({
   isForLitMagTos = false,
 }: DisclosureTermsAgreementBlockProps) => {
   const promo = usePromoBanners()?.promo;
-  const [litMagRenewalDate, setLitMagRenewalDate] = useState<string>();
+  const litMagRenewalDate = useClubRead("magazineRenewal", () =>
+    litMagApi.getLitMagRenewalDate({ overrideIssues: false }),
+  ).answer;
   const { leadInText, acknowledgement } = useDisclosureFinePrint({
     selectedPlan: customPlan,
     promo,
     isForLitMagTos,
     litMagRenewalDate,
   });
-
-  useEffect(() => {
-    let isShown = true;
-    litMagApi.getLitMagRenewalDate({ overrideIssues: false }).then(
-      (date) => isShown && setLitMagRenewalDate(date),
-      () => {},
-    );
-    return () => {
-      isShown = false;
-    };
-  }, []);
 
   const page = (name: string, text: string) => (
     <BrowserLink type="standalone" size={12} path={`${settings.websiteHost}${name}`}>

@@ -1,9 +1,7 @@
-import { useState } from "react";
-import { tryRead } from "@/services/outcome";
-import { useAsyncEffect } from "@/services/useAsyncEffect";
+import { useClubRead } from "@/services/useClubRead";
 import { useAppDispatch } from "@/store";
 import { getPlanSetByName } from "@/store/operations/plans";
-import type { Account, Plan } from "@/types";
+import type { Account } from "@/types";
 
 const setNames: Record<number, string | undefined> = { 1: "exp93 var1", 2: "exp93 var2" };
 
@@ -18,15 +16,10 @@ export const isOfferedExperiment93 = ({ policy, enrollCycle, lastPlan }: Account
 /** The yearly plan of the experiment, once it is read. */
 export const useExperiment93Plan = (account: Account, exp93: number) => {
   const dispatch = useAppDispatch();
-  const [plan, setPlan] = useState<Plan>();
-  const setName = isOfferedExperiment93(account, exp93) ? setNames[exp93] : undefined;
-
-  useAsyncEffect(async () => {
-    if (!setName) return;
-    const set = await tryRead("The plan of experiment 93 was not read", () =>
-      dispatch(getPlanSetByName(setName)),
-    );
-    return () => setPlan(set?.tracks[1]?.[0]);
-  }, [setName]);
+  const setName = (isOfferedExperiment93(account, exp93) && setNames[exp93]) || "";
+  const { answer } = useClubRead(["planSet", setName], () => dispatch(getPlanSetByName(setName)), {
+    isWanted: setName !== "",
+  });
+  const plan = answer?.tracks[1]?.[0];
   return plan?.id ? plan : undefined;
 };

@@ -1,30 +1,19 @@
-import { useEffect, useState } from "react";
 import { productApi } from "@/api/productApi";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
+import { useClubRead } from "@/services/useClubRead";
 import type { Pdp, StyledText } from "@/types";
 import { getProductByCountryAttribute } from "@/ui/elements/product/countryImages";
 
 /** The server's note on one product, such as its pre-order date. */
-export const useProductMessage = (productId: number | undefined, isMember: boolean): StyledText => {
-  const [held, setHeld] = useState<{ productId: number; message: StyledText }>();
-
-  useEffect(() => {
-    if (!productId) return;
-    let isCurrent = true;
-    productApi.getProductMessage(productId, isMember).then(
-      (message) => {
-        if (isCurrent) setHeld({ productId, message });
-      },
-      () => {},
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [productId, isMember]);
-
-  return held && held.productId === productId ? held.message : undefined;
-};
+export const useProductMessage = (productId = 0, isMember: boolean): StyledText =>
+  useClubRead(
+    ["productMessage", productId, isMember],
+    () => productApi.getProductMessage(productId, isMember),
+    {
+      isWanted: productId !== 0,
+    },
+  ).answer;
 
 export const useBookSelectionProductMessage = (pdp: Pdp | null | undefined) => {
   const account = useAccount()?.account;

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent, useState } from "react";
+import { useContext, useEffect, useEffectEvent } from "react";
 import { audiobookApi } from "@/api/audiobookApi";
 import { useAccount } from "@/providers/AccountProvider";
 import { areLost, isForSale, useCategoryThumbnails, useThumbnailLoader } from "@/providers/catalogueLoaders";
@@ -6,8 +6,7 @@ import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { RegionContext } from "@/providers/RegionProvider";
 import { SortFilterContext } from "@/providers/SortFilterProvider";
 import { filterBooks, MOST_LOVED, sortBooks } from "@/services/catalogue/sortAndFilter";
-import { tryRead } from "@/services/outcome";
-import { useAsyncEffect } from "@/services/useAsyncEffect";
+import { useClubRead } from "@/services/useClubRead";
 import type { BookshelfReview, Pdp } from "@/types";
 
 /** The titles are read only once somebody asks for them; a failed list gives none. */
@@ -25,14 +24,12 @@ export const useMostLovedTitles = () => {
 
 /** The pages of the member's audiobooks; none while they are unknown. */
 const usePurchasedIds = (isWanted: boolean, bookshelfLength: number) => {
-  const memberId = useAccount()?.account?.id;
-  const [purchased, setPurchased] = useState<number[]>([]);
-  useAsyncEffect(async () => {
-    if (!isWanted || !memberId) return;
-    const books = await tryRead("The purchased audiobooks could not be read", audiobookApi.getAllAudioBooks);
-    return () => setPurchased((books ?? []).map(({ pdpId }) => pdpId));
-  }, [isWanted, memberId, bookshelfLength]);
-  return purchased;
+  const isMember = Boolean(useAccount()?.account?.id);
+  const { answer } = useClubRead("purchasedIds", audiobookApi.getAllAudioBooks, {
+    isWanted: isWanted && isMember,
+    asOf: bookshelfLength,
+  });
+  return (answer ?? []).map(({ pdpId }) => pdpId);
 };
 
 const pageNumber = ({ pdpId }: Pdp) => pdpId;

@@ -1,10 +1,8 @@
-import { useEffect, useState } from "react";
 import { storeSettingsApi } from "@/api/storeSettingsApi";
 import { useRegion } from "@/providers/RegionProvider";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
-import { tryRead } from "@/services/outcome";
+import { useClubRead } from "@/services/useClubRead";
 import { useAppSelector } from "@/store";
-import type { DefaultMonthlyPrices } from "@/types";
 
 const themesWithFiveDollarOffer = [7, 8, 11];
 
@@ -37,18 +35,11 @@ export const useMembershipPrices = () => {
   const { featuresbyFeatureName } = useAppFeatures();
   const themeId = useAppSelector((state) => state.store?.theme?.id);
   const known = useAppSelector((state) => state.store?.defaultMonthlyLeadPrices);
-  const [read, setRead] = useState<DefaultMonthlyPrices>();
-  const isKnown = known !== undefined;
-
   // Only a sign-in loads them for the whole app, and this page is made for visitors.
-  useEffect(() => {
-    if (isKnown) return;
-    void tryRead("TCL: HowItWorks -> prices -> e", storeSettingsApi.getDefaultMonthlyLeadPrices).then(
-      setRead,
-    );
-  }, [isKnown]);
-
-  const prices = known ?? read;
+  const { answer } = useClubRead("monthlyPrices", storeSettingsApi.getDefaultMonthlyLeadPrices, {
+    isWanted: known === undefined,
+  });
+  const prices = known ?? answer;
   return {
     firstMonth: firstMonthPrice({
       canadaMode,

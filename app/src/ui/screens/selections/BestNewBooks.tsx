@@ -8,7 +8,9 @@ import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { useUIContext } from "@/providers/UIProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
-import { useAppSelector } from "@/store";
+import { useClubRead } from "@/services/useClubRead";
+import { useAppDispatch, useAppSelector } from "@/store";
+import { getOrderHistory } from "@/store/operations/orderHistory";
 import { YrvnHeaderCallout } from "@/ui/components/award/YrvnHeaderCallout";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
@@ -85,7 +87,8 @@ const useScreenHeader = (title: string) => {
 };
 
 const Selections = ({ exp181, showSkipSurveyModal }: BestNewBooksProps & { exp181: number }) => {
-  const { account, canJoin, isMember, isCourtesy, isGiftMember, refetchOrderHistory } = useAccount();
+  const { account, canJoin, isMember, isCourtesy, isGiftMember } = useAccount();
+  const dispatch = useAppDispatch();
   const currentMonthLabel = useAppSelector((state) => state.store?.currentCycle?.label) ?? "Current";
   const nextCycleLabel = useAppSelector((state) => state.store?.nextCycle?.label);
   const isPickingPeriodOpen = useAppSelector((state) => Boolean(state.store?.isPickingPeriodOpen));
@@ -96,11 +99,7 @@ const Selections = ({ exp181, showSkipSurveyModal }: BestNewBooksProps & { exp18
   useScreenHeader(`${currentMonthLabel} books`);
   useFocusEffect(useCallback(() => updateFilteredBy(new Set()), [updateFilteredBy]));
 
-  const accountId = account?.id;
-  const readHistory = useEffectEvent(() => void refetchOrderHistory());
-  useEffect(() => {
-    if (accountId) readHistory();
-  }, [accountId]);
+  useClubRead("ordersBeforePicking", () => dispatch(getOrderHistory()), { isWanted: Boolean(account?.id) });
 
   const flags = getExp181EarlyReleaseLoggedInFlags({ exp181Variant: exp181, canJoin });
   const hardcovers = useCategoryPDPs("current-features", "hardcovers");

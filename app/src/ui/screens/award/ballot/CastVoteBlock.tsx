@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useYrvn } from "@/providers/YrvnProvider";
 import { hasVoted } from "@/services/award/ballot";
-import { logger } from "@/services/logger";
+import { useClubRead } from "@/services/useClubRead";
 import { H2, P1 } from "@/ui/elements/text";
 import { Bold } from "../Bold";
 import { RankBlock } from "./RankBlock";
@@ -41,11 +40,8 @@ export const CastVoteBlock = ({ votingOpen }: { votingOpen: boolean }) => {
   const { yrvnVotes, getYrvnVotes } = useYrvn();
   const isDone = hasVoted(yrvnVotes);
 
-  const readVotes = useEffectEvent(() => {
-    getYrvnVotes().catch((error) => logger.warn("The votes could not be read", error));
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: read again with each record of the account
-  useEffect(() => readVotes(), [account]);
+  // Read again with each record of the account.
+  useClubRead("sentVotes", getYrvnVotes, { asOf: account });
 
   return (
     <View style={look.block}>

@@ -1,39 +1,31 @@
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { litMagApi } from "@/api/litMagApi";
 import { useAccount } from "@/providers/AccountProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { getLitMagIssueNumberFromCycleId } from "@/services/catalogue/litMagRules";
+import { useClubRead } from "@/services/useClubRead";
 import { useAppSelector } from "@/store";
 import { selectCurrentCycle } from "@/store/slices/store";
-import type { BoxRecord, Pdp } from "@/types";
+import type { BoxRecord } from "@/types";
 import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
 import { Card } from "@/ui/elements/shared/Card";
 import { Label2 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { ProductWithDescription } from "./ProductWithDescription";
 
+const readIssue = async () => {
+  const upsell = await litMagApi.getUpsell();
+  // The club counts the offer as seen only with its date.
+  await litMagApi.getLitMagRenewalDate({ overrideIssues: true });
+  logEvent("viewed_lit_mag_upsell", { path: "boxPreview" });
+  return upsell;
+};
+
 /** Offers the magazine's current issue to members who do not subscribe to it. */
 export const LitMagUpsell = ({ box }: { box: BoxRecord }) => {
   const { account, isLitMagSubscriber, hasLitMagCoupon } = useAccount();
   const cycle = useAppSelector(selectCurrentCycle);
-  const [thumbnail, setThumbnail] = useState<Pdp>();
-
-  useEffect(() => {
-    let isMounted = true;
-    const read = async () => {
-      const upsell = await litMagApi.getUpsell();
-      // The club counts the offer as seen only with its date.
-      await litMagApi.getLitMagRenewalDate({ overrideIssues: true });
-      logEvent("viewed_lit_mag_upsell", { path: "boxPreview" });
-      if (isMounted) setThumbnail(upsell);
-    };
-    read().catch(() => {});
-    return () => {
-      isMounted = false;
-    };
-  }, []);
-
+  const thumbnail = useClubRead("magazineIssue", readIssue).answer;
   const issue = thumbnail?.products?.[0];
   const isAddedToBox = box.items?.some(({ product }) => product.id === issue?.productId);
   if (isLitMagSubscriber || !thumbnail || isAddedToBox || issue?.isInStock === false) return null;

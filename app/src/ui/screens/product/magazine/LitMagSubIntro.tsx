@@ -1,12 +1,10 @@
-import { useState } from "react";
 import { cycleApi } from "@/api/cycleApi";
 import { litMagApi } from "@/api/litMagApi";
 import { useAccount } from "@/providers/AccountProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { getLitMagSubIntroStartCycleId } from "@/services/catalogue/litMagRules";
 import { countryPolicyAddonPrice } from "@/services/catalogue/prices";
-import { tryRead } from "@/services/outcome";
-import { useAsyncEffect } from "@/services/useAsyncEffect";
+import { useClubRead } from "@/services/useClubRead";
 import { useAppSelector } from "@/store";
 import { selectBox } from "@/store/slices/box";
 import { selectCurrentCycle } from "@/store/slices/store";
@@ -19,20 +17,15 @@ import { introCopy, pricePerIssueLine } from "./introCopy";
 
 /** When a subscription that begins with this issue goes on. */
 const useStart = () => {
-  const cycleId = useAppSelector(selectCurrentCycle)?.id;
-  const isCycleKnown = cycleId !== undefined;
-  const [start, setStart] = useState<{ label: string; renewalDate: string }>();
-  useAsyncEffect(async () => {
-    if (cycleId === undefined) return undefined;
-    const [renewalDate, cycle] = await tryRead("The start of a subscription could not be read", () =>
-      Promise.all([
-        litMagApi.getLitMagRenewalDate({ overrideIssues: true, dateOpt: "UTC: mmmm" }),
-        cycleApi.getCycle(getLitMagSubIntroStartCycleId(cycleId)),
-      ]),
-    ).then((answers) => answers ?? []);
-    return () => cycle && renewalDate && setStart({ label: cycle.label, renewalDate });
-  }, [isCycleKnown]);
-  return start;
+  const month = useAppSelector(selectCurrentCycle)?.id ?? 0;
+  const readStart = () =>
+    Promise.all([
+      litMagApi.getLitMagRenewalDate({ overrideIssues: true, dateOpt: "UTC: mmmm" }),
+      cycleApi.getCycle(getLitMagSubIntroStartCycleId(month)),
+    ]);
+  const [renewalDate, cycle] =
+    useClubRead(["magazineStart", month], readStart, { isWanted: month !== 0 }).answer ?? [];
+  return cycle && renewalDate ? { label: cycle.label, renewalDate } : undefined;
 };
 
 /** Offers the issue at an introductory price, together with the subscription. */

@@ -7,8 +7,7 @@ import { KeyboardScrollView } from "@/platform/keyboard";
 import { useAccount } from "@/providers/AccountProvider";
 import { savedCard } from "@/services/account/savedCard";
 import type { Price } from "@/services/agreedPrice";
-import { tryRead } from "@/services/outcome";
-import { useAsyncEffect } from "@/services/useAsyncEffect";
+import { useClubRead } from "@/services/useClubRead";
 import type { LitMagUpsellScreenData } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { FootRoom } from "@/ui/containers/frames/FootRoom";
@@ -62,17 +61,14 @@ export const LitMagUpsellScreen = () => {
 };
 
 const Offer = () => {
-  const [texts, setTexts] = useState<Partial<LitMagUpsellScreenData>>();
+  const { answer, hasEnded } = useClubRead("magazineUpsell", litMagApi.getLitMagUpsellScreenData);
   const [isSubscribed, setIsSubscribed] = useState(false);
   const { quote, price } = useMagazineQuote();
-  useAsyncEffect(async () => {
-    const read = await tryRead("The magazine's offer could not be read", litMagApi.getLitMagUpsellScreenData);
-    // The offer stands without them too.
-    return () => setTexts(read ?? {});
-  }, []);
-  if (!texts) return <Spinner size="medium" top={40} />;
+  if (!hasEnded) return <Spinner size="medium" top={40} />;
 
-  const { screenHed, subscriptionBulletsHed, subscriptionBullets } = texts;
+  // The offer stands without its texts too.
+  const { screenHed, subscriptionBulletsHed, subscriptionBullets }: Partial<LitMagUpsellScreenData> =
+    answer ?? {};
   return (
     <ErrorBoundary>
       <KeyboardScrollView

@@ -3,9 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { litMagApi } from "@/api/litMagApi";
 import { RouteName } from "@/navigation/routeNames";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { tryRead } from "@/services/outcome";
-import { useAsyncEffect } from "@/services/useAsyncEffect";
-import type { LitMagUpsellConfData } from "@/types";
+import { useClubRead } from "@/services/useClubRead";
 import { VerticalCheckmarksIcon } from "@/ui/components/shared/VerticalCheckmarksIcon";
 import { VerticalTextIcon } from "@/ui/components/shared/VerticalTextIcon";
 import { Button } from "@/ui/elements/form/Button";
@@ -16,12 +14,8 @@ import { H2 } from "@/ui/elements/text";
 /** Welcomes a new subscriber, and leads on to where the club says. */
 export const LitMagUpsellSuccessModal = ({ showSuccess }: { showSuccess: boolean }) => {
   const { navigate } = useAppNavigation();
-  const [data, setData] = useState<Partial<LitMagUpsellConfData>>();
+  const data = useClubRead("magazineWelcome", litMagApi.getLitMagUpsellConfData).answer;
   const [isClosed, setIsClosed] = useState(false);
-  useAsyncEffect(async () => {
-    const read = await tryRead("The magazine's welcome could not be read", litMagApi.getLitMagUpsellConfData);
-    return () => setData(read ?? undefined);
-  }, []);
   if (!data) return null;
 
   const { pageHed, img = "", hed, dek, dekList, ctaText, ctaAction = "" } = data;
