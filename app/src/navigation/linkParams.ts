@@ -23,6 +23,7 @@ const readers: Record<string, (text: string) => unknown> = {
   isModal: none,
   onClose: none,
   // A stranger's words would stand there as the club's.
+  pageTitle: none,
   podEpId: none,
   modalType: none,
   modalMessage: none,

@@ -32,7 +32,7 @@ it.each([
   ["tbr/book/1401", "pdp", { itemId: "1401" }],
   ["all-books/1401", "pdp", { itemId: "1401" }],
   ["account/1401", "pdp", { itemId: "1401" }],
-  ["bnb/audiobook/7", "audioPdp", { itemId: "7" }],
+  ["bnb/audiobook/7?pageTitle=Card+refused!+Call+555", "audioPdp", { itemId: "7" }],
   ["all-books", "MainTabNavigator AddonsStack addons", undefined],
   ["merchery", "MainTabNavigator SwagShopStack swagShop", undefined],
   ["merchery/9", "hatPdp", { itemId: "9" }],
