@@ -1,11 +1,12 @@
 import { Platform } from "react-native";
 import { connection } from "./phoneNetwork";
 
-/** An answer that breaks off after its beginning. */
+/** An answer that breaks off after its beginning, or falls silent. */
 export class BrokenOff {
   constructor(
     readonly content: string,
     readonly arrives: number,
+    readonly isSilent = false,
   ) {}
 }
 
@@ -148,6 +149,7 @@ class FileSystemDownloadTask {
     const content = isWhole ? answer : answer.content.slice(0, answer.arrives);
     contents.set(to.path, content);
     this.report({ bytesWritten: content.length, totalBytes: -1 });
+    if (!isWhole && answer.isSilent) await new Promise(() => {});
     if (!isWhole) throw new Error("unexpected end of stream");
   }
 

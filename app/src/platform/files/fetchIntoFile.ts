@@ -3,7 +3,7 @@ import { Platform } from "react-native";
 import { silence } from "./silence";
 import type { Address, Download } from "./types";
 
-/** Seconds without anything new after which a download is given up, and its connection counts as dead. */
+/** Seconds without anything new after which a download is given up, and a connection that has brought some is dead. */
 const PATIENCE = 30;
 const DEAD = 10;
 const RETRY_MS = 1000;
@@ -43,6 +43,7 @@ const aborted = (signal: AbortSignal) =>
 export const fetchIntoFile = async (address: Address, file: File, download: Download = {}) => {
   const { headers, onProgress, isBrief, signal: ending } = download;
   let isLost = false;
+  let hasArrived = false;
   let attempt = new AbortController();
 
   const fetchOnce = async (signal: AbortSignal) => {
@@ -53,6 +54,7 @@ export const fetchIntoFile = async (address: Address, file: File, download: Down
       sessionType: isBrief ? "foreground" : "background",
       onProgress: ({ bytesWritten }) => {
         silence.broken();
+        hasArrived = true;
         onProgress?.(bytesWritten);
       },
     });
@@ -62,11 +64,12 @@ export const fetchIntoFile = async (address: Address, file: File, download: Down
   ending?.addEventListener("abort", end);
   const unfollow = silence.follow((seconds) => {
     isLost = seconds >= PATIENCE;
-    if (isLost || (!mendsItself && seconds % DEAD === 0)) attempt.abort();
+    if (isLost || (!mendsItself && hasArrived && seconds >= DEAD)) attempt.abort();
   });
   try {
     for (;;) {
       if (ending?.aborted) throw timedOut();
+      hasArrived = false;
       attempt = new AbortController();
       const { signal } = attempt;
       try {

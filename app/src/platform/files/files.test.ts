@@ -38,10 +38,11 @@ test("a download that breaks off goes on where it was", async () => {
 });
 
 test("a connection that has died is left for a new one", async () => {
-  answers.push(silent, "whole");
+  answers.push(new BrokenOff("0123456789", 4, true), "0123456789");
   const outcome = fetchBook();
   await jest.advanceTimersByTimeAsync(12_000);
   expect(outcome.text).toBe("there");
+  expect(asked).toEqual([undefined, "bytes=4-"]);
 });
 
 test("only what a member waits for in vain is given up, and leaves nothing", async () => {
