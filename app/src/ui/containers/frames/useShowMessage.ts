@@ -23,7 +23,9 @@ export const useShowMessage = (page: RefObject<ScrollView | null>) =>
       const content = await placeOf(scroller.getInnerViewRef());
       const { top, bottom } = await placeOf(message);
       if (top >= frame.top + MARGIN && bottom <= frame.bottom - MARGIN) return;
-      scroller.scrollTo({ y: Math.max(0, top - content.top - MARGIN), animated: true });
+      const y = top - content.top - MARGIN;
+      // Near the top it is seen together with the page's heading.
+      scroller.scrollTo({ y: y < MARGIN ? 0 : y, animated: true });
     },
     [page],
   );
