@@ -1,5 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import * as SecureStore from "expo-secure-store";
+import { logger } from "@/services/logger";
 import type { KeyValueStore } from "./types";
 
 export type { KeyValueStore } from "./types";
@@ -12,18 +13,36 @@ const secretOptions: SecureStore.SecureStoreOptions = {
   keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
 };
 
+/** An iPhone's keychain outlives the app, whose plain store is empty only until somebody has opened it. */
+const forgetLastInstallation = async () => {
+  const plain = await AsyncStorage.getAllKeys();
+  if (plain.length) return;
+  await Promise.all(secretKeys.map((key) => SecureStore.deleteItemAsync(key, secretOptions)));
+};
+// Asked before anything can be written.
+const ready = forgetLastInstallation().catch((e) => logger.warn("An earlier sign-in may be left", e));
+
+const secrets: Omit<KeyValueStore, "getAllKeys"> = {
+  getItem: async (key) => {
+    await ready;
+    return SecureStore.getItemAsync(key, secretOptions);
+  },
+  setItem: async (key, value) => {
+    await ready;
+    await SecureStore.setItemAsync(key, value, secretOptions);
+  },
+  removeItem: (key) => SecureStore.deleteItemAsync(key, secretOptions),
+};
+
+const storeOf = (key: string) => (secretKeys.includes(key) ? secrets : AsyncStorage);
+
 export const keyValueStore: KeyValueStore = {
-  getItem: (key) =>
-    secretKeys.includes(key) ? SecureStore.getItemAsync(key, secretOptions) : AsyncStorage.getItem(key),
-  setItem: (key, value) =>
-    secretKeys.includes(key)
-      ? SecureStore.setItemAsync(key, value, secretOptions)
-      : AsyncStorage.setItem(key, value),
-  removeItem: (key) =>
-    secretKeys.includes(key) ? SecureStore.deleteItemAsync(key, secretOptions) : AsyncStorage.removeItem(key),
+  getItem: (key) => storeOf(key).getItem(key),
+  setItem: (key, value) => storeOf(key).setItem(key, value),
+  removeItem: (key) => storeOf(key).removeItem(key),
   getAllKeys: async () => {
     const plain = await AsyncStorage.getAllKeys();
-    const secrets = await Promise.all(secretKeys.map((key) => SecureStore.getItemAsync(key, secretOptions)));
-    return [...plain, ...secretKeys.filter((_, i) => secrets[i] !== null)];
+    const held = await Promise.all(secretKeys.map(secrets.getItem));
+    return [...plain, ...secretKeys.filter((_, i) => held[i] !== null)];
   },
 };
