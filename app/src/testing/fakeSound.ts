@@ -17,6 +17,7 @@ export const fakeAudio = () => {
   const audio = createAudio((heard): Sound => {
     events = heard;
     return {
+      fetchAhead: () => {},
       load: async ({ url }, position) => {
         sound.url = url;
         await sound.arrival();

@@ -134,9 +134,10 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
     registerPlaybackService: (factory) => {
       createService = factory;
     },
-    setUp: async () => {
+    setUp: async ({ maxBuffer }) => {
       if (isSetUp) return;
       isSetUp = true;
+      sound.fetchAhead(maxBuffer);
       try {
         await createService?.()();
       } catch (e) {

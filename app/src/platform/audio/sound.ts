@@ -1,3 +1,4 @@
+import { isEqual } from "es-toolkit/predicate/isEqual";
 import {
   type AudioMetadata,
   type AudioPlayer,
@@ -54,6 +55,7 @@ const isOther = (speed: number, heard: number) => Math.abs(speed - heard) > 0.01
 export const createSound = (events: SoundEvents): Sound => {
   /** From the first file until the sound is closed: as long as there is one, other apps stay silent. */
   let player: AudioPlayer | undefined;
+  let secondsAhead = 0;
   let speed = 1;
   /** The newest file asked for, and whether it is there. */
   let loading: object | undefined;
@@ -81,7 +83,9 @@ export const createSound = (events: SoundEvents): Sound => {
 
   const held = () => {
     if (player) return player;
-    player = createAudioPlayer(null, { keepAudioSessionActive: true });
+    // An iPhone that shall fetch much may wait for it: it knows best by itself.
+    const preferredForwardBufferDuration = Platform.OS === "android" ? secondsAhead : 0;
+    player = createAudioPlayer(null, { keepAudioSessionActive: true, preferredForwardBufferDuration });
     player.addListener("playbackStatusUpdate", follow);
     return player;
   };
@@ -105,6 +109,9 @@ export const createSound = (events: SoundEvents): Sound => {
   };
 
   return {
+    fetchAhead: (seconds) => {
+      secondsAhead = seconds;
+    },
     load: async (track, position) => {
       const mine = {};
       loading = mine;
@@ -155,10 +162,10 @@ export const createSound = (events: SoundEvents): Sound => {
     read: () => ({ position: player?.currentTime ?? 0, duration: player?.duration || 0 }),
     show: ({ title, artist, album, artwork }) => {
       const names = { title, artist, albumTitle: album, artworkUrl: artwork && addressOf(artwork) };
-      const isShown = shown;
+      const before = shown;
       shown = names;
-      if (!isShown) held().setActiveForLockScreen(true, names, lockScreen);
-      else if (JSON.stringify(isShown) !== JSON.stringify(names)) held().updateLockScreenMetadata(names);
+      if (!before) held().setActiveForLockScreen(true, names, lockScreen);
+      else if (!isEqual(before, names)) held().updateLockScreenMetadata(names);
     },
     control: () => {},
   };

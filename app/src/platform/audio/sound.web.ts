@@ -125,6 +125,7 @@ export const createSound = (events: SoundEvents): Sound => {
   }
 
   return {
+    fetchAhead: () => {},
     load: async (track, position) => {
       const wasOpened = isOnDevice(track.url);
       const address = wasOpened ? await openOnDevice(track.url) : track.url;

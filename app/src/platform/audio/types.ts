@@ -76,6 +76,8 @@ export interface AudioEvents {
 
 /** What each platform gives: one file at a time that sounds. */
 export interface Sound {
+  /** How many seconds of a recording on the web come before they are heard, so that a tunnel doesn't end it. */
+  fetchAhead: (seconds: number) => void;
   /** Takes the place of the file before. Settles once it stands at the position, from where `play` goes on. */
   load: (track: PlaylistTrack, position: number) => Promise<void>;
   unload: () => void;
