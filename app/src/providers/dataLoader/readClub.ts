@@ -21,22 +21,38 @@ import {
   setTranche,
 } from "@/store/actions";
 
-const readMonth = async (isCanadian: () => boolean, isPickingPeriodOpen: boolean | undefined) => {
-  const [cycle, flexPercent, theme, tranche, banners, landingPages, features, prices, settings] =
-    await Promise.all([
-      storeSettingsApi.getCurrentCycle(),
-      storeSettingsApi.getFlexPercent(),
-      storeSettingsApi.getTheme(isCanadian()),
-      storeSettingsApi.getTrancheData(),
-      promoApi.getBanners(),
-      giftApi.getLandingPages(),
-      appFeatureApi.getAppFeatures(),
-      storeSettingsApi.getDefaultMonthlyLeadPrices(),
-      storeSettingsApi.getFields(["litMagPdpId", "rafPromo", "rafPromoCA"]),
-    ]);
+const readCycles = async () => {
+  const cycle = await storeSettingsApi.getCurrentCycle();
   if (!cycle) throw new Error("The club has no current cycle");
-  const next = await cycleApi.getCycle(cycle.id + 1);
-  const previous = await cycleApi.getCycle(cycle.id - 1);
+  const [next, previous] = await Promise.all([
+    cycleApi.getCycle(cycle.id + 1),
+    cycleApi.getCycle(cycle.id - 1),
+  ]);
+  return { cycle, next, previous };
+};
+
+const readMonth = async (isCanadian: () => boolean, isPickingPeriodOpen: boolean | undefined) => {
+  const [
+    { cycle, next, previous },
+    flexPercent,
+    theme,
+    tranche,
+    banners,
+    landingPages,
+    features,
+    prices,
+    settings,
+  ] = await Promise.all([
+    readCycles(),
+    storeSettingsApi.getFlexPercent(),
+    storeSettingsApi.getTheme(isCanadian()),
+    storeSettingsApi.getTrancheData(),
+    promoApi.getBanners(),
+    giftApi.getLandingPages(),
+    appFeatureApi.getAppFeatures(),
+    storeSettingsApi.getDefaultMonthlyLeadPrices(),
+    storeSettingsApi.getFields(["litMagPdpId", "rafPromo", "rafPromoCA"]),
+  ]);
   return [
     setPickingPeriod(isPickingPeriodOpen),
     setCurrentCycle(cycle),
@@ -61,14 +77,14 @@ const readMonth = async (isCanadian: () => boolean, isPickingPeriodOpen: boolean
  */
 export const readClub = async (isCanadian: () => boolean) => {
   // In an emergency the account's status may well be unreadable; the switches still tell why.
-  const status = await messageApi.getAccountStatus().then(
+  const readStatus = messageApi.getAccountStatus().then(
     (answer) => ({ answer }),
     (failure: unknown) => ({ failure }),
   );
-  const { pickingPeriodOpen, maintenance, emergency } = await storeSettingsApi.getFields([
-    "pickingPeriodOpen",
-    "maintenance",
-    "emergency",
+  const readSwitches = storeSettingsApi.getFields(["pickingPeriodOpen", "maintenance", "emergency"]);
+  const [status, { pickingPeriodOpen, maintenance, emergency }] = await Promise.all([
+    readStatus,
+    readSwitches,
   ]);
   if (emergency) return { mode: "site-emergency" } as const;
   if (maintenance) return { mode: "site-maintenance" } as const;
