@@ -12,6 +12,7 @@ import { quietBuild, run } from "./processes";
 
 const listLength = 2000;
 const rounds = 7;
+const slowRounds = 3;
 const root = mkdtempSync(join(tmpdir(), "readvane-bench-"));
 const app = join(root, "app");
 
@@ -42,19 +43,24 @@ const tellContents = () => {
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
-const tellTimes = async (browser: Browser) => {
-  const empty = await startClub({ port: 0, dist: await buildPage("emptyPage") });
-  const { club, url } = await startClub({ port: 0, dist: app });
+/** A club that serves the app, and what a browser keeps of one of its members. */
+const startWithMember = async (isCompressed = false) => {
+  const { club, url } = await startClub({ port: 0, dist: app, isCompressed });
   const member = Object.values(club.state.accounts).find(
     ({ account }) => account.email === "member@example.com",
   );
   if (!member) throw new Error("The club's seed has no member");
   club.state.sessions.bench = member.account.id;
+  return { url, before: signedIn("bench", member.account.id) };
+};
+
+const tellTimes = async (browser: Browser) => {
+  const empty = await startClub({ port: 0, dist: await buildPage("emptyPage") });
+  const { url, before } = await startWithMember();
   const openings = {
     "an empty page": () => timeToControl(browser, empty.url, "Empty"),
     "a visitor's first page": () => timeToControl(browser, url, "Get Started"),
-    "a member's home": () =>
-      timeToControl(browser, url, "Make my RDVN", { before: signedIn("bench", member.account.id) }),
+    "a member's home": () => timeToControl(browser, url, "Make my RDVN", { before }),
   };
   const times = Object.keys(openings).map((): number[] => []);
   // In turn, so that a busy moment of the machine slows them alike.
@@ -65,6 +71,21 @@ const tellTimes = async (browser: Browser) => {
   for (const [i, name] of Object.keys(openings).entries()) {
     const [time = 0, least = 1] = [medians[i], medians[0]];
     console.log(`Opening ${name}: ${Math.round(time)} ms, ${(time / least).toFixed(2)} times the empty page`);
+  }
+};
+
+const tellSlowLine = async (browser: Browser) => {
+  const { url, before } = await startWithMember(true);
+  const openings = [
+    { name: "a visitor's first page", control: "Get Started", before: "", aim: 4.5 },
+    { name: "a member's home", control: "Make my RDVN", before, aim: 5.8 },
+  ];
+  for (const { name, control, before, aim } of openings) {
+    const times: number[] = [];
+    for (let round = 0; round < slowRounds; round++) {
+      times.push(await timeToControl(browser, url, control, { before, isSlow: true }));
+    }
+    console.log(`On a slow line, ${name}: ${(median(times) / 1000).toFixed(1)} s, of ${aim}`);
   }
 };
 
@@ -82,6 +103,7 @@ const bench = async () => {
   const isSmallEnough = tellContents();
   const browser = await chromium.launch({ executablePath: await findBrowser(), args: ["--no-sandbox"] });
   await tellTimes(browser);
+  await tellSlowLine(browser);
   await tellScrolling(browser);
   await tellBrowsing(browser, app, listLength);
   await browser.close();

@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { gzipSync } from "node:zlib";
 
 /** What a browser may have to load before anything shows, however large the app grows. */
-export const bundleLimit = 700;
+export const bundleLimit = 560;
 
 const size = (text: string) => gzipSync(text).length / 1024;
 
