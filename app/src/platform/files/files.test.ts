@@ -52,8 +52,9 @@ test("only what a member waits for in vain is given up, and leaves nothing", asy
   phone.leave();
   await jest.advanceTimersByTimeAsync(600_000);
   phone.comeBack();
+  await jest.advanceTimersByTimeAsync(20_000);
   expect(outcome.text).toBe("under way");
-  await jest.advanceTimersByTimeAsync(13_000);
+  await jest.advanceTimersByTimeAsync(11_000);
   expect(outcome.text).toBe("The request timed out.");
   expect(device.contents.size).toBe(0);
   expect(jest.getTimerCount()).toBe(0);

@@ -1,34 +1,28 @@
-import { eachSecondInView } from "@/platform/lifecycle/eachSecondInView";
+import { countInView } from "@/platform/lifecycle/countInView";
 
 type Listener = (seconds: number) => void;
 
 const listeners = new Set<Listener>();
-let seconds = 0;
-let stopClock: (() => void) | undefined;
-
-const tick = () => {
-  seconds += 1;
-  for (const listener of [...listeners]) listener(seconds);
-};
+let count: ReturnType<typeof countInView> | undefined;
 
 /**
- * For how long nothing has arrived, told each second. All downloads share it: they take turns on few connections, so
- * that one of them may wait for long while others arrive.
+ * For how long nothing has arrived before the member's eyes, told each second. All downloads share it: they take turns
+ * on few connections, so that one of them may wait for long while others arrive.
  */
 export const silence = {
-  broken: () => {
-    seconds = 0;
-  },
+  broken: () => count?.restart(),
   /** Yields the call that ends it. */
   follow: (listener: Listener) => {
     listeners.add(listener);
+    count ??= countInView((seconds) => {
+      for (const one of [...listeners]) one(seconds);
+    });
     silence.broken();
-    stopClock ??= eachSecondInView(tick);
     return () => {
       listeners.delete(listener);
       if (listeners.size) return;
-      stopClock?.();
-      stopClock = undefined;
+      count?.stop();
+      count = undefined;
     };
   },
 };

@@ -11,7 +11,7 @@ export interface Download {
   headers?: Record<string, string>;
   /** Called often. */
   onProgress?: (bytesReceived: number) => void;
-  /** A small file, which fails at once without a connection. */
+  /** A small file, for which a phone without a connection fails at once. */
   isBrief?: boolean;
   /** Gives the download up. */
   signal?: AbortSignal;

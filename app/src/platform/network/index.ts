@@ -1,5 +1,5 @@
 import NetInfo, { type NetInfoState } from "@react-native-community/netinfo";
-import { eachSecondInView } from "@/platform/lifecycle/eachSecondInView";
+import { countInView } from "@/platform/lifecycle/countInView";
 import type { ConnectionState, Network } from "./types";
 
 export type { ConnectionState, Network } from "./types";
@@ -10,24 +10,22 @@ const LOSS_SECONDS = 10;
 const listeners = new Set<(state: ConnectionState) => void>();
 let counted: ConnectionState | undefined;
 let latest: ConnectionState;
-let endWait: (() => void) | undefined;
+let wait: ReturnType<typeof countInView> | undefined;
 let tellFirst = (_state: ConnectionState) => {};
 const first = new Promise<ConnectionState>((resolve) => {
   tellFirst = resolve;
 });
 
 const count = () => {
-  endWait?.();
-  endWait = undefined;
+  wait?.stop();
+  wait = undefined;
   counted = latest;
   tellFirst(counted);
   for (const listener of [...listeners]) listener(counted);
 };
 
-const waitAndCount = () => {
-  let seconds = 0;
-  endWait ??= eachSecondInView(() => {
-    seconds += 1;
+const countLater = () => {
+  wait ??= countInView((seconds) => {
     if (seconds === LOSS_SECONDS) count();
   });
 };
@@ -35,7 +33,7 @@ const waitAndCount = () => {
 const follow = (state: NetInfoState) => {
   latest = state;
   const mayPass = state.type === "unknown" || (!state.isConnected && counted?.isConnected);
-  if (mayPass) waitAndCount();
+  if (mayPass) countLater();
   else count();
 };
 

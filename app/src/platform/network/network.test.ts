@@ -20,6 +20,7 @@ test("a connection counts once the phone knows of it, and its loss once that has
   phone.leave();
   await jest.advanceTimersByTimeAsync(600_000);
   phone.comeBack();
+  await jest.advanceTimersByTimeAsync(9000);
   expect((await network.fetch()).type).toBe("cellular");
   expect(told).toEqual(["wifi", "cellular"]);
   await jest.advanceTimersByTimeAsync(1000);
