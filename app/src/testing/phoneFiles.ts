@@ -1,4 +1,4 @@
-import { Platform } from "react-native";
+import { AppState, Platform } from "react-native";
 import { connection } from "./phoneNetwork";
 
 /** An answer that breaks off after its beginning, or falls silent. */
@@ -153,9 +153,13 @@ class FileSystemDownloadTask {
     if (!isWhole) throw new Error("unexpected end of stream");
   }
 
-  /** In the background session a break, or no connection at all, is no failure: it waits, and says nothing. */
+  /**
+   * In the background session a break, or no connection at all, is no failure: it waits, and says nothing. What is begun
+   * there while the app is hidden comes when it suits the phone, here never.
+   */
   private async asIPhone(address: string, to: FileSystemFile, { headers, sessionType }: TaskOptions) {
     const isPatient = sessionType !== "foreground";
+    if (isPatient && AppState.currentState !== "active") await new Promise(() => {});
     for (;;) {
       if (isPatient) await connection.isBack();
       else if (!connection.isConnected()) throw new Error("The Internet connection appears to be offline.");

@@ -1,5 +1,6 @@
 import { DownloadTask, type DownloadTaskOptions, type File, Paths } from "expo-file-system";
 import { Platform } from "react-native";
+import { lifecycle } from "@/platform/lifecycle";
 import { silence } from "./silence";
 import type { Address, Download } from "./types";
 
@@ -7,15 +8,34 @@ import type { Address, Download } from "./types";
 const PATIENCE = 30;
 const DEAD = 10;
 const RETRY_MS = 1000;
+const HIDDEN_RETRY_MS = 60_000;
 /** With less than this left, what failed was the device. */
 const ROOM_BYTES = 50_000_000;
 
 /** An iPhone mends a broken connection itself; Android waits a minute for one, and leaves what has arrived. */
 const mendsItself = Platform.OS === "ios";
 
+const isInView = () => lifecycle.current() === "active";
+
+/**
+ * An iPhone's background session goes on without the app. What is begun there while the app is hidden waits until it
+ * suits the phone; then the app plays a book, and can fetch by itself.
+ */
+const sessionFor = (isBrief?: boolean) => (isBrief || !isInView() ? "foreground" : "background");
+
 const timedOut = (cause?: unknown) => new Error("The request timed out.", { cause });
 
-const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
+/** Hidden, for a whole flight perhaps, a phone tries seldom, and at once when the member comes back. */
+const pause = () =>
+  new Promise<void>((resolve) => {
+    const end = () => {
+      clearTimeout(timer);
+      unsubscribe();
+      resolve();
+    };
+    const timer = setTimeout(end, isInView() ? RETRY_MS : HIDDEN_RETRY_MS);
+    const unsubscribe = lifecycle.subscribe(end);
+  });
 
 /** What the phone says, without the calls that led there. */
 const reasonOf = (error: unknown) =>
@@ -51,7 +71,7 @@ export const fetchIntoFile = async (address: Address, file: File, download: Down
     await start(url, file, {
       headers,
       signal,
-      sessionType: isBrief ? "foreground" : "background",
+      sessionType: sessionFor(isBrief),
       onProgress: ({ bytesWritten }) => {
         silence.broken();
         hasArrived = true;
@@ -79,7 +99,7 @@ export const fetchIntoFile = async (address: Address, file: File, download: Down
         if (isFinal(error)) throw new Error(reasonOf(error), { cause: error });
         if (Paths.availableDiskSpace < ROOM_BYTES) throw new Error("Not enough space", { cause: error });
         if (isLost || isBrief || ending?.aborted) throw timedOut(error);
-        await pause(RETRY_MS);
+        await pause();
       }
     }
   } finally {

@@ -1,3 +1,4 @@
+import { phone } from "@/testing/phoneAppState";
 import { device } from "@/testing/phoneFiles";
 import { connection } from "@/testing/phoneNetwork";
 import { files } from ".";
@@ -22,4 +23,12 @@ test("a chapter arrives when the connection is back", async () => {
   connection.change("cellular");
   await chapter;
   expect(device.contents.get("Salt/contents/1.mp3")).toBe("sound");
+});
+
+test("while a book plays with the screen off, its other chapters come", async () => {
+  phone.leave();
+  device.download = async () => "sound";
+  await files.downloadFile("https://signed/2", "Salt/contents/2.mp3");
+  expect(device.contents.get("Salt/contents/2.mp3")).toBe("sound");
+  phone.comeBack();
 });
