@@ -23,6 +23,7 @@ const createSheetTurns = () => {
       return () => void listeners.delete(listener);
     },
     isFirst: (turn: Turn) => turns[0] === turn,
+    isTaken: () => turns.length > 0,
     take: (turn: Turn, closesOthers: boolean) => {
       clearTimeout(leaving.get(turn));
       leaving.delete(turn);
@@ -51,6 +52,12 @@ const SheetTurnsContext = createContext<ReturnType<typeof createSheetTurns> | nu
 export const SheetTurnsProvider = ({ children }: { children?: ReactNode }) => {
   const [turns] = useState(createSheetTurns);
   return <SheetTurnsContext value={turns}>{children}</SheetTurnsContext>;
+};
+
+/** For what a frame holds: tells whether another frame lies over it at the moment. */
+export const useHoldsFrame = () => {
+  const turns = use(SheetTurnsContext);
+  return () => Boolean(turns?.isTaken());
 };
 
 const listenToNothing = () => () => {};

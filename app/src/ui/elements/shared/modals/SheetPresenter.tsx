@@ -12,6 +12,7 @@ import {
 } from "react-native";
 import { nativeDriver } from "@/platform/nativeDriver";
 import { useReducedMotion } from "@/platform/reducedMotion";
+import { useHoldsFrame } from "@/providers/SheetTurnsProvider";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { clipped } from "@/ui/theme/clipped";
 import { DoubleTapShield } from "../DoubleTapShield";
@@ -71,16 +72,23 @@ const SlidingSheet = ({ visible, canDrag, onSwipeDown, onBackdropPress, style, c
     return () => motion.stop();
   }, [visible, isStill, height, offset, dim]);
 
-  const handlers = useRef({ canDrag, onSwipeDown });
+  const holdsFrame = useHoldsFrame();
+  // On phones the touches of a frame that is drawn in this one come by here too.
+  const isFree = () => visible && canDrag() && !holdsFrame();
+  const handlers = useRef({ isFree, onSwipeDown });
   useEffect(() => {
-    handlers.current = { canDrag, onSwipeDown };
+    handlers.current = { isFree, onSwipeDown };
   });
   const [drag] = useState(() => {
     const springBack = () =>
       Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: nativeDriver }).start();
     return PanResponder.create({
+      // A touch beside the buttons would else go to the layer, and phones ask nobody below who has one.
+      onStartShouldSetPanResponder: () => handlers.current.isFree(),
+      // A row of books in the sheet still scrolls sideways.
+      onShouldBlockNativeResponder: () => false,
       onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
-        dy > 6 && dy > Math.abs(dx) && handlers.current.canDrag(),
+        dy > 6 && dy > Math.abs(dx) && handlers.current.isFree(),
       onPanResponderMove: (_event, { dy }) => offset.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_event, { dy }) => {
         // The owner decides whether the sheet goes; until it does the sheet returns to its place.

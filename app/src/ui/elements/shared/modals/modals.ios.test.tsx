@@ -1,5 +1,6 @@
 import { act, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
+import { drag } from "@/testing/drag";
 import { clearPage } from "@/testing/PhoneModal";
 import { phone } from "@/testing/phoneAppState";
 import { renderInApp } from "@/testing/renderInApp";
@@ -47,4 +48,23 @@ it("asks only the visible sheet to close when something lies over the app", () =
   phone.cover();
   phone.leave();
   expect([closeVisible.mock.calls.length, closeHidden.mock.calls.length]).toEqual([1, 0]);
+});
+
+it("closes the sheet that is pulled down, and not the one that it lies over", () => {
+  const [closeOuter, closeInner] = [jest.fn(), jest.fn()];
+  const sheets = (isInnerLocked: boolean) => (
+    <SlideModal visible closeAction={closeOuter}>
+      <Text>Your review</Text>
+      <SlideModal visible closeAction={closeInner} isLocked={isInnerLocked}>
+        <Text>Guidelines</Text>
+      </SlideModal>
+    </SlideModal>
+  );
+  const { rerender } = renderInApp(sheets(false));
+  drag(screen.getByText("Guidelines"), 91);
+  expect(closeInner).toHaveBeenCalledTimes(1);
+  rerender(sheets(true));
+  drag(screen.getByText("Guidelines"), 91);
+  expect(closeInner).toHaveBeenCalledTimes(1);
+  expect(closeOuter).not.toHaveBeenCalled();
 });
