@@ -16,7 +16,7 @@ const Months = () => {
   const [tab, setTab] = useState(0);
   const [taps, setTaps] = useState(0);
   const year = yearList[tab] ?? "";
-  if (hasFailed) return <ComponentErrorBlock refresh={readAgain} />;
+  if (hasFailed) return <ComponentErrorBlock top={20} refresh={readAgain} />;
   if (!isHere) return <Spinner size="large" top={60} />;
   const open = (index: number) => {
     setTab(index);

@@ -1,11 +1,14 @@
 import { View } from "react-native";
 import type { Account } from "@/types";
+import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
 import { PlanItem, tagOf } from "./PlanItem";
 import { useAccountPlans } from "./useAccountPlans";
 
 /** The plan in effect, and for gift members the one that they go on with. */
 export const PlansBlock = ({ account }: { account: Account }) => {
-  const { now, next } = useAccountPlans();
+  const { now, next, hasFailed, readAgain } = useAccountPlans();
+  // Whoever has no membership may have no plan to read.
+  if (hasFailed && account.policy?.type === "Member") return <ComponentErrorBlock refresh={readAgain} />;
   if (!now?.plan) return null;
   const following = account.policy?.subType === "Gift" && next?.plan?.price !== now.plan.price && next?.plan;
   return (
