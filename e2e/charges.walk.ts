@@ -284,4 +284,41 @@ for (const road of roads) {
     await quiet();
     assert.equal((paid(member(email)) - before).toFixed(2), third.toFixed(2));
   });
+
+  walk(`whoever signs in while ${name} is being paid has and owes what they had`, async (walker) => {
+    const { month, signIn, press, follow, fill, see, until, quiet, hold, member, asked, changes } = walker;
+    month(features && { features });
+    const next = "nearbff@example.com";
+    const belongings = () => {
+      const { account, address, card, box, history, giftOrders } = member(next);
+      const { credits, policy, renewalPlan, litMagPolicy, firstName } = account;
+      return structuredClone({
+        ...{ address, card, box, history, giftOrders },
+        ...{ credits, policy, renewalPlan, litMagPolicy, firstName },
+      });
+    };
+    const before = belongings();
+    await signIn(email);
+    await open(walker);
+    await quiet();
+    const earlier = asked(purchase).length;
+    // It was carried out; the answer alone is late.
+    const letAnswer = hold(purchase, { json: { ok: true } });
+    await press(button);
+    await until(() => assert.equal(asked(purchase).length, earlier + 1));
+
+    await follow("/my-account");
+    await press("Log out");
+    await see("First things first.");
+    await fill("Enter Email", next);
+    await press("Continue CTA");
+    await fill("Enter Password", "bookclub1!");
+    await press("Continue CTA");
+    await see("To be read");
+    const sent = changes().length;
+    letAnswer();
+    await quiet();
+    assert.deepEqual(changes().slice(sent), []);
+    assert.deepEqual(belongings(), before);
+  });
 }
