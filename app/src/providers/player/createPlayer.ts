@@ -10,7 +10,8 @@ import { createReader } from "./createReader";
 import { changeState, firstState, kindChange } from "./playerState";
 import { chapterTimeLeft, totalTimeLeft } from "./timeLeft";
 
-/** Nobody sees the place of a hidden player, and each reading draws. */
+/** Each reading draws, and nobody sees the place of a hidden player. */
+const READ_MS = 400;
 const READ_HIDDEN_MS = 20_000;
 
 /** What a member listens to ends with their sign-out. A visitor who signs in hears on. */
@@ -171,8 +172,9 @@ export const createPlayer = (audio: Audio) => {
           },
           // The sound is the clock: no timer runs on an Android phone whose screen is off.
           ticked: () => {
-            if (isHidden && Date.now() - readAt < READ_HIDDEN_MS) TimedCallback.check();
-            else read();
+            const isDue = Date.now() - readAt >= (isHidden ? READ_HIDDEN_MS : READ_MS);
+            if (isDue) read();
+            else TimedCallback.check();
           },
           moved: read,
           ended: end,
