@@ -47,8 +47,8 @@ export const findForBox = (club: Club, id: number | string): BoxProduct | undefi
   const { products, goods } = club.state;
   const book = Object.values(products).find(sells(id)) ?? products[id];
   if (book) return book.products?.[0]?.isInStock === false ? undefined : boxProduct(book, id);
-  for (const { name: title, featuredImg: img, products: variants = [] } of Object.values(goods)) {
-    const variant = variants.find((one) => String(one.id) === String(id));
+  for (const { name: title, featuredImg: img, products: variants } of Object.values(goods)) {
+    const variant = variants?.find((one) => String(one.id) === String(id));
     if (variant?.isInStock) {
       const { isInStock: _, ...sold } = variant;
       return { ...sold, title, img, authors: [], productType: "swag" };

@@ -54,7 +54,7 @@ const statusOf = (member: Member, order: OrderTransaction): ShippingStatus => ({
     transactionDate: order.transactionDate,
     payment: order.payment && { id: member.account.id, method: order.payment.method },
     summary: order.summary,
-    additionalFees: order.additionalFees,
+    additionalFees: order.additionalFees ?? undefined,
   },
 });
 

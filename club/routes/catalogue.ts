@@ -61,9 +61,7 @@ export const catalogueRoutes = ({ v1, v2, club }: Routers) => {
     const id = c.req.param("id");
     const piece =
       club.state.goods[id] ??
-      Object.values(club.state.goods).find(({ products = [] }) =>
-        products.some((one) => String(one.id) === id),
-      );
+      Object.values(club.state.goods).find(({ products }) => products?.some((one) => String(one.id) === id));
     if (!piece) throw new HTTPException(404, { message: "We no longer sell that." });
     return c.json(piece);
   });

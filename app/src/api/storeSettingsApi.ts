@@ -32,7 +32,7 @@ export const storeSettingsApi = {
   getTheme: (isCanada = false) => getField(isCanada ? "themeCA" : "theme"),
   getTrancheData: async () => {
     const { trancheId } = await storeSettingsApi.get();
-    return apiClient.get<Tranche>(`tranche/${pathSegment(trancheId)}`);
+    return trancheId ? apiClient.get<Tranche>(`tranche/${pathSegment(trancheId)}`) : null;
   },
   getFields,
 };

@@ -3,6 +3,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { useEffect } from "react";
 import { cardStyle } from "@/navigation/cardStyle";
 import { AudioPlayer } from "@/navigation/drawer/PlayerLayer";
+import { guardedScreen } from "@/navigation/guardedScreen";
 import { useHeldScreens } from "@/navigation/heldScreens";
 import { MainTabNavigator } from "@/navigation/MainTabNavigator";
 import { ownFile } from "@/navigation/ownFile";
@@ -110,7 +111,10 @@ export const AppStack = () => {
   const isGiftRenewal = names[0] === "giftConvert";
   useFilesAhead(connectionStatus.isConnected === true, names[0] === "MainTabNavigator");
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: cardStyle(ColorPalette.white) }}>
+    <Stack.Navigator
+      screenOptions={{ headerShown: false, cardStyle: cardStyle(ColorPalette.white) }}
+      screenLayout={guardedScreen}
+    >
       {names.map((name) => (
         <Stack.Screen
           key={name}

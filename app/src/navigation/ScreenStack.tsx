@@ -6,6 +6,7 @@ import {
 } from "@react-navigation/stack";
 import type { ComponentType } from "react";
 import { cardStyle } from "@/navigation/cardStyle";
+import { guardedScreen } from "@/navigation/guardedScreen";
 import { type NavigatorName, navigatorScreens } from "@/navigation/routes";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { AppHeaderNavigation, type AppHeaderParams } from "@/ui/elements/navigation/AppHeaderNavigation";
@@ -61,6 +62,7 @@ export const ScreenStack = <Name extends NavigatorName>({
         headerMode: "screen",
         cardStyle: cardStyle(ColorPalette.white),
       }}
+      screenLayout={guardedScreen}
     >
       {names.map((name) => (
         <Stack.Screen

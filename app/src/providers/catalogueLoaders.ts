@@ -87,7 +87,7 @@ export interface Wanted {
   limit?: number;
   accepts?: (book: Pdp) => boolean;
   /** Another order than the server's. */
-  arrange?: (ids: Category["children"]) => Category["children"];
+  arrange?: (ids: (number | string)[]) => (number | string)[];
 }
 
 const useProductsOf = (
@@ -103,7 +103,7 @@ const useProductsOf = (
   if (!isOpen(entry)) return { ...entry, data: null };
   const category = entry.data;
   const data: Product[] = [];
-  const ids = arrange(category.children);
+  const ids = arrange(category.children ?? []);
   let position = 0;
   for (; position < ids.length && data.length < limit; position++) {
     const product = askProduct(ids[position] ?? "");
@@ -145,5 +145,5 @@ export const usePreloadedCategories = (name: string, filter?: Filter): RequestEn
   const ask = useCategoryLoader();
   const entry = ask(name, filter);
   if (!isOpen(entry)) return entry;
-  if (entry.data.childType === "Category") for (const child of entry.data.children) ask(child, filter);
+  if (entry.data.childType === "Category") for (const child of entry.data.children ?? []) ask(child, filter);
 };

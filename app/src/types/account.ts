@@ -62,7 +62,7 @@ export interface LitMagPolicy {
 
 export interface LoyaltyStats {
   loyaltyTier?: LoyaltyTier;
-  boxes?: number;
+  boxes?: number | null;
   books?: number;
   pages?: number;
   months?: number;

@@ -174,7 +174,7 @@ export interface Category {
   url: string;
   /** "Category" when `children` are category names, anything else when they are product ids. */
   childType: string;
-  children: (number | string)[];
+  children: (number | string)[] | null;
   /** By the child's position. */
   featured?: (boolean | null)[];
   copy?: string;
@@ -213,7 +213,7 @@ export interface SwagProduct {
   featuredImg?: string;
   /** Picture names. */
   images?: string[];
-  products?: SwagVariant[];
+  products?: SwagVariant[] | null;
   description?: string;
   abstract?: string;
 }

@@ -105,7 +105,7 @@ export interface GiftLandingPage {
   planSelectSubhead?: RichText;
   benefitsHeader?: RichText;
   benefitsSubhead?: RichText;
-  benefits?: GiftBenefit[];
+  benefits?: GiftBenefit[] | null;
 }
 
 export interface AppFeature {

@@ -6,7 +6,7 @@ export interface AuthorCarouselCard {
   type: "card" | "separator";
   img?: string;
   title?: string;
-  authors?: string[];
+  authors?: string[] | null;
   backgroundColor?: string;
 }
 

@@ -42,8 +42,8 @@ export interface OrderTransaction {
   creditFloor?: number;
   creditDelta?: number;
   payment?: { type?: string; method?: { cardType?: string; last4?: string } } | null;
-  additionalFees?: AdditionalFee[];
-  products?: OrderProduct[];
+  additionalFees?: AdditionalFee[] | null;
+  products?: OrderProduct[] | null;
   status?: { trackingNumber?: string; trackingLink?: string } | null;
   audiobook?: OrderProduct;
 }

@@ -24,7 +24,7 @@ export interface ReadingChallengeStats {
   isSubsidiary?: boolean;
   bookType?: "book" | "audiobook" | "both";
   pdpList?: { pdpId: number | string; title?: string; bookType?: string; images?: CoverImage[] }[];
-  rcEligibleList?: { pdpId: number | string; countedTowardProgress?: boolean }[];
+  rcEligibleList?: { pdpId: number | string; countedTowardProgress?: boolean }[] | null;
   designMetaData?: {
     challengeYear?: number;
     challengeName?: string;

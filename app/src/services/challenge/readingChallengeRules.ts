@@ -112,7 +112,7 @@ export const getBookChallengeStats = (
   book: Pick<BookshelfReview, "pdpId"> | null | undefined,
 ): ChallengeBadge[] => {
   if (!book) return [];
-  const lists = (entries: { pdpId: number | string }[] | undefined) =>
+  const lists = (entries: { pdpId: number | string }[] | null | undefined) =>
     Boolean(entries?.some(({ pdpId }) => String(pdpId) === String(book.pdpId)));
   const year = getLatestReadingChallengeYear(challenge);
   const isFirstDone = isTierCompleted(challenge, year, 1);

@@ -46,7 +46,7 @@ const isOff = () => screen.getByLabelText("JoinAddressCta").props.accessibilityS
 
 test.each([
   ["firstName", "J", "", "US", false],
-  ["firstName", "Mary Jane", "", "US", true],
+  ["firstName", "Mary Jane ", "", "US", true],
   ["street1", "Main Street", "", "US", false],
   ["street1", "", "1 Main St", "US", true],
   ["street2", "  ", "", "US", false],

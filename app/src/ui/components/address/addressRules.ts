@@ -37,7 +37,8 @@ export const validateInputData = (field: AddressField, text: string, before: str
   if (text !== "" && text.trim() === "") return false;
   const judged = text || before;
   return (
-    quebecExclusionValidation(field, judged, country) && (patternOf(field, country)?.test(judged) ?? true)
+    quebecExclusionValidation(field, judged, country) &&
+    (patternOf(field, country)?.test(judged.trim()) ?? true)
   );
 };
 

@@ -37,7 +37,8 @@ export const useAddressForm = ({
     justAddress,
     failCB,
   });
-  const { firstName, lastName, ...place } = form.values;
+  const { firstName: typedFirst, lastName: typedLast, ...place } = form.values;
+  const [firstName, lastName] = [typedFirst.trim(), typedLast.trim()];
   const [isSubmitting, setIsSubmitting] = useState(false);
   const [isChooserOpen, setIsChooserOpen] = useState(false);
   const [recommendedAddresses, setRecommendedAddresses] = useState<AddressSuggestion[]>([]);

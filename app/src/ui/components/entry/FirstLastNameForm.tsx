@@ -35,7 +35,8 @@ const fields = {
 } as const;
 const fieldNames: Field[] = ["firstName", "lastName"];
 
-const passes = (field: Field, text: string) => validationRegExp[field].test(text);
+/** Phone keyboards leave a blank behind the word that they suggest. */
+const passes = (field: Field, text: string) => validationRegExp[field].test(text.trim());
 
 export const FirstLastNameForm = ({
   top = 30,
@@ -87,9 +88,10 @@ export const FirstLastNameForm = ({
       inputs[wrong].current?.focus();
       return;
     }
-    if (overrideAction) return overrideAction(names);
+    const given = { firstName: names.firstName.trim(), lastName: names.lastName.trim() };
+    if (overrideAction) return overrideAction(given);
     setIsSubmitting(true);
-    await updateAccount({ ...account, ...names }, successCB, (message) => {
+    await updateAccount({ ...account, ...given }, successCB, (message) => {
       setSubmitError(message);
       failCB?.(message);
     });

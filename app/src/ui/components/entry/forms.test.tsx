@@ -77,10 +77,14 @@ it("saves each new password that is sent off, also while the one before is under
 it("shows the server's refusal of a name", async () => {
   const updateAccount = jest.fn(async (_body, _onSuccess, onFailure) => onFailure("That name is taken."));
   renderInApp(<FirstLastNameForm buttonText="Create account" />, { account, operations: { updateAccount } });
-  fireEvent.changeText(screen.getByLabelText("Enter First Name"), "J");
   fireEvent.changeText(screen.getByLabelText("Enter Last Name"), "Reader");
-  expect(screen.getByText("Enter your first name.")).toBeTruthy();
-  fireEvent.changeText(screen.getByLabelText("Enter First Name"), "Zoë");
+  for (const wrong of ["J", " "]) {
+    fireEvent.changeText(screen.getByLabelText("Enter First Name"), wrong);
+    expect(screen.getByText("Enter your first name.")).toBeTruthy();
+  }
+  // As a phone's keyboard leaves the word that it has suggested.
+  fireEvent.changeText(screen.getByLabelText("Enter First Name"), "Zoë ");
   await act(async () => fireEvent.press(screen.getByLabelText("Create account")));
   expect(screen.getByText("That name is taken.")).toBeTruthy();
+  expect(updateAccount.mock.lastCall?.[0]).toMatchObject({ firstName: "Zoë", lastName: "Reader" });
 });

@@ -35,7 +35,7 @@ export const StatusBands = ({ children, animationDelay }: StatusBandsProps) => {
       </View>
       <View style={look.body}>
         {children}
-        <RelationshipStatusBar boxesShipped={boxes} animationDelay={animationDelay} />
+        <RelationshipStatusBar boxesShipped={boxes ?? 0} animationDelay={animationDelay} />
       </View>
       <View style={look.band}>
         <Label3>{`MEMBER SINCE ${formatDate(account?.enrollCycle?.startDate, "yyyy")}`}</Label3>

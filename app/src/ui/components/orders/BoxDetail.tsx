@@ -5,7 +5,7 @@ import { OrderItemOverview } from "./OrderItemOverview";
 import { OrderItemOverviewV2 } from "./OrderItemOverviewV2";
 
 type BoxDetailProps = {
-  products?: OrderProduct[];
+  products?: OrderProduct[] | null;
   /** The compact lines of the box summary. */
   alt?: boolean;
   isAudiobook?: boolean;
@@ -14,13 +14,13 @@ type BoxDetailProps = {
 
 /** The lines of an order. */
 export const BoxDetail = ({
-  products = [],
+  products,
   alt = false,
   isAudiobook = false,
   isFreeAudiobook = false,
 }: BoxDetailProps) => (
   <View style={look.list}>
-    {sortOrderLines(products).map((product) => {
+    {sortOrderLines(products ?? []).map((product) => {
       const { paid, regular } = orderLineAmounts(product, { isAudiobook, isFreeAudiobook });
       const line = {
         title: product.title,

@@ -8,7 +8,7 @@ type OrderSummaryProps = {
   subtotal?: string;
   tax?: string;
   total?: string;
-  additionalFees?: AdditionalFee[];
+  additionalFees?: AdditionalFee[] | null;
 };
 
 const dollars = new Intl.NumberFormat("en-US", { style: "currency", currency: "USD" });
@@ -17,12 +17,12 @@ export const OrderSummary = ({
   subtotal = "0.00",
   tax = "0.00",
   total = "0.00",
-  additionalFees = [],
+  additionalFees,
 }: OrderSummaryProps) => (
   <View style={look.block}>
     <H6 accessibilityRole="header">SUMMARY</H6>
     <Amount label="Subtotal:">{`$${subtotal}`}</Amount>
-    {additionalFees.map((fee) => (
+    {additionalFees?.map((fee) => (
       <Fee key={fee.feeName} {...fee}>
         {dollars.format(Number(fee.amount) || 0)}
       </Fee>

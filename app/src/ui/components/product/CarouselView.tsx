@@ -40,7 +40,7 @@ const useOwnBooksLast = (name: string) => {
   const { bookshelf } = useReadingChallenge2024();
   if (Platform.OS !== "ios" || keepsOrder(name)) return undefined;
   const owned = new Set<unknown>(bookshelf.map(({ pdpId }) => pdpId));
-  return (ids: Category["children"]) => [
+  return (ids: (number | string)[]) => [
     ...ids.filter((id) => !owned.has(id)),
     ...ids.filter((id) => owned.has(id)),
   ];

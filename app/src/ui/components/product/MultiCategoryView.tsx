@@ -81,7 +81,7 @@ const Trays = ({
   };
   return (
     <GrowingTrays
-      names={parent.children.map(String)}
+      names={parent.children?.map(String) ?? []}
       first={amountToShow ? 2 : Number.POSITIVE_INFINITY}
       step={2}
       renderTray={renderTray}

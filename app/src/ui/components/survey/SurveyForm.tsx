@@ -9,14 +9,14 @@ export type SurveyFormProps = Omit<
 
 /** Asks what a survey of the club asks, and sends the answer. Until it is read there is the button alone. */
 export const SurveyForm = ({ survey, ...question }: SurveyFormProps & { survey: Survey | undefined }) => {
-  const { parents = [], children = [] } = survey?.surveyQuestions ?? {};
+  const { parents, children } = survey?.surveyQuestions ?? {};
   return (
     <SurveyQuestions
       key={survey?.id}
       {...question}
       surveyId={survey?.id}
       surveyName={survey?.name}
-      surveyQuestions={{ parents, children }}
+      surveyQuestions={{ parents: parents ?? [], children: children ?? [] }}
       setSurveyResponse={(answer) => void surveyApi.setSurveyResponse(answer)}
     />
   );

@@ -7,6 +7,8 @@ type Props = {
   children?: ReactNode;
   /** Shows the small inline block in place of the full page. */
   forComponent?: boolean;
+  /** Stands above the full page. */
+  header?: ReactNode;
 };
 type State = { hasError: boolean; errorMessage?: string };
 
@@ -26,6 +28,12 @@ export class ErrorBoundary extends Component<Props, State> {
 
   render() {
     if (!this.state.hasError) return this.props.children;
-    return this.props.forComponent ? <ComponentErrorBlock /> : <ErrorPage />;
+    if (this.props.forComponent) return <ComponentErrorBlock />;
+    return (
+      <>
+        {this.props.header}
+        <ErrorPage />
+      </>
+    );
   }
 }

@@ -78,7 +78,7 @@ const Books = () => {
     <View style={{ flex: 1 }}>
       <SortFilterProvider>
         <CategoryGridView
-          pdpIdList={isMissing ? undefined : (readicon?.children ?? category.children)}
+          pdpIdList={isMissing ? undefined : (readicon?.children ?? category.children ?? [])}
           bookshelf={bookshelf}
           isFreeAudiobookCategory={isFreeAudiobookCategory}
           setScrollPosition={reportPosition}

@@ -61,9 +61,10 @@ const BadgeBlock = ({ badge }: { badge: ChallengeBadge }) => {
 
 type StillToRateProps = Pick<ReadingChallengeStats, "rcEligibleList"> & { badgeName: string };
 
-const StillToRate = ({ badgeName, rcEligibleList = [] }: StillToRateProps) => {
+const StillToRate = ({ badgeName, rcEligibleList }: StillToRateProps) => {
   const { bookshelf } = useReadingChallenge2024();
-  const open = rcEligibleList.filter((book) => !book.countedTowardProgress).map(({ pdpId }) => String(pdpId));
+  const toRate = rcEligibleList?.filter((book) => !book.countedTowardProgress) ?? [];
+  const open = toRate.map(({ pdpId }) => String(pdpId));
   const task = badgeName === "Hot Taker" ? "rate and review" : "rate";
   return (
     <>

@@ -5,6 +5,7 @@ import { selectGiftPurchase, setGiftPlan } from "@/store/slices/giftPurchase";
 import { EditModal } from "@/ui/elements/shared/modals/EditModal";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { GiftPlanButton } from "./GiftPlanButton";
+import { useGiftCurrency } from "./useGiftCurrency";
 import { useGiftPlans } from "./useGiftPlans";
 import { withExp120 } from "./withExp120";
 
@@ -14,7 +15,7 @@ type EditPlanProps = { closeAction: () => void; exp120: number };
 const EditPlan = ({ closeAction, exp120 }: EditPlanProps) => {
   const dispatch = useAppDispatch();
   const { plan } = useAppSelector(selectGiftPurchase);
-  const plans = useGiftPlans(exp120);
+  const plans = useGiftPlans(exp120, useGiftCurrency().country);
   const [chosen, setChosen] = useState(plan);
   const save = () => {
     dispatch(setGiftPlan(chosen));

@@ -40,11 +40,11 @@ const GiftLanding = ({ exp120 }: { exp120: number }) => {
     useAppSelector((state) => state.gift.landingPages),
     themeId,
   );
-  const plans = useGiftPlans(exp120);
+  const country = account?.countryCode || countryHeader;
+  const plans = useGiftPlans(exp120, country);
   const store = useBound(operations);
   useFirstCurrency();
 
-  const country = account?.countryCode || countryHeader;
   const shortest = plans?.find(({ cycles }) => cycles === 3);
   const choosePlan = () => {
     store.beginGift();
@@ -121,7 +121,7 @@ const GiftLanding = ({ exp120 }: { exp120: number }) => {
 };
 
 const Benefits = ({
-  page: { benefitsHeader, benefitsSubhead, benefits = [] },
+  page: { benefitsHeader, benefitsSubhead, benefits },
 }: {
   page: Partial<GiftLandingPage>;
 }) => (
@@ -132,7 +132,7 @@ const Benefits = ({
       </H3>
     ) : null}
     {benefitsSubhead ? <PageDek>{cardText(benefitsSubhead)}</PageDek> : null}
-    {benefits.slice(0, 3).map(({ img, header, subhead }) => (
+    {benefits?.slice(0, 3).map(({ img, header, subhead }) => (
       <View key={plainWords(header)} style={look.benefit}>
         {img ? <CachedImage source={picture(img)} style={look.benefitPicture} resizeMode="contain" /> : null}
         <H4 center headingLevel={3} top={12}>

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHeaderScrollView";
-import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
 
 const steps = ["Plan", "Delivery", "Details", "Billing"] as const;
@@ -22,16 +21,14 @@ export const GiftStepsWrapper = ({
   scrollToTop = false,
   children,
 }: GiftStepsWrapperProps) => (
-  <ErrorBoundary>
-    <DynamicSubHeaderScrollView
-      pageTitle="Gifts"
-      steps={{ total: steps.length, current: steps.indexOf(activeStep) + 1 }}
-      scrollItToTop={scrollToTop}
-      keyboardOpenScroll={135}
-    >
-      <PageHeader top={20}>{header}</PageHeader>
-      <PageDek>{subHead}</PageDek>
-      {children}
-    </DynamicSubHeaderScrollView>
-  </ErrorBoundary>
+  <DynamicSubHeaderScrollView
+    pageTitle="Gifts"
+    steps={{ total: steps.length, current: steps.indexOf(activeStep) + 1 }}
+    scrollItToTop={scrollToTop}
+    keyboardOpenScroll={135}
+  >
+    <PageHeader top={20}>{header}</PageHeader>
+    <PageDek>{subHead}</PageDek>
+    {children}
+  </DynamicSubHeaderScrollView>
 );

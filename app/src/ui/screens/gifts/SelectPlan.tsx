@@ -19,11 +19,13 @@ import { withExp120 } from "./withExp120";
 const SelectPlan = ({ exp120 }: { exp120: number }) => {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const plans = useGiftPlans(exp120);
   const { country, hasChoice } = useGiftCurrency();
+  const plans = useGiftPlans(exp120, country);
   useFirstCurrency();
   const stored = useAppSelector(selectGiftPurchase).plan;
   const [chosen, setChosen] = useState<Plan | null>(stored);
+  // In the other country's money it may not be on offer.
+  const isOffered = !plans || plans.some(({ id }) => id === chosen?.id);
 
   const titleOf = ({ name }: Plan) =>
     hasChoice ? `${name.toLowerCase()} ${country === "CA" ? "CA " : ""}membership` : undefined;
@@ -54,7 +56,7 @@ const SelectPlan = ({ exp120 }: { exp120: number }) => {
         ) : (
           <Spinner size="large" top={80} />
         )}
-        <Button isFullWidth top={24} isDisabled={!chosen} onPress={goOn}>
+        <Button isFullWidth top={24} isDisabled={!chosen || !isOffered} onPress={goOn}>
           Next
         </Button>
         <CountryOrBulkNote />

@@ -14,7 +14,7 @@ export const requiredFields = (method: string | null): GiftField[] => {
 
 /** An emptied field keeps the judgement of the text before, so that clearing a field is no mistake. */
 export const isValidText = (field: GiftTextField, text: string, before = text) =>
-  validationRegExp[field === "email" ? "email" : "name"].test(text || before);
+  validationRegExp[field === "email" ? "email" : "name"].test((text || before).trim());
 
 export interface CalendarDay {
   year: number;

@@ -58,8 +58,12 @@ export const useGiftDetails = ({ account, nextAction, isModal = false }: GiftDet
       dispatch(
         setGiftDetails({
           recipientEmail: texts.email,
-          recipientName: texts.recipientName,
-          sender: { name: texts.senderName || account?.name, email: account?.email, accountId: account?.id },
+          recipientName: texts.recipientName.trim(),
+          sender: {
+            name: texts.senderName.trim() || account?.name,
+            email: account?.email,
+            accountId: account?.id,
+          },
           message,
           deliveryDate: lastSecondOf(date),
           shippingAddress: recipient.shippingAddress,

@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHeaderScrollView";
 import type { BackAction } from "@/ui/elements/navigation/LeftIconActions";
-import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { PageHeader } from "@/ui/elements/text/Headers";
 import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 
@@ -21,20 +20,18 @@ type JoinStepProps = {
 export const JoinStep = ({ title, step, heading, backAction, room = [40, 300], children }: JoinStepProps) => {
   const hasKeyboard = useKeyboardHeight() > 0;
   return (
-    <ErrorBoundary>
-      <DynamicSubHeaderScrollView
-        pageTitle={title}
-        steps={{ total: 4, current: step }}
-        showRightOption={false}
-        backAction={backAction}
-      >
-        <View style={{ paddingBottom: hasKeyboard ? room[1] : room[0] }}>
-          <PageHeader top={20} bottom={0}>
-            {heading}
-          </PageHeader>
-          {children}
-        </View>
-      </DynamicSubHeaderScrollView>
-    </ErrorBoundary>
+    <DynamicSubHeaderScrollView
+      pageTitle={title}
+      steps={{ total: 4, current: step }}
+      showRightOption={false}
+      backAction={backAction}
+    >
+      <View style={{ paddingBottom: hasKeyboard ? room[1] : room[0] }}>
+        <PageHeader top={20} bottom={0}>
+          {heading}
+        </PageHeader>
+        {children}
+      </View>
+    </DynamicSubHeaderScrollView>
   );
 };

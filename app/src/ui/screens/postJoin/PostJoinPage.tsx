@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHeaderScrollView";
 import { DoubleTapShield } from "@/ui/elements/shared/DoubleTapShield";
-import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { useHasNewQuestions } from "./useHasNewQuestions";
 
 /** A step of what follows on joining. The last one fills its bar. */
@@ -12,19 +11,17 @@ export const PostJoinPage = ({ step, children }: { step: number | "last"; childr
   const steps =
     step === "last" ? { total: last, current: last } : { total: hasNewQuestions ? 7 : 5, current: step };
   return (
-    <ErrorBoundary>
-      <DynamicSubHeaderScrollView
-        pageTitle="Welcome to RDVN"
-        showLeftOption={false}
-        showRightOption={false}
-        steps={steps}
-      >
-        <View>
-          {children}
-          {/* The steps' buttons stand in one place, and nobody means to answer two. */}
-          <DoubleTapShield />
-        </View>
-      </DynamicSubHeaderScrollView>
-    </ErrorBoundary>
+    <DynamicSubHeaderScrollView
+      pageTitle="Welcome to RDVN"
+      showLeftOption={false}
+      showRightOption={false}
+      steps={steps}
+    >
+      <View>
+        {children}
+        {/* The steps' buttons stand in one place, and nobody means to answer two. */}
+        <DoubleTapShield />
+      </View>
+    </DynamicSubHeaderScrollView>
   );
 };

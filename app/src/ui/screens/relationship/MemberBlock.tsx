@@ -41,13 +41,13 @@ const TierBenefitsBlock = ({ account, entryPoint }: MemberBlockProps) => {
 
 const BoxesShippedBlock = ({ account }: { account: Account }) => {
   const width = useWindowDimensions().width - 40;
-  const { boxes = 0, loyaltyTier } = account.loyaltyStats ?? {};
+  const { boxes, loyaltyTier } = account.loyaltyStats ?? {};
   const { friendCopy, bffCopy } = _MEMEBER_FOOTER_BLOCK;
   return (
     <View style={look.benefits}>
       <HeaderAndSubheader
         size="h2"
-        hed={`You’ve shipped ${boxes} boxes.`}
+        hed={`You’ve shipped ${boxes ?? 0} boxes.`}
         dek={(loyaltyTier === "Friend" ? friendCopy : bffCopy).dek}
         custom={look.padded}
       />

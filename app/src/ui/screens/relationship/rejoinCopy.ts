@@ -38,7 +38,7 @@ export const _CCFAIL_BLOCK_BFF = cardBlock("Our BFFs get extra benefits. ", "you
 
 /** What calls a member back whose membership has lapsed, or whose card has failed. */
 export const rejoinCopy = (account: Partial<Account>): RejoinCopy => {
-  const { loyaltyTier: tier, boxes = 0 } = account.loyaltyStats ?? {};
+  const { loyaltyTier: tier, boxes } = account.loyaltyStats ?? {};
   const isBff = tier === "BFF" || tier === "Soulmate";
   if (hasCardFailed(account)) {
     const friend = tier === "Friend" ? _CCFAIL_BLOCK_FRIEND : _CCFAIL_BLOCK_NEW_MEMBER;
@@ -47,5 +47,5 @@ export const rejoinCopy = (account: Partial<Account>): RejoinCopy => {
   }
   if (isBff) return _REJOIN_BLOCK_BFF;
   if (tier === "Friend") return _REJOIN_BLOCK_FRIEND;
-  return tier === "New Member" && boxes === 0 ? _REJOIN_BLOCK_NON_QUALIFIED : _REJOIN_BLOCK_NEW_MEMBER;
+  return tier === "New Member" && !boxes ? _REJOIN_BLOCK_NON_QUALIFIED : _REJOIN_BLOCK_NEW_MEMBER;
 };

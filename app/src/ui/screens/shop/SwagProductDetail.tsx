@@ -59,7 +59,8 @@ const ProductPage = ({ itemId, promoCode, mode }: ProductPageProps) => {
 
 const Product = ({ product, itemId, promoCode, mode }: ProductPageProps & { product: SwagProduct }) => {
   const { navigate } = useAppNavigation();
-  const { name, products = [], description, abstract } = product;
+  const { name, description, abstract } = product;
+  const products = product.products ?? [];
   const [chosen, setChosen] = useState<SwagVariant>();
   const [attributeToSelect, setAttributeToSelect] = useState("");
   const [isPicking, setIsPicking] = useState(false);

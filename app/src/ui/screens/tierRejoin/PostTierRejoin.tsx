@@ -53,7 +53,7 @@ export const PostTierRejoin = () => {
       </DynamicHeaderScrollView>
       <LoyaltyTierConfModal
         showLTConf={boxes === boxesTo.BFF && closedAt !== boxes}
-        setShowLTConf={(isShown) => setClosedAt(isShown ? undefined : boxes)}
+        setShowLTConf={(isShown) => setClosedAt(isShown ? undefined : (boxes ?? 0))}
       />
     </View>
   );

@@ -4,17 +4,17 @@ import { JacketSizes } from "@/ui/elements/product/jacketSizes";
 import { Label2, P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-type AuthorCardProps = { img?: string; title?: string; authors?: string[] };
+type AuthorCardProps = { img?: string; title?: string; authors?: string[] | null };
 
 /** An issue of the magazine, with everybody who wrote for it. */
-export const AuthorCard = ({ img, title, authors = [] }: AuthorCardProps) => (
+export const AuthorCard = ({ img, title, authors }: AuthorCardProps) => (
   <View style={look.card}>
     <View style={look.issue}>
       <BookJacket img={img} size={JacketSizes.XSmall} />
       <P3 center>{title}</P3>
     </View>
     <View style={look.authors}>
-      {authors.map((author, index) => (
+      {authors?.map((author, index) => (
         <Label2 key={`${index}-${author}`} center>
           {author}
         </Label2>

@@ -39,7 +39,7 @@ export const PlanItem = ({
       color={color}
       bottom={bottom}
       renewalDate={formatDate(date, "UTC:mm/dd/yyyy")}
-      pricePerCreditLine={`$${price}/credit`}
+      pricePerCreditLine={price ? `$${price}/credit` : ""}
       planDesc={`${credits} credit${credits > 1 ? "s" : ""} per ${cycles >= 12 ? "year" : "month"}`}
       tag={tag && <PriceValueTag title={tag} />}
     />

@@ -23,7 +23,7 @@ export const WhereToNext = () => {
         <IconRelationshipStatusBarLink
           iconComponent={<HeartIcon size={24} />}
           hed={`Become a ${loyaltyTier === "Friend" ? "BFF" : "Friend"}`}
-          boxesShipped={loyaltyStats?.boxes}
+          boxesShipped={loyaltyStats?.boxes ?? 0}
           cta="View Relationship Status"
           ctaPath={() => navigate("AccountStack", { screen: "relationshipStatus" })}
         />

@@ -19,7 +19,6 @@ import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHea
 import { Button } from "@/ui/elements/form/Button";
 import { DynamicInput } from "@/ui/elements/form/DynamicInput";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
-import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
 import { GiftRedeemSuccess } from "./GiftRedeemSuccess";
@@ -81,7 +80,7 @@ export const GiftRedeem = () => {
   };
 
   return (
-    <ErrorBoundary>
+    <>
       <DynamicSubHeaderScrollView
         pageTitle="Gifts"
         showRightOption={false}
@@ -122,6 +121,6 @@ export const GiftRedeem = () => {
         closeModal={() => setIsRedeemed(false)}
         giftPlan={plan}
       />
-    </ErrorBoundary>
+    </>
   );
 };

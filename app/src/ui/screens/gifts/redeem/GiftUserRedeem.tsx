@@ -16,7 +16,6 @@ import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHeaderScrollView";
 import { Error as FormError } from "@/ui/elements/form/Error";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
-import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
 import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
@@ -63,7 +62,7 @@ export const GiftUserRedeem = () => {
   }, [saved]);
 
   return (
-    <ErrorBoundary>
+    <>
       <DynamicSubHeaderScrollView pageTitle="Gifts" keyboardOpenScroll={300} scrollItToTop={message}>
         <PageSection top={20} bottom={0} isCentered>
           <CachedImage source={presentPicture} style={{ width: 60, height: 60 }} />
@@ -84,6 +83,6 @@ export const GiftUserRedeem = () => {
         </PageSection>
       </DynamicSubHeaderScrollView>
       <GiftRedeemSuccess isOpen={isRedeemed} closeModal={() => setIsRedeemed(false)} />
-    </ErrorBoundary>
+    </>
   );
 };

@@ -54,14 +54,15 @@ export const returnCurrentStatus = ({
 };
 
 /** "June 3, 2025" without its year while that lasts. */
-export const shownDate = (pubDate = "") => {
+export const shownDate = (given?: string | null) => {
+  const pubDate = given ?? "";
   const comma = pubDate.indexOf(",");
   const year = pubDate.slice(comma + 1).trim();
   return comma >= 0 && year === String(new Date().getFullYear()) ? pubDate.slice(0, comma) : pubDate;
 };
 
 interface EpisodeStatusBlockProps {
-  pubDate?: string;
+  pubDate?: string | null;
   /** Seconds. */
   fileLength?: number;
   hasUserPlayed?: boolean;
