@@ -43,6 +43,20 @@ walk("a member plays an episode, pauses it in the player, and goes on after a re
   await see("In progress");
 });
 
+walk("what plays can be paused, though the player's file was lost at first", async (walker) => {
+  const { month, signIn, open, see, press, page } = walker;
+  month({ features });
+  await signIn("member@example.com");
+  let refusals = 2;
+  await page.route(/AudioPlayer-/, (route) => (refusals-- > 0 ? route.abort() : route.continue()));
+  await open("/listen");
+  await press("Readlark");
+  await see(newest);
+  await playNewest(walker);
+  await press("PlayPause");
+  assert.ok(refusals < 0);
+});
+
 walk("an episode's link keeps its episode, and asks for nothing else", async (walker) => {
   const { month, signIn, open, see, press, page, asked } = walker;
   month({ features });
