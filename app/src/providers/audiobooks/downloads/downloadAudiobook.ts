@@ -36,7 +36,7 @@ const start = async (found: AudiobookLibraryItem) => {
   if (!(await hasGbAvailable())) throw new Error(DownloadErrors.NOT_ENOUGH_SPACE);
   const token = await stored.token.read();
   if (!token) throw new Error("No authentication token found.");
-  return { book, headers: { Authorization: token } };
+  return { book, headers: { Authorization: token }, isWiFiOnly: await stored.downloadOverWiFi.read() };
 };
 
 /** Begins to put a purchased book on the device. How it goes on and ends is told by the book in the library. */
@@ -53,19 +53,21 @@ export const downloadAudiobook = async (digitalAssetId: number) => {
     dispatch({ type: "download", payload });
   };
   const end = () => void running.delete(digitalAssetId);
+  const carryOut = async ({ book, headers, isWiFiOnly }: Awaited<ReturnType<typeof start>>) => {
+    const wish = watchWish(digitalAssetId, isWiFiOnly);
+    try {
+      await (hasArchiveDownloads ? downloadArchive : downloadChapters)(book, headers, wish);
+    } catch (error) {
+      if (wish.isWanted()) fail(error);
+    }
+    wish.end();
+    if (wish.isWanted()) return;
+    dispatch({ type: "delete", payload: digitalAssetId });
+    await files.delete(bookFolder(book)).catch((error) => logger.warn("ERROR deleting", error));
+  };
   try {
-    const { book, headers } = await start(found);
-    const download = hasArchiveDownloads ? downloadArchive : downloadChapters;
-    const wish = watchWish(digitalAssetId, await stored.downloadOverWiFi.read());
-    const clearUnwanted = async () => {
-      wish.end();
-      if (!wish.isWanted()) await files.delete(bookFolder(book));
-    };
-    download(book, headers, wish)
-      .catch((error) => wish.isWanted() && fail(error))
-      .finally(clearUnwanted)
-      .catch((error) => logger.warn("ERROR deleting", error))
-      .finally(end);
+    const order = await start(found);
+    void carryOut(order).finally(end);
   } catch (error) {
     fail(error);
     end();

@@ -1,3 +1,4 @@
+import { signedInMember } from "@/services/account/signedInMember";
 import { stored } from "@/services/storedValues";
 import { fakeClub, later } from "@/testing/fakeClub";
 import { device } from "@/testing/phoneFiles";
@@ -69,6 +70,7 @@ test("chapters come a few at a time, without the member's token, and five are en
 
 test("a sign-out ends the download and leaves nothing on the device", async () => {
   const warn = jest.spyOn(console, "warn").mockImplementation(() => {});
+  signedInMember.change(1);
   const others = later<string>();
   const asked: string[] = [];
   device.download = async (address) => {
@@ -78,10 +80,11 @@ test("a sign-out ends the download and leaves nothing on the device", async () =
   };
   await downloadAudiobook(7);
   await settle();
-  dispatch({ type: "replace", payload: [] });
+  signedInMember.change(undefined);
   others.resolve("0123456789");
   await settle();
   expect(asked).toEqual(["1", "2", "3", "4"]);
+  expect(item().downloadStatus.status).toBe("not-downloaded");
   expect(device.contents.size).toBe(0);
   expect(warn).not.toHaveBeenCalled();
 });

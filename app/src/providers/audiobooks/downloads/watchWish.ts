@@ -1,4 +1,5 @@
 import { network } from "@/platform/network";
+import { signedInMember } from "@/services/account/signedInMember";
 import { memoryLibrary } from "../audiobookLibrary";
 
 /**
@@ -9,24 +10,31 @@ export const watchWish = (digitalAssetId: number, isWiFiOnly: boolean) => {
   const ending = new AbortController();
   let hasBegun = false;
   let isWanted = true;
+  const abandon = () => {
+    isWanted = false;
+    ending.abort();
+  };
   const followBook = () => {
     const book = memoryLibrary.get().find((item) => item.digitalAssetId === digitalAssetId);
     const isOnItsWay = !!book && book.downloadStatus.status !== "not-downloaded";
+    if (!book || (hasBegun && !isOnItsWay)) abandon();
     hasBegun ||= isOnItsWay;
-    isWanted &&= isOnItsWay || (!!book && !hasBegun);
-    if (!isWanted) ending.abort();
   };
   followBook();
-  const unfollowBook = memoryLibrary.subscribe(followBook);
-  const unfollowNetwork = network.subscribe(({ type, isConnected }) => {
-    if (isWiFiOnly && isConnected && type !== "wifi") ending.abort();
-  });
+  const isMember = signedInMember.id() !== undefined;
+  const stopFollowing = [
+    memoryLibrary.subscribe(followBook),
+    // Without a connection the books stay for a while after a sign-out, and the next member would be asked for them.
+    signedInMember.subscribe(() => isMember && abandon()),
+    network.subscribe(({ type, isConnected }) => {
+      if (isWiFiOnly && isConnected && type !== "wifi") ending.abort();
+    }),
+  ];
   return {
     signal: ending.signal,
     isWanted: () => isWanted,
     end: () => {
-      unfollowBook();
-      unfollowNetwork();
+      for (const stop of stopFollowing) stop();
     },
   };
 };
