@@ -27,6 +27,7 @@ export const ModalLayer = ({
   leave = closeAction,
   closesOthers = false,
   overAnyPage = false,
+  leaveTime,
   children,
   ...overlay
 }: ModalLayerProps) => {
@@ -38,7 +39,8 @@ export const ModalLayer = ({
   const leaveForScreen = useEffectEvent(() => (overAnyPage ? setIsPutOff(true) : leave?.()));
   useEffect(() => (isShown ? appEmitter.on("leaveSheets", () => leaveForScreen()) : undefined), [isShown]);
   return (
-    <Overlay visible={isShown} {...overlay}>
+    // Only its owner's wish sets a frame in motion; with its page it goes at once.
+    <Overlay visible={isShown} leaveTime={visible ? 0 : leaveTime} {...overlay}>
       <ShowMessageContext value={undefined}>
         <SheetTurnsProvider>{children}</SheetTurnsProvider>
       </ShowMessageContext>
