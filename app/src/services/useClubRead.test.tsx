@@ -94,6 +94,15 @@ test("the next member starts with nothing, and never gets an answer of the one b
   expect(shown().answer).toBe(7);
 });
 
+test("nothing is asked for a member who leaves, until a visitor comes to the page", async () => {
+  const { read, shown } = await openPage([async () => 5, async () => 6]);
+  await act(async () => signedInMember.change(undefined));
+  expect(shown().isHere).toBe(false);
+  expect(read).toHaveBeenCalledTimes(1);
+  await comeBack();
+  expect(shown().answer).toBe(6);
+});
+
 test("a new month reads anew; meanwhile, and while no answer comes, the old one stays", async () => {
   const { rerender, shown, read } = await openPage([async () => 5, lost, async () => 6], { asOf: 1 });
   rerender({ asOf: 2 });

@@ -1,6 +1,6 @@
 import { NavigationContext } from "@react-navigation/native";
 import { useQuery } from "@tanstack/react-query";
-import { useContext, useEffect, useEffectEvent, useRef, useSyncExternalStore } from "react";
+import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from "react";
 import { signedInMember } from "@/services/account/signedInMember";
 import { clubReads, keyOf, type ReadName } from "@/services/clubReads";
 import { logger } from "@/services/logger";
@@ -28,6 +28,10 @@ export const useClubRead = <Answer>(
   { isWanted = true, isVital = false, changesOften = false, asOf }: ReadOptions = {},
 ) => {
   const member = useSyncExternalStore(signedInMember.subscribe, signedInMember.id);
+  const [reader, setReader] = useState(member);
+  if (member !== undefined && member !== reader) setReader(member);
+  // Nothing is asked for somebody on the way out; a visitor who comes to the page later is another matter.
+  const hasLeft = member === undefined && reader !== undefined;
   // Sheets and providers stand outside of the screens.
   const navigation = useContext(NavigationContext);
   const queryKey = keyOf(name, member);
@@ -44,7 +48,7 @@ export const useClubRead = <Answer>(
         }
       },
       staleTime: changesOften ? 0 : Number.POSITIVE_INFINITY,
-      enabled: isWanted,
+      enabled: isWanted && !hasLeft,
       refetchInterval: ({ state }) =>
         isVital && !state.data && state.errorUpdateCount > 0
           ? FIRST_RETRY_MS * 2 ** (state.errorUpdateCount - 1)
@@ -55,7 +59,8 @@ export const useClubRead = <Answer>(
   const readAgain = () => void refetch({ cancelRefetch: false });
 
   const comeBack = useEffectEvent(() => {
-    if (isStale) readAgain();
+    if (hasLeft) setReader(undefined);
+    else if (isStale) readAgain();
   });
   useEffect(() => navigation?.addListener("focus", () => comeBack()), [navigation]);
 

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { ExperimentsContext, type ExperimentsContextValue } from "@/providers/ExperimentsProvider";
 import { MerchExp118Provider } from "@/providers/MerchExp118Provider";
 import {
@@ -27,6 +29,16 @@ const books: Partial<Pdp>[] = [
 ];
 const category = { name: "Mystery", url: "mystery", childType: "Product", children: [1, 2, 3, 4, 5] };
 
+/** Links to categories, each of which takes the place of the one that is open. */
+const Links = () => {
+  const { setParams } = useAppNavigation();
+  return ["mystery", "romance"].map((groupId) => (
+    <Text key={groupId} onPress={() => setParams({ groupId })}>
+      {`to ${groupId}`}
+    </Text>
+  ));
+};
+
 interface Options {
   params?: Record<string, unknown>;
   answers?: Record<string, unknown>;
@@ -51,6 +63,7 @@ const open = async ({ params, answers }: Options = {}) => {
           <SortFilterProvider>
             <MerchExp118Provider>
               <AddonsDetail />
+              <Links />
             </MerchExp118Provider>
           </SortFilterProvider>
         </ReadingChallenge2024Context.Provider>
@@ -93,6 +106,20 @@ test("a member's own books stand apart; a filter ends the sorting", async () => 
   expect(shown(went)).toEqual([2, 3]);
   choose("Sort", "RDVN");
   expect(shown(went)).toEqual([2, 3, 5]);
+});
+
+test("another category begins without the filters of the one before", async () => {
+  const { went } = await open();
+  const follow = async (link: string) => {
+    fireEvent.press(screen.getByText(link));
+    for (let turn = 0; turn < 4; turn++) await act(async () => {});
+  };
+  // Both are loaded by then, and no spinner comes between them.
+  await follow("to romance");
+  choose("Filter", "Debut authors");
+  expect(shown(went)).toEqual([2, 3]);
+  await follow("to mystery");
+  expect(shown(went)).toEqual([2, 4, 3, 5]);
 });
 
 test("free audiobooks are read as audiobooks, apart from those that the member has", async () => {
