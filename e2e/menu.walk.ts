@@ -9,6 +9,11 @@ walk("the menu leads a member on, and to the website signed in", async (walker) 
   await press("To be read");
   await press("HamburgerMenu");
   await see("3 credits");
+  await page.goBack();
+  await gone("3 credits");
+  await see("Your TBR");
+  await press("HamburgerMenu");
+  await see("3 credits");
   const links = page.getByRole("link").filter({ visible: true });
   await until(async () => {
     const labels = await links.evaluateAll((all) => all.map((link) => link.textContent));

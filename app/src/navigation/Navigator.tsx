@@ -1,4 +1,12 @@
-import { DefaultTheme, NavigationContainer, type Route } from "@react-navigation/native";
+import { getDrawerStatusFromState } from "@react-navigation/drawer";
+import {
+  DefaultTheme,
+  DrawerActions,
+  type DrawerNavigationState,
+  NavigationContainer,
+  type ParamListBase,
+  type Route,
+} from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { DrawerNavigator } from "@/navigation/DrawerNavigator";
 import { navigateTo } from "@/navigation/navigateTo";
@@ -44,12 +52,17 @@ const useIncomingLinks = (isReady: boolean) => {
   }, [isReady]);
 };
 
+const isMenuOpen = () =>
+  getDrawerStatusFromState(navigationRef.getRootState() as DrawerNavigationState<ParamListBase>) === "open";
+
 const usePageHistory = (isReady: boolean) => {
   useEffect(() => {
     if (!isReady) return;
     const history = pageHistory.follow({
       canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
-      goBack: () => navigationRef.goBack(),
+      // The menu lies over the page, and closes first.
+      goBack: () =>
+        isMenuOpen() ? navigationRef.dispatch(DrawerActions.closeDrawer()) : navigationRef.goBack(),
       openLink,
       address: () => pageAddress(navigationRef.getRootState()),
     });

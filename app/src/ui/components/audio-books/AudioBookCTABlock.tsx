@@ -51,6 +51,8 @@ export const AudioBookCTABlock = ({
     previouslyPurchased: () => <ListenNow pdp={pdp} forDaRire={forDaRire} />,
     prePurchase: () => (
       <AudioPdpPrePurchaseBlock3
+        // Each opening tells of itself.
+        key="prePurchase"
         {...shared}
         seenGiftFinalCredit={false}
         isCardBlock={isCardBlock}
@@ -59,7 +61,7 @@ export const AudioBookCTABlock = ({
     ),
     giftRenewalRequest: () => null,
     prePurchaseSeenGiftFinalCredit: () => (
-      <AudioPdpPrePurchaseBlock3 {...shared} seenGiftFinalCredit isCardBlock={isCardBlock} />
+      <AudioPdpPrePurchaseBlock3 key="asked" {...shared} seenGiftFinalCredit isCardBlock={isCardBlock} />
     ),
     purchaseConfirm: () => (
       <PurchaseConfirmModalExp

@@ -4,7 +4,7 @@ import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { FieldClearButton } from "@/ui/elements/form/FieldClearButton";
 import { focusRing, keepFocus, noInnerRing } from "@/ui/elements/form/fieldFocus";
 import { MagnifyingGlass } from "@/ui/elements/icons/MagnifyingGlass";
-import { P2Alt } from "@/ui/elements/text";
+import { P1Alt, P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 type SearchFieldProps = {
@@ -44,8 +44,6 @@ export const SearchField = ({
           autoFocus
           role="searchbox"
           accessibilityLabel={hint}
-          placeholder={hint}
-          placeholderTextColor={ColorPalette.gray5}
           value={term}
           onChangeText={onChange}
           onFocus={onFocus}
@@ -60,7 +58,12 @@ export const SearchField = ({
           <View {...keepFocus} style={styles.clear}>
             <FieldClearButton action={onClear} tabIndex={-1} />
           </View>
-        ) : null}
+        ) : (
+          // A browser would cut a placeholder in the middle of a word.
+          <P1Alt custom={styles.hint} truncationOptions={{ numberOfLines: 1 }} aria-hidden>
+            {hint}
+          </P1Alt>
+        )}
       </View>
       {showsCancel && (
         <View {...keepFocus}>
@@ -102,7 +105,7 @@ const styles = StyleSheet.create({
     fontFamily: "FoldGrotesquePro-Regular",
     fontSize: 16,
     color: ColorPalette.black,
-    textOverflow: "ellipsis",
   } as object,
+  hint: { position: "absolute", left: 48, right: 16, color: ColorPalette.gray5, pointerEvents: "none" },
   clear: { width: 48, height: 48 },
 });

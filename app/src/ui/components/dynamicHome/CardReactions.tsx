@@ -16,4 +16,7 @@ export const CardReactions = ({ cardId }: { cardId: number }) => {
   );
 };
 
-const look = StyleSheet.create({ row: { flexDirection: "row", flexWrap: "wrap", marginTop: 16 } });
+const look = StyleSheet.create({
+  // The last one needs no space beside it.
+  row: { flexDirection: "row", flexWrap: "wrap", marginTop: 16, marginRight: -8 },
+});

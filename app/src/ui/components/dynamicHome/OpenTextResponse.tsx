@@ -56,18 +56,19 @@ const Answer = ({ children }: { children: string }) => {
 type OpenTextResponseProps = {
   /** A short text, for as long as there is no answer. */
   text?: string;
+  isBold?: boolean;
   responseText?: string | null;
   icon?: ReactNode;
 };
 
 /** What a member has written. */
-export const OpenTextResponse = ({ text, responseText, icon }: OpenTextResponseProps) => (
+export const OpenTextResponse = ({ text, isBold = false, responseText, icon }: OpenTextResponseProps) => (
   <View style={look.box}>
     {icon}
     {responseText ? (
       <Answer key={responseText}>{responseText}</Answer>
     ) : (
-      <H6Alt custom={look.plain}>{text}</H6Alt>
+      <H6Alt custom={[look.short, !isBold && look.regular]}>{text}</H6Alt>
     )}
   </View>
 );
@@ -84,5 +85,6 @@ const look = StyleSheet.create({
     backgroundColor: ColorPalette.gray1,
   },
   words: { flex: 1 },
-  plain: { flexShrink: 1, fontFamily: "FoldGrotesquePro-Regular" },
+  short: { flexShrink: 1 },
+  regular: { fontFamily: "FoldGrotesquePro-Regular" },
 });

@@ -26,6 +26,7 @@ export const ReferByEmail = ({ isActive, ...props }: ReferByEmailProps) => {
   const [stage, setStage] = useState<"ready" | "sending" | "sent">("ready");
   const [email, setEmail] = useState({ text: "", isValid: false });
   const [error, setError] = useState("");
+  const [sentReview, setSentReview] = useState<string | null>();
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
   useEffect(() => () => timers.current.forEach(clearTimeout), []);
 
@@ -48,7 +49,7 @@ export const ReferByEmail = ({ isActive, ...props }: ReferByEmailProps) => {
     setError("");
     const body = {
       email: email.text,
-      message: (location === "challenge" && review) || null,
+      message: (location === "challenge" && review !== sentReview && review) || null,
       isCreditMember: true,
       showBox,
       recommendedBook,
@@ -57,6 +58,7 @@ export const ReferByEmail = ({ isActive, ...props }: ReferByEmailProps) => {
     const sending = accountApi.createReferral(
       body,
       () => {
+        setSentReview(review);
         logEvent("ShareViaEmail", { withBook: recommendedBook?.path ?? "no-book", from: location });
         later(sentAfter, () => {
           setStage("sent");

@@ -50,7 +50,7 @@ const look = StyleSheet.create({
   band: { paddingVertical: 12, paddingHorizontal: 16, backgroundColor: ColorPalette.gray1 },
   errorBand: { backgroundColor: ColorPalette.error6 },
   errorText: { color: ColorPalette.white },
-  body: { gap: 16, padding: 16 },
+  body: { gap: 12, padding: 16 },
   button: { alignSelf: "flex-start" },
   copy: { color: ColorPalette.gray5 },
 });

@@ -5,17 +5,23 @@ import { SurveyQuestions, type SurveyQuestionsProps } from "./SurveyQuestions";
 export type SurveyFormProps = Omit<
   SurveyQuestionsProps,
   "surveyId" | "surveyName" | "surveyQuestions" | "setSurveyResponse"
->;
+> & {
+  /** The club knows these answers by the survey's number alone. */
+  isNameless?: boolean;
+};
 
 /** Asks what a survey of the club asks, and sends the answer. Until it is read there is the button alone. */
-export const SurveyForm = ({ survey, ...question }: SurveyFormProps & { survey: Survey | undefined }) => {
+export const SurveyForm = ({
+  survey,
+  isNameless = false,
+  ...question
+}: SurveyFormProps & { survey: Survey | undefined }) => {
   const { parents, children } = survey?.surveyQuestions ?? {};
   return (
     <SurveyQuestions
-      key={survey?.id}
       {...question}
       surveyId={survey?.id}
-      surveyName={survey?.name}
+      surveyName={isNameless ? undefined : survey?.name}
       surveyQuestions={{ parents: parents ?? [], children: children ?? [] }}
       setSurveyResponse={(answer) => void surveyApi.setSurveyResponse(answer)}
     />

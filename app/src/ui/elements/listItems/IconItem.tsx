@@ -40,7 +40,7 @@ export const IconItem = ({
 };
 
 const look = StyleSheet.create({
-  row: { flexDirection: "row", gap: 16, width: "100%" },
+  row: { flexDirection: "row", gap: 12, width: "100%" },
   icon: { minWidth: 24, height: 24, alignItems: "center", justifyContent: "center" },
   column: { flex: 1, alignItems: "flex-start" },
   link: { paddingVertical: 12 },

@@ -38,7 +38,7 @@ const look = StyleSheet.create({
     alignItems: "center",
     justifyContent: "space-between",
     width: "100%",
-    paddingVertical: 20,
+    paddingVertical: 16,
     borderColor: ColorPalette.gray2,
   },
   both: { borderTopWidth: 1, borderBottomWidth: 1 },

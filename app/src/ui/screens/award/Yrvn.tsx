@@ -7,6 +7,7 @@ import { useAppFeatures } from "@/services/features/useAppFeatures";
 import type { Account } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
+import { useCoveredFoot } from "@/ui/containers/frames/FootRoom";
 import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -23,6 +24,7 @@ const AwardPage = ({ account }: { account: Account }) => {
   const yrvnPhase = useAppFeatures().featuresbyFeatureName["YRVN 2024"]?.status;
   const { yrvnFinalists, areFinalistsKnown, areFinalistsLost, readFinalists } = useFinalists(yrvnPhase);
   const hasPlaylist = Boolean(usePlayer().currentPlaylist);
+  const footRoom = Math.max(hasPlaylist ? 100 : 40, useCoveredFoot() + 16);
   const { scrollTo, scrollView } = useAwardPage();
 
   const canUserVote2024 = checkIfAccountCanVote(account);
@@ -59,7 +61,7 @@ const AwardPage = ({ account }: { account: Account }) => {
   return (
     <AwardPageContext value={scrollTo}>
       <View style={look.page}>
-        <ScrollView {...scrollView} contentContainerStyle={hasPlaylist ? look.abovePlayer : look.content}>
+        <ScrollView {...scrollView} contentContainerStyle={{ paddingBottom: footRoom }}>
           {header()}
           {content()}
         </ScrollView>
@@ -78,6 +80,4 @@ export const Yrvn = () => {
 
 const look = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorPalette.white },
-  content: { paddingBottom: 40 },
-  abovePlayer: { paddingBottom: 100 },
 });

@@ -4,7 +4,7 @@ import { MonthString } from "@/services/monthNames";
 import { AudiobookLoyaltyWaveIcon } from "@/ui/elements/icons/AudiobookLoyaltyWaveIcon";
 import { InfoIcon } from "@/ui/elements/icons/InfoIcon";
 import { Tooltip } from "@/ui/elements/shared/Tooltip";
-import { P2, P2Alt } from "@/ui/elements/text";
+import { P2, P2AltBold } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 type DiscProps = { size?: number; iconWidth?: number; iconHeight?: number; custom?: StyleProp<ViewStyle> };
@@ -50,7 +50,7 @@ export const TooltipBanner = ({ month, customStyles }: TooltipBannerProps) => (
   <View style={[styles.banner, customStyles]}>
     <TooltipBannerIconsBlock />
     <P2 custom={styles.text} truncationOptions={{ numberOfLines: 2 }}>
-      Get <P2Alt custom={styles.bold}>2x Hearbits</P2Alt>
+      Get <P2AltBold>2x Hearbits</P2AltBold>
       {` when you choose ${[4, 8, 10].includes(month) ? "an" : "a"}\n${MonthString[month - 1] ?? ""} audio selection.`}
     </P2>
     <Tooltip popoverText={explanation} onOpen={() => logEvent("clicked_earnings_tooltip")}>
@@ -72,7 +72,6 @@ const styles = StyleSheet.create({
     backgroundColor: ColorPalette.colorEarnings1,
   },
   text: { flex: 1 },
-  bold: { fontFamily: "FoldGrotesquePro-Bold" },
   discs: { flexDirection: "row" },
   disc: {
     alignItems: "center",

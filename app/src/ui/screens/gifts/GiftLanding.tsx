@@ -17,7 +17,7 @@ import { BrowserLink } from "@/ui/elements/navigation/BrowserLink";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { Spinner } from "@/ui/elements/shared/Spinner";
-import { H3, H4, P1 } from "@/ui/elements/text";
+import { H2, H3, H4, P1 } from "@/ui/elements/text";
 import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { giftPageFor, plainWords } from "./giftPage";
@@ -127,9 +127,9 @@ const Benefits = ({
 }) => (
   <PageSection bottom={16}>
     {benefitsHeader ? (
-      <H3 center headingLevel={2} bottom={benefitsSubhead ? 8 : 24}>
+      <H2 center headingLevel={2} bottom={benefitsSubhead ? 8 : 24}>
         {cardText(benefitsHeader)}
-      </H3>
+      </H2>
     ) : null}
     {benefitsSubhead ? <PageDek>{cardText(benefitsSubhead)}</PageDek> : null}
     {benefits?.slice(0, 3).map(({ img, header, subhead }) => (

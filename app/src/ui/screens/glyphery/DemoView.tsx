@@ -23,7 +23,9 @@ export const DemoView = ({ demo }: { demo: Demo }) => {
 
   const live = (
     <>
-      <ComponentWrapper custom={{ paddingHorizontal: inset, marginBottom: below }}>
+      <ComponentWrapper
+        custom={[{ paddingHorizontal: inset }, below !== undefined && { paddingBottom: below }]}
+      >
         <View style={styles.live}>
           <ErrorBoundary forComponent>
             <Suspense>

@@ -10,6 +10,7 @@ type PostJoinQuestionProps = {
   question: string;
   step: number;
   multipleChoice?: boolean;
+  isNameless?: boolean;
   next: RouteName;
 };
 
@@ -19,6 +20,7 @@ export const PostJoinQuestion = ({
   question,
   step,
   multipleChoice,
+  isNameless,
   next,
 }: PostJoinQuestionProps) => {
   const { navigate } = useAppNavigation();
@@ -31,6 +33,7 @@ export const PostJoinQuestion = ({
         <ClubSurvey
           id={surveyId}
           multipleChoice={multipleChoice}
+          isNameless={isNameless}
           buttonText="Next"
           nextStep={() => navigate(next)}
         />

@@ -10,6 +10,7 @@ export const PostJoinSurvey = () => {
       question="How did you hear about us?"
       step={2}
       multipleChoice
+      isNameless
       next="postJoinSurveyTwo"
     />
   );
@@ -22,6 +23,7 @@ export const PostJoinSurveyTwo = () => {
       surveyId={21}
       question="How long did you consider RDVN before joining?"
       step={3}
+      isNameless
       next={useHasNewQuestions() ? "tourlark" : "chooseAvatar"}
     />
   );

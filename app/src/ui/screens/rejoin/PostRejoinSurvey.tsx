@@ -57,6 +57,7 @@ export const PostRejoinSurvey = () => {
             buttonText="Submit and continue"
             multipleChoice
             noDek
+            isNameless
             maxChoice={2}
             nextStep={nextStep}
           />

@@ -45,9 +45,11 @@ const signInTexts: { tiers: Record<string, string | undefined>; before: Record<s
   };
 
 /** What is said to a member who has yet to sign in. */
-export const signInText = (originalPath: string | undefined, hasTiers: boolean) =>
-  signInTexts[hasTiers ? "tiers" : "before"][originalPath ?? ""] ??
-  "Ready to rejoin and continue your progress towards BFF status and perks.";
+export const signInText = (originalPath = "", hasTiers: boolean) => {
+  const texts = signInTexts[hasTiers ? "tiers" : "before"];
+  const text = Object.hasOwn(texts, originalPath) ? texts[originalPath] : undefined;
+  return text ?? "Ready to rejoin and continue your progress towards BFF status and perks.";
+};
 
 export const _TIER_REJOIN_CONF_DATA = (firstName?: string | null): Record<string, string | undefined> => ({
   Friend: greet("Great to have you back", firstName, "!"),

@@ -23,6 +23,8 @@ export const AudioPdpModal = ({ visible, closeAction, pdp, setPurchaseStatus }: 
       noHeader
       closeByTouchOutside
       top={0}
+      left={0}
+      right={0}
     >
       <View style={{ width: "100%", alignItems: "center", gap: 16 }}>
         <GiftPicture />

@@ -52,4 +52,7 @@ export const GiftRenewalModal = ({ account, pdp, setPurchaseStatus }: GiftRenewa
   );
 };
 
-const styles = StyleSheet.create({ content: { width: "100%", alignItems: "center", gap: 16 } });
+const styles = StyleSheet.create({
+  // The sheet leaves no room at its sides.
+  content: { width: "100%", alignItems: "center", gap: 16, paddingHorizontal: 20 },
+});

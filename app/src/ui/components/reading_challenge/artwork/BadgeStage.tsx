@@ -35,5 +35,6 @@ export const BadgeStage = (props: Props) => {
 const styles = StyleSheet.create({
   box: { alignItems: "center" },
   header: { width: 120, height: 120, marginBottom: 20 },
-  overlay: { position: "absolute", left: 10 },
+  // A browser draws what is placed over what is not.
+  overlay: { position: "absolute", left: 10, zIndex: -1 },
 });

@@ -27,6 +27,12 @@ export const FilledBadge = ({ drawing, ...props }: FilledBadgeProps & { drawing:
   const gradient = useId();
   const rendering = renderingOf(drawing, props);
   const { width, height, layers } = rendering;
+  // Beyond its goal a badge stays full.
+  const level = interpolatedY?.interpolate({
+    inputRange: [0, height],
+    outputRange: [0, height],
+    extrapolateLeft: "clamp",
+  }) as unknown as number;
   const badge = ColorPalette[drawing.color];
   const paints = {
     badge,
@@ -47,7 +53,6 @@ export const FilledBadge = ({ drawing, ...props }: FilledBadgeProps & { drawing:
       )}
       {layers.map((layer, place) => {
         if (layer === "fill") {
-          const level = interpolatedY as unknown as number;
           return (
             <AnimatedRect key={place} testID="fill" x="0" y={level} width="100%" height="100%" fill={badge} />
           );

@@ -9,6 +9,7 @@ export const OpenTextResponse = ({ showIcon = true }: { showIcon?: boolean }) =>
   const { rating, review } = useReadingChallenge2024().activeBook ?? {};
   return (
     <WrittenText
+      isBold
       text={textTransformRating("review", rating)}
       responseText={review?.trim()}
       icon={<RatingIcon rating={rating} size={24} hide={!showIcon} customWrapperStyles={styles.icon} />}

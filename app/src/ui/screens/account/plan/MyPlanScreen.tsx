@@ -1,4 +1,5 @@
-import { useState } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useState } from "react";
 import { useAccount } from "@/providers/AccountProvider";
 import type { Account } from "@/types";
 import { forMember } from "@/ui/components/entry/forMember";
@@ -13,6 +14,7 @@ const tabs = [{ title: "RDVN" }, { title: "QUILLET" }];
 const PlanPage = ({ account }: { account: Account }) => {
   const { isLitMagSubscriber } = useAccount();
   const [activeTab, setActiveTab] = useState(0);
+  useFocusEffect(useCallback(() => () => setActiveTab(0), []));
   // Read ahead for "My orders".
   useOrderHistory();
   return (

@@ -9,7 +9,11 @@ export const JacketGrid = ({ children }: { children: ReactNode }) => {
   const [width, setWidth] = useState(0);
   const gap = Math.max(0, Math.floor((width - COLUMNS * jacketWidths.mini) / (COLUMNS - 1)));
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    // Seen once the gap is known.
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={width === 0 && styles.unknown}
+    >
       <View style={[styles.grid, { marginHorizontal: -gap / 2 }]}>
         {Children.map(children, (child) => (
           <View style={[styles.cell, { width: jacketWidths.mini + gap }]}>{child}</View>
@@ -21,5 +25,6 @@ export const JacketGrid = ({ children }: { children: ReactNode }) => {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", rowGap: 20 },
+  unknown: { opacity: 0 },
   cell: { alignItems: "center" },
 });

@@ -25,6 +25,7 @@ export const CardFrame = ({ card, actions, children, kind, disabledText }: CardF
   const primaryText = textOf(card.primaryCtaCopy);
   const isOnDark = inkOn(groundOf(card)) === ColorPalette.white && !secondary.isDisabled;
   const secondaryText = textOf(card.secondaryCtaCopy);
+  const isNamed = kind === "textImage";
   const press = (cta: "primary" | "secondary", ctaText: string) => {
     actions[cta].press(`litMagCarouselCard-${cta}-cta`);
     logEvent(`clicked_lit_mag_carousel_${cta}_cta`, { card: kind, cta, ctaText });
@@ -36,6 +37,9 @@ export const CardFrame = ({ card, actions, children, kind, disabledText }: CardF
         <Button
           isFullWidth
           isDisabled={primary.isDisabled || isAdding}
+          accessibilityLabel={
+            isNamed && !primary.isDisabled ? `textImageCardButton ${primaryText}` : undefined
+          }
           onPress={() => press("primary", primaryText)}
         >
           {(primary.isDisabled && disabledText) || primaryText}
@@ -46,6 +50,7 @@ export const CardFrame = ({ card, actions, children, kind, disabledText }: CardF
           isFullWidth
           isDisabled={secondary.isDisabled}
           isLoading={isAdding}
+          accessibilityLabel={isNamed ? `textImageCardLink ${secondaryText}` : undefined}
           custom={isOnDark && styles.onDark}
           customText={isOnDark && styles.onDark}
           onPress={() => press("secondary", secondaryText)}

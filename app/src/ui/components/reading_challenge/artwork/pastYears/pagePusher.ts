@@ -1,6 +1,6 @@
 import { book, pageLines } from "../emblems/book";
 import type { Piece, RoundDrawing } from "../roundDrawing";
-import { band, circle, disc, edged, only, outline, placed, rims, untilComplete } from "../roundPieces";
+import { area, band, circle, disc, edged, only, outline, placed, rims, untilComplete } from "../roundPieces";
 
 const green = "#9ECC7F";
 const pale = "rcBothGenresBg";
@@ -19,7 +19,8 @@ const onBadge = (pieces: Piece[]) => placed("translate(-.2 -.3)", pieces);
 
 const block = onBadge([
   ...edged(book.board, pale),
-  ...edged(book.pages, pale),
+  area(book.pages, pale),
+  outline(book.pagesEdge),
   ...edged(book.front, green, grey),
 ]);
 const ribbon = onBadge(edged(book.ribbon, green, grey));

@@ -7,6 +7,7 @@ export const pagePulverizer: FilledDrawing = {
   progress: {
     width: 136,
     height: 139,
+    move: [0, 0.5],
     layers: [
       "fill",
       { shape: "edge", paint: "mask", isAround: true },
@@ -19,7 +20,7 @@ export const pagePulverizer: FilledDrawing = {
   complete: {
     width: 137,
     height: 139,
-    move: [0.08, -0.35],
+    move: [0.08, 0.15],
     layers: [
       { shape: "outer", paint: "gradient" },
       { shape: "outer", paint: "black", line: true },
