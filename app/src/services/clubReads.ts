@@ -42,9 +42,7 @@ export const followDevice = () => {
   focusManager.setEventListener((setFocused) =>
     lifecycle.subscribe((state) => setFocused(state === "active")),
   );
-  onlineManager.setEventListener((setOnline) =>
-    network.subscribe(({ isConnected }) => setOnline(isConnected !== false)),
-  );
+  onlineManager.setEventListener((setOnline) => network.followSignal(setOnline));
   clubReads.mount();
   return () => clubReads.unmount();
 };

@@ -12,12 +12,10 @@ jest.mock("@/services/logger");
 /** Keeps its listener, so that the test can speak to it. */
 function mockSource() {
   let tell = (_event: unknown) => {};
-  return {
-    tell: (event: unknown) => tell(event),
-    subscribe: (listener: typeof tell) => {
-      tell = listener;
-    },
+  const follow = (listener: typeof tell) => {
+    tell = listener;
   };
+  return { tell: (event: unknown) => tell(event), subscribe: follow, followSignal: follow };
 }
 jest.mock("@/platform/lifecycle", () => ({ lifecycle: mockSource() }));
 jest.mock("@/platform/network", () => ({ network: mockSource() }));
@@ -66,8 +64,8 @@ test.each<[string, () => Promise<void>]>([
   [
     "the connection is back",
     async () => {
-      await tell(network, { isConnected: false });
-      await tell(network, { isConnected: true });
+      await tell(network, false);
+      await tell(network, true);
     },
   ],
 ])("an answer that got lost is asked for again when %s, one that has arrived is not", async (_, happen) => {

@@ -42,6 +42,7 @@ NetInfo.configure({ reachabilityShouldRun: () => false });
 NetInfo.addEventListener(follow);
 
 export const network: Network = {
+  followSignal: (listener) => NetInfo.addEventListener(({ isConnected }) => listener(isConnected !== false)),
   fetch: async () => counted ?? first,
   subscribe: (listener) => {
     listeners.add(listener);

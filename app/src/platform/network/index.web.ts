@@ -20,6 +20,7 @@ const read = (): ConnectionState => ({
 });
 
 export const network: Network = {
+  followSignal: (listener) => network.subscribe(({ isConnected }) => listener(isConnected !== false)),
   fetch: async () => read(),
   subscribe: (listener) => {
     let active = true;

@@ -14,7 +14,11 @@ test("a connection counts once the phone knows of it, and its loss once that has
   connection.change("wifi");
   expect((await first).type).toBe("wifi");
 
+  const signals: boolean[] = [];
+  network.followSignal((isConnected) => signals.push(isConnected));
+  signals.length = 0;
   connection.change("cellular");
+  expect(signals).toEqual([false, true]);
   connection.change("none");
   await jest.advanceTimersByTimeAsync(9000);
   phone.leave();

@@ -13,4 +13,9 @@ export interface Network {
   fetch: () => Promise<ConnectionState>;
   /** Reports the present state soon and then every change; yields the call that ends it. */
   subscribe: (listener: (state: ConnectionState) => void) => () => void;
+  /**
+   * Tells of every loss and return at once, also of those too short for `subscribe`, in which an answer can get lost all
+   * the same. Yields the call that ends it.
+   */
+  followSignal: (listener: (isConnected: boolean) => void) => () => void;
 }

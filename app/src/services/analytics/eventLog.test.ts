@@ -3,7 +3,7 @@ import type { EventLogSettings } from "@/api/analyticsApi";
 jest.mock("@/api/analyticsApi", () => ({ analyticsApi: { getAnalyticsEnvVars: jest.fn() } }));
 jest.mock("@/platform/network", () => ({
   network: {
-    subscribe: (listener: (state: { isConnected: boolean }) => void) => listener({ isConnected: true }),
+    followSignal: (listener: (isConnected: boolean) => void) => listener(true),
   },
 }));
 

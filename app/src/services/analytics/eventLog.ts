@@ -36,8 +36,8 @@ let flushing = false;
 let timer: ReturnType<typeof setInterval> | undefined;
 let isConnected = false;
 
-network.subscribe((state) => {
-  isConnected = Boolean(state.isConnected);
+network.followSignal((isThere) => {
+  isConnected = isThere;
 });
 
 /** A batch of none would never empty the queue and a period of none would spin, so only sound values count. */
