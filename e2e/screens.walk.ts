@@ -70,6 +70,13 @@ const joinWithCard = async (walker: Walker) => {
   await walker.open("/how-it-works");
   await walker.press(/^Join now/);
 };
+const hearBook = async ({ page, press, see }: Walker) => {
+  const book = page.getByRole("heading", { name: "The Salt Gate" }).filter({ visible: true });
+  await book.click();
+  await see("Start listening");
+  await book.click();
+  await press("miniPlayer");
+};
 const listening: FeatureName[] = ["Listen screen", "Listen TRLK", "Listen podcasts", "Audio Books"];
 
 /** A new screen joins with one line, in a visit of a member who gets to it. */
@@ -164,6 +171,17 @@ const visits: Visit[] = [
   },
   {
     member: "friend@example.com",
+    screens: [
+      {
+        name: "question after a skip",
+        path: "/",
+        text: /^What’s the top reason/,
+        way: press("Skip this month", "Confirm skip"),
+      },
+    ],
+  },
+  {
+    member: "friend@example.com",
     features: ["Loyalty Tier"],
     screens: [
       { name: "past months", path: "/about-selections/past-months", text: "May 2025" },
@@ -193,6 +211,7 @@ const visits: Visit[] = [
     features: listening,
     screens: [
       { name: "library", path: "/library", text: /^Ready to download/ },
+      { name: "player", text: "Chapters", way: hearBook },
       { name: "completed badge", path: "/bookshelf", text: /^You earned/, way: rateLastBook },
       { name: "completed tier", text: "No thanks", way: press("Close") },
     ],

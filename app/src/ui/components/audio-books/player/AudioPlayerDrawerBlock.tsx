@@ -4,6 +4,7 @@ import { hasAudioRoutes } from "@/platform/audioRoute";
 import type { Playlist, PlaylistTrack, SleepOption, SpeedOption } from "@/types";
 import { AudioWaveIcon } from "@/ui/elements/icons/AudioWaveIcon";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { useFootEdge } from "@/ui/useFootEdge";
 import { BottomDrawer } from "./BottomDrawer";
 import { ButtonsBlock, type DrawerAction, type Tile } from "./ButtonsBlock";
 import { DrawerSelect } from "./DrawerSelect";
@@ -63,11 +64,12 @@ export const AudioPlayerDrawerBlock = (props: AudioPlayerDrawerBlockProps) => {
     active: Boolean(sleepTimer?.value),
   };
 
+  const edge = useFootEdge(isSmallScreen ? 16 : 40);
   const devices = hasAudioRoutes ? [device] : [];
   const tiles = props.isPodcast ? [speed, ...devices, sleep] : [speed, ...devices, chapters, sleep];
 
   return (
-    <View style={[styles.band, isSmallScreen && styles.lowBand]}>
+    <View style={[styles.band, { paddingBottom: edge }]}>
       <ButtonsBlock data={tiles} action={open} audiobookData={data} top={-34} />
       <BottomDrawer
         visible={showAudioPlayerDrawer}
@@ -118,6 +120,5 @@ const Choices = ({ kind, close, data, ...player }: ChoicesProps) => {
 };
 
 const styles = StyleSheet.create({
-  band: { marginTop: 34, paddingBottom: 40, backgroundColor: ColorPalette.gray1 },
-  lowBand: { paddingBottom: 16 },
+  band: { marginTop: 34, backgroundColor: ColorPalette.gray1 },
 });
