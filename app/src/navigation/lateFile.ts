@@ -1,4 +1,5 @@
 import type { ComponentType } from "react";
+import { fetchSharedFile } from "@/platform/lateFiles";
 
 /** What the browser fetches when it is first shown. */
 export interface LateFile<Props> {
@@ -11,7 +12,9 @@ export interface LateFile<Props> {
 export const lateFile = <Props>(load: () => Promise<ComponentType<Props>>) => {
   const file: LateFile<Props> = {
     fetch: async () => {
-      file.Content ??= await load();
+      if (file.Content) return;
+      await fetchSharedFile();
+      file.Content = await load();
     },
   };
   return file;

@@ -21,24 +21,30 @@ export const prefetchSharedFile = () => {
   if (link) link.rel = "prefetch";
 };
 
+let shared: Promise<void> | undefined;
+
 /**
  * What several late files share lies in one file of its own, which comes before the first of them, not before the
- * first screen.
+ * first screen. A part that only such files hold lies in it whole, and has none of its own for the bundler to ask for.
  */
-export const fetchSharedFileFirst = () => {
+export const fetchSharedFile = async () => {
   const address = sharedFile()?.href;
   if (!address) return;
-  let shared: Promise<void> | undefined;
+  shared ??= run(address);
+  try {
+    await shared;
+  } catch (error) {
+    // The next file asks again.
+    shared = undefined;
+    throw error;
+  }
+};
+
+/** Has the bundler's loader wait for it. */
+export const fetchSharedFileFirst = () => {
   let loadFile: LoadFile | undefined;
   const loadBoth: LoadFile = async (path) => {
-    shared ??= run(address);
-    try {
-      await shared;
-    } catch (error) {
-      // The next file asks again.
-      shared = undefined;
-      throw error;
-    }
+    await fetchSharedFile();
     await loadFile?.(path);
   };
   // The bundler's own loader is set later, when the first module asks for it.
