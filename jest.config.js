@@ -3,7 +3,7 @@ const translated = [
   "((jest-)?react-native|@react-native(-community)?|@react-native/.*)",
   "expo(nent)?|@expo(nent)?/.*|expo-.*|@expo-google-fonts/.*",
   "@react-navigation/.*|@react-native-.*",
-  "dateformat|immer|@reduxjs|react-redux|redux|redux-thunk|reselect",
+  "dateformat|react-redux|redux|redux-thunk",
 ].join("|");
 
 const project = (platform, testMatch) => ({

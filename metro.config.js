@@ -11,10 +11,6 @@ config.cacheVersion = JSON.stringify(
 // The browser's fonts.
 config.resolver.assetExts.push("woff2");
 
-// Some packages import immer and some require it, and a browser would load both its forms.
-const resolveOnce = (context, name, platform) =>
-  context.resolveRequest(name === "immer" ? { ...context, isESMImport: true } : context, name, platform);
-
 // The stack looks there for something that phones no longer have, and would bring the browser all of React Native.
 const isNeedless = (context, name, platform) =>
   platform === "web" &&
@@ -22,7 +18,7 @@ const isNeedless = (context, name, platform) =>
   context.originModulePath.includes("@react-navigation/stack");
 
 config.resolver.resolveRequest = (context, name, platform) =>
-  isNeedless(context, name, platform) ? { type: "empty" } : resolveOnce(context, name, platform);
+  isNeedless(context, name, platform) ? { type: "empty" } : context.resolveRequest(context, name, platform);
 
 // Each module runs when it is first needed, so the first screen waits for nothing but its own.
 config.transformer.getTransformOptions = async () => ({

@@ -2,16 +2,16 @@ import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { createDrawerNavigator } from "@react-navigation/drawer";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
-import { configureStore } from "@reduxjs/toolkit";
 import { useEffect, useState } from "react";
 import { AppRegistry, Text } from "react-native";
 import Svg, { Circle } from "react-native-svg";
 import { Provider } from "react-redux";
+import { legacy_createStore } from "redux";
 import { loadFonts } from "@/platform/fonts";
 import { Image } from "@/platform/image";
 
 /** The least page that stands on the app's own toolkit: what the bench measures the app against. */
-const store = configureStore({ reducer: () => ({}) });
+const store = legacy_createStore(() => ({}));
 const Drawer = createDrawerNavigator();
 const Stack = createStackNavigator();
 const Tab = createBottomTabNavigator();

@@ -1,19 +1,23 @@
-import { configureStore, type ThunkAction } from "@reduxjs/toolkit";
 import { useDispatch, useSelector } from "react-redux";
+import { applyMiddleware, legacy_createStore } from "redux";
+import { type ThunkAction, type ThunkDispatch, thunk } from "redux-thunk";
 import { rootReducer } from "./rootReducer";
 
 export type RootState = ReturnType<typeof rootReducer>;
 export type AppAction = Parameters<typeof rootReducer>[1];
 
-export const createAppStore = (preloadedState?: Partial<RootState>) =>
-  configureStore({
-    reducer: rootReducer,
-    // A slice that is left out starts with its own first value.
-    preloadedState: preloadedState as never,
-    devTools: __DEV__,
-    // Hand-over records carry callbacks and dates.
-    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
-  });
+const middleware = applyMiddleware<ThunkDispatch<RootState, undefined, AppAction>>(thunk);
+
+type Inspector = {
+  __REDUX_DEVTOOLS_EXTENSION_COMPOSE__?: (enhancer: typeof middleware) => typeof middleware;
+};
+
+/** Development shows the store to the browser's inspector, where one is installed. */
+const showToInspector = __DEV__ ? (globalThis as Inspector).__REDUX_DEVTOOLS_EXTENSION_COMPOSE__ : undefined;
+
+/** A slice that is left out of the first state starts with its own first value. */
+export const createAppStore = (firstState?: Partial<RootState>) =>
+  legacy_createStore(rootReducer, firstState as never, showToInspector?.(middleware) ?? middleware);
 
 export type AppStore = ReturnType<typeof createAppStore>;
 export type AppDispatch = AppStore["dispatch"];

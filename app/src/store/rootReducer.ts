@@ -1,4 +1,4 @@
-import { combineReducers } from "@reduxjs/toolkit";
+import { combineReducers } from "redux";
 import * as slices from "./slices";
 
 export const rootReducer = combineReducers(slices);
