@@ -8,7 +8,6 @@ import { ArrowForward } from "@/ui/elements/icons/ArrowForward";
 import { Link } from "@/ui/elements/navigation/Link";
 import { PressableLink } from "@/ui/elements/navigation/PressableLink";
 import { useFloatingAppHeader } from "@/ui/elements/navigation/useFloatingAppHeader";
-import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
 import { H4, H5Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { EpisodeCover } from "./EpisodeCover";
@@ -22,7 +21,7 @@ import { usePlayEpisode } from "./usePlayEpisode";
 export const PodcastDetails = () => {
   const { navigate } = useAppNavigation();
   const params = useRouteParams("podcastsDetails");
-  const { episode, readAgain } = useEpisode(params);
+  const episode = useEpisode(params);
   const play = usePlayEpisode();
   const podcastType = podcastTypeOf(episode, params);
   const pdp = episode?.pdp;
@@ -65,7 +64,6 @@ export const PodcastDetails = () => {
               <FoldedDescription key={episode.podEpId} html={episode.description} />
             </>
           )}
-          {episode === null && <ComponentErrorBlock refresh={readAgain} />}
           <PressableLink onPress={openAll} style={styles.all}>
             <H5Alt custom={styles.link}>See all episodes</H5Alt>
             <ArrowForward size={20} color="primary5" />

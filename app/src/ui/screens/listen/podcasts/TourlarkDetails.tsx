@@ -13,7 +13,6 @@ import { BackButton } from "@/ui/elements/navigation/BackButton";
 import { BoxNav } from "@/ui/elements/navigation/BoxNav";
 import { Link } from "@/ui/elements/navigation/Link";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
-import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { H5 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -29,7 +28,7 @@ export const TourlarkDetails = () => {
   const { connectionStatus } = useAppStatus();
   const { navigate } = useAppNavigation();
   const { height } = useWindowDimensions();
-  const { episode, readAgain } = useEpisode(useRouteParams("trlkDetails"), isSignedIn);
+  const episode = useEpisode(useRouteParams("trlkDetails"), isSignedIn);
   if (!isSignedIn) return <LoginForm />;
   return (
     <SafeAreaView edges={["top"]} style={styles.page}>
@@ -40,7 +39,6 @@ export const TourlarkDetails = () => {
       <ScrollView style={{ maxHeight: height - 180 }} contentContainerStyle={styles.content}>
         {episode && <Episode episode={episode} />}
         {episode === undefined && <Spinner size="large" top={80} />}
-        {episode === null && <ComponentErrorBlock refresh={readAgain} />}
         <FootRoom />
       </ScrollView>
     </SafeAreaView>

@@ -146,11 +146,12 @@ test("a page that a link opened fills in once its episode is here", async () => 
   expect(logEvent).toHaveBeenCalledWith("clicked_see_all_episodes_from_edp", properties);
 });
 
-test("a failed fetch is told, with a way to the podcast's page, and a given record needs none", async () => {
+test("after a failed fetch the way to the podcast's page is left, and a given record needs none", async () => {
   const getEpisode = jest.fn(async () => Promise.reject(new Error("gone")));
   const { unmount } = show(<PodcastDetails />, { podcastType: "TRLK", episodeId: "99" }, { getEpisode });
-  await screen.findByText(/failed to load/);
+  await act(async () => {});
   screen.getByText("See all episodes");
+  expect(screen.queryByText(/failed to load/)).toBeNull();
   unmount();
   show(<PodcastDetails />, { ...readlark[0], episodeId: 101 }, { getEpisode });
   screen.getByText("Episode 101");

@@ -13,11 +13,11 @@ export type EpisodeParams = Partial<PodcastLibraryItem> & {
 export const useEpisode = (params: EpisodeParams, isOpen = true) => {
   const { getEpisode } = useContext(PodcastContext);
   const { podEpId, episodeId = "" } = params;
-  const { answer, hasFailed, readAgain } = useClubRead(["episode", episodeId], () => getEpisode(episodeId), {
+  const { answer, hasFailed } = useClubRead(["episode", episodeId], () => getEpisode(episodeId), {
     isWanted: isOpen && !podEpId && Boolean(episodeId),
   });
-  const read = hasFailed ? null : answer;
-  return { episode: podEpId ? (params as PodcastLibraryItem) : read, readAgain };
+  if (podEpId) return params as PodcastLibraryItem;
+  return hasFailed ? null : answer;
 };
 
 /** Known before the episode is, from the address. */
