@@ -1,7 +1,9 @@
 import {
   type ComponentType,
   type Context,
+  createContext,
   type ReactNode,
+  use,
   useEffect,
   useEffectEvent,
   useLayoutEffect,
@@ -26,6 +28,9 @@ export type { OverlayProps } from "./types";
 /** What React Native puts into a `Modal`, so that a list in it doesn't take the page's for the one that scrolls it. */
 const { Context: ListBorder } = Modal as unknown as { Context: ComponentType<{ children: ReactNode }> };
 const { Context: ScrollContext } = ScrollView as unknown as { Context: Context<null> };
+
+/** Tells the layer around another one that it is covered. */
+const CoverContext = createContext((_isCovered: boolean) => {});
 
 /**
  * A layer of the app's own window. A `Modal` would do on Android, but iOS refuses a second one without a word, and
@@ -55,6 +60,14 @@ const Layer = ({ visible, slides, accessibilityLabel, onShow, onEscape, children
   useLayoutEffect(() => {
     if (visible) Keyboard.dismiss();
   }, [visible]);
+  // Of two layers VoiceOver must keep to the one in front, so only that one says so.
+  const [isCovered, setIsCovered] = useState(false);
+  const coverOuter = use(CoverContext);
+  useEffect(() => {
+    if (!visible) return;
+    coverOuter(true);
+    return () => coverOuter(false);
+  }, [visible, coverOuter]);
   const reportShown = useEffectEvent(() => onShow?.());
   useEffect(() => {
     if (visible) reportShown();
@@ -63,10 +76,11 @@ const Layer = ({ visible, slides, accessibilityLabel, onShow, onEscape, children
   return (
     // A view of its own: where React Native moves the layer to another one, it comes to lie over those in front of it.
     <View collapsable={false} style={styles.anchor}>
-      <FullWindowOverlay>
+      <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isCovered}>
         <ListBorder>
           <ScrollContext value={null}>
             <View
+              collapsable={false}
               accessibilityLabel={accessibilityLabel}
               onAccessibilityEscape={onEscape}
               // What the layer is written in, such as a card, must not take a press beside the buttons as its own.
@@ -76,7 +90,7 @@ const Layer = ({ visible, slides, accessibilityLabel, onShow, onEscape, children
               style={styles.layer}
             >
               <Animated.View style={[styles.layer, { transform: [{ translateY: offset }] }]}>
-                {children}
+                <CoverContext value={setIsCovered}>{children}</CoverContext>
               </Animated.View>
             </View>
           </ScrollContext>
