@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, use, useEffect, useRef, useState, useSyncExternalStore } from "react";
 
-/** By then a frame that was told to close is off the screen; iOS opens no other one before. */
+/** By then a frame that was told to close is off the screen. */
 const LEAVING_MS = 600;
 
 interface Turn {
