@@ -14,6 +14,7 @@ import { readClub } from "@/providers/dataLoader/readClub";
 import { useRegion } from "@/providers/RegionProvider";
 import { signedInMember } from "@/services/account/signedInMember";
 import { appEmitter } from "@/services/appEmitter";
+import { readLost } from "@/services/clubReads";
 import { logger } from "@/services/logger";
 import { useLatest } from "@/services/useLatest";
 import { settings } from "@/settings";
@@ -166,7 +167,10 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     if (state !== "active") return;
     if (!previous || previous === "background") {
       if (!isLoaded) await connect();
-      else if (await signInAndLoad()) await NotificationBridge?.clearNotifications();
+      else if (await signInAndLoad()) {
+        void readLost();
+        await NotificationBridge?.clearNotifications();
+      }
     }
     dispatch(setAppFeatures(await appFeatureApi.getAppFeatures()));
   };

@@ -48,6 +48,16 @@ export const followDevice = () => {
 };
 
 /**
+ * Asks again for what got lost. A phone that has just woken up needs a moment before anything gets through: this is for
+ * whoever knows that the club can be reached.
+ */
+export const readLost = () =>
+  clubReads.refetchQueries(
+    { type: "active", predicate: ({ state }) => state.status === "error" },
+    { cancelRefetch: false },
+  );
+
+/**
  * Asks for what has just changed: an older question that is still under way counts no more, and whoever waits for it
  * gets this answer.
  */

@@ -4,7 +4,7 @@ import type { ReactNode } from "react";
 import { lifecycle } from "@/platform/lifecycle";
 import { network } from "@/platform/network";
 import { signedInMember } from "@/services/account/signedInMember";
-import { clubReads, followDevice } from "./clubReads";
+import { clubReads, followDevice, readLost } from "./clubReads";
 import { useClubRead } from "./useClubRead";
 
 jest.mock("@/services/logger");
@@ -68,6 +68,7 @@ test.each<[string, () => Promise<void>]>([
       await tell(network, true);
     },
   ],
+  ["the club is reached after a wake", () => act(readLost)],
 ])("an answer that got lost is asked for again when %s, one that has arrived is not", async (_, happen) => {
   const { read, shown } = await openPage([lost, async () => 5]);
   expect(shown()).toMatchObject({ answer: undefined, isHere: false, hasFailed: true });
