@@ -160,13 +160,18 @@ walk("a reset link hands its token to the reset page and to nobody else", async 
 
 walk("a part of the app that does not arrive can be asked for again", async (walker) => {
   const { signIn, open, see, press, page } = walker;
+  const refuse = (file: RegExp, times: number) => {
+    let refusals = times;
+    return page.route(file, (route) => (refusals-- > 0 ? route.abort() : route.continue()));
+  };
   await signIn("member@example.com");
-  const ahead = page.waitForRequest(/area-/);
+  await refuse(/\/index-/, 1);
   await open();
+  const ahead = page.waitForRequest(/area-/);
+  await press("Try again");
   await see(/ books$/);
   await ahead;
-  let refusals = 2;
-  await page.route(/area-/, (route) => (refusals-- > 0 ? route.abort() : route.continue()));
+  await refuse(/area-/, 2);
   await open("/my-box");
   await press("Try again");
   // The second refusal loads the page anew, and that page finds the file.

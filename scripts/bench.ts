@@ -27,7 +27,10 @@ const buildPage = async (name: string) => {
   const files = ["--bundle-output", join(folder, "page.js"), "--assets-dest", folder];
   await expo("export:embed", "--entry-file", `scripts/benchPages/${name}.tsx`, "--dev", "false", ...files);
   const html = readFileSync(join(app, "index.html"), "utf8");
-  writeFileSync(join(folder, "index.html"), html.replace(/src="[^"]+\.js"/, 'src="/page.js"'));
+  writeFileSync(
+    join(folder, "index.html"),
+    html.replace(/src="[^"]+\.js"/, 'src="/page.js"').replace('id="start"', "hidden"),
+  );
   return folder;
 };
 

@@ -12,11 +12,23 @@ keepToColumn();
 /** Nothing in a browser goes through the phones' gesture handler. */
 export { View as RootView } from "react-native";
 
+/** The page shows the wordmark by itself until the app has drawn its own. */
+const endStart = (root: Element) => {
+  const observer = new MutationObserver(() => {
+    if (!root.querySelector("svg")) return;
+    observer.disconnect();
+    document.getElementById("start")?.remove();
+  });
+  observer.observe(root, { childList: true, subtree: true });
+};
+
 /** A browser has no native part, so the root starts itself. */
 export const registerRoot = (name: string, component: ComponentType) => {
   AppRegistry.registerComponent(name, () => component);
   dragToScroll();
   pressOncePerKey();
   pressOnSpace();
-  AppRegistry.runApplication(name, { rootTag: document.getElementById("root") });
+  const root = document.getElementById("root");
+  if (root) endStart(root);
+  AppRegistry.runApplication(name, { rootTag: root });
 };
