@@ -1,6 +1,6 @@
 import { act } from "@testing-library/react-native";
 import { createRef } from "react";
-import type { ScrollView } from "react-native";
+import { type ScrollView, TextInput } from "react-native";
 import { KeyboardScrollView } from "@/platform/keyboard";
 import { assureFocusedInputVisible, openKeyboard } from "@/testing/fakeKeyboard";
 import { renderInApp } from "@/testing/renderInApp";
@@ -12,14 +12,23 @@ const Page = () => {
   return <KeyboardScrollView ref={page} />;
 };
 
-it("brings the field back that the page's jump has taken out of view", () => {
+const at = (top: number) => ({
+  measureInWindow: (tell: (...place: number[]) => void) => tell(0, top, 350, 54),
+});
+
+it.each([
+  ["a low field stays in view, and the page jumps", 500, 135],
+  ["a high field isn't taken under the header", 200, 90],
+])("%s", async (_what, top, y) => {
   jest.useFakeTimers();
   renderInApp(<Page />);
   const scrollTo = jest.spyOn(page.current!, "scrollTo");
+  jest.spyOn(page.current!, "getInnerViewRef").mockReturnValue(at(0) as never);
+  jest.spyOn(TextInput.State, "currentlyFocusedInput").mockReturnValue(at(top) as never);
   openKeyboard();
-  act(() => jest.advanceTimersByTime(100));
-  expect(scrollTo).toHaveBeenCalledWith({ y: 135, animated: true });
+  await act(async () => jest.advanceTimersByTime(100));
+  expect(scrollTo).toHaveBeenCalledWith({ y, animated: true });
   expect(assureFocusedInputVisible).not.toHaveBeenCalled();
-  act(() => jest.advanceTimersByTime(1000));
+  await act(async () => jest.advanceTimersByTime(1000));
   expect(assureFocusedInputVisible).toHaveBeenCalledTimes(1);
 });

@@ -1,9 +1,18 @@
 import { type RefObject, useEffect } from "react";
-import { Keyboard, type ScrollView } from "react-native";
+import { Keyboard, type ScrollView, TextInput, type View } from "react-native";
 import { showFocusedField } from "@/platform/keyboard";
+import { MARGIN, placeOf } from "./placeOf";
 
 /** By then the page and the keyboard stand still. */
 const SETTLED_MS = 400;
+
+/** Goes no further than to where the field that is written in stands right under the page's header. */
+const jump = async (page: ScrollView | null, { y, animated }: { y: number; animated: boolean }) => {
+  const field = TextInput.State.currentlyFocusedInput();
+  if (!page || !field) return page?.scrollTo({ y, animated });
+  const [content, { top }] = await Promise.all([placeOf(page.getInnerViewRef()), placeOf(field as View)]);
+  page.scrollTo({ y: Math.max(0, Math.min(y, top - content.top - MARGIN)), animated });
+};
 
 /** Scrolls the page when the keyboard is about to cover its lower half. Only iOS announces that. */
 export const useKeyboardScroll = (
@@ -15,7 +24,7 @@ export const useKeyboardScroll = (
     if (isOff) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const scroll = () => {
-      scrollView.current?.scrollTo({ y, animated });
+      void jump(scrollView.current, { y, animated });
       timer = setTimeout(() => showFocusedField(scrollView.current), SETTLED_MS);
     };
     const subscription = Keyboard.addListener("keyboardWillShow", () => {

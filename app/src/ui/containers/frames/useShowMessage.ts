@@ -1,14 +1,6 @@
 import { type RefObject, useCallback } from "react";
 import type { ScrollView, View } from "react-native";
-import { measurePosition } from "@/platform/position";
-
-/** The page's header covers about as much of its top, and a bar of its foot. */
-const MARGIN = 110;
-
-const placeOf = (view: View | null) =>
-  new Promise<{ top: number; bottom: number }>((resolve) => {
-    measurePosition(view, (_left, top, _width, height) => resolve({ top, bottom: top + height }));
-  });
+import { MARGIN, placeOf } from "./placeOf";
 
 /**
  * Scrolls to a message that appears out of view, for `ShowMessageContext`: the button that was refused may stand a
