@@ -140,6 +140,29 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
+    "a book that is opened during a call shows whether it sounds",
+    async () => {
+      await sound.pass(5 * MINUTE);
+      await operations.closeAudioPlayer();
+      await sound.call(async () => {
+        await playAudiobook(7);
+        await sound.pass(1);
+        expect(player.get().isPlaying).toBe(Boolean(sound.sounding()));
+      });
+      expect(player.get().isPlaying).toBe(true);
+      expect(sound.sounding()?.currentTime).toBeGreaterThanOrEqual(5 * MINUTE);
+    },
+  ],
+  [
+    "a book that the headset begins anew after its end can be paused in the app",
+    async () => {
+      await sound.pass(41 * MINUTE);
+      await sound.press("play");
+      await sound.pass(MINUTE);
+      expect(player.get().isPlaying).toBe(Boolean(sound.sounding()));
+    },
+  ],
+  [
     "after a film others are silent, and the lock screen names the chapter",
     async () => {
       await sound.film();
@@ -189,7 +212,8 @@ const day: [string, () => Promise<unknown>][] = [
       stop = player.follow();
       expect(player.get().currentPlaylist).toBeNull();
       await playAudiobook(7);
-      expect(Math.round(sound.sounding()!.currentTime)).toBe(5 * MINUTE);
+      await sound.pass(0.5);
+      expect(Math.floor(sound.sounding()!.currentTime)).toBe(5 * MINUTE);
     },
   ],
   [

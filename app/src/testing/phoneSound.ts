@@ -6,6 +6,9 @@ type Button = "play" | "pause" | "toggle" | "forward" | "backward";
 /** Seconds between two reports of a player that sounds. */
 const REPORT = 0.5;
 const LENGTH = 1500;
+const isAndroid = Platform.OS === "android";
+/** Also for tests that have stopped the clock. */
+const { setImmediate: soon } = globalThis;
 
 /** What a film leaves of the mode that was set. */
 const filmMode: Partial<AudioMode> = { interruptionMode: "mixWithOthers" };
@@ -40,8 +43,10 @@ class Player {
   place = "";
   /** Holds other apps' sound back from the first start on. */
   holdsSound = false;
-  /** Android goes on after the end of a file as soon as there is something to play. */
+  /** Android starts as soon as there is something to play, and stays so minded after the end of a file. */
   private goesOn = false;
+  /** Asked for during a call. Android lets it sound afterwards. */
+  private isDelayed = false;
   private isReleased = false;
   private listeners = new Set<(status: AudioStatus) => void>();
 
@@ -79,12 +84,24 @@ class Player {
 
   start(speed = this.speed) {
     // During a call Android hands out no right to sound, and tells nobody.
-    if (state.isInCall && Platform.OS === "android") return;
-    this.goesOn = false;
+    this.isDelayed = state.isInCall && isAndroid;
+    if (this.isDelayed) return;
     this.holdsSound = true;
     this.playbackRate = speed;
+    this.goesOn = isAndroid && !this.isLoaded;
+    if (this.goesOn) return;
     this.playing = true;
     this.report();
+  }
+
+  /** The phone's own button. After the end of a file Android begins it anew. */
+  pressPlay() {
+    if (isAndroid && this.currentTime === this.duration) this.currentTime = 0;
+    this.start();
+  }
+
+  endCall() {
+    if (this.isDelayed) this.start();
   }
 
   play() {
@@ -95,6 +112,7 @@ class Player {
   pause() {
     this.use();
     this.goesOn = false;
+    this.isDelayed = false;
     if (!this.playing) return;
     this.playing = false;
     this.report();
@@ -103,8 +121,16 @@ class Player {
   async seekTo(seconds: number) {
     this.use();
     this.currentTime = Math.min(Math.max(0, seconds), this.duration);
-    this.report();
-    if (this.goesOn) this.start();
+    if (!isAndroid) return this.report();
+    // It reads the file anew, and has answered before it is there.
+    this.goesOn ||= this.playing;
+    this.report({ isBuffering: true });
+    Object.assign(this, { isLoaded: false, playing: false });
+    soon(() => {
+      this.isLoaded = true;
+      if (this.goesOn) this.start();
+      else this.report();
+    });
   }
 
   setPlaybackRate(speed: number) {
@@ -145,7 +171,7 @@ class Player {
     this.currentTime = Math.min(this.currentTime + seconds * this.playbackRate, this.duration);
     if (this.currentTime < this.duration) return this.report();
     this.playing = false;
-    this.goesOn = Platform.OS === "android";
+    this.goesOn = isAndroid;
     this.report({ didJustFinish: true });
   }
 }
@@ -193,7 +219,7 @@ export const sound = {
     if (button === "forward") await player.seekTo(player.currentTime + seekForwardIntervalSeconds);
     else if (button === "backward") await player.seekTo(player.currentTime - seekBackwardIntervalSeconds);
     else if (button === "pause" || (button === "toggle" && player.playing)) player.pause();
-    else player.start();
+    else player.pressPlay();
     await settle();
   },
   /** A call comes in, and ends. The iPhone lets the file go on at its normal speed. */
@@ -201,9 +227,11 @@ export const sound = {
     state.isInCall = true;
     const interrupted = players.filter(({ playing }) => playing);
     for (const player of interrupted) player.pause();
-    await during();
-    state.isInCall = false;
-    for (const player of interrupted) player.start(Platform.OS === "ios" ? 1 : undefined);
+    await during().finally(() => {
+      state.isInCall = false;
+    });
+    for (const player of interrupted) player.start(isAndroid ? undefined : 1);
+    for (const player of players) player.endCall();
     await settle();
   },
   /** A film of the app has been watched. */

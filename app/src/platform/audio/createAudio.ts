@@ -80,9 +80,17 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
 
   const skipTo = (next: number) => place({ index: next, position: 0 });
 
+  const isBeforeEnd = () => {
+    const { position, duration } = sound.read();
+    return position + 1 < duration;
+  };
+
   const sound = createSound({
     playing: (next) => {
-      if (!move && !isEnded) setPlaying(next);
+      if (move) return;
+      // The button of an Android headset begins the last track anew.
+      if (next && isBeforeEnd()) isEnded = false;
+      if (!isEnded) setPlaying(next);
     },
     ended: () => {
       if (move) return;

@@ -62,19 +62,31 @@ export const createSound = (events: SoundEvents): Sound => {
   let isReady = false;
   let isWanted = false;
   let wasPlaying = false;
+  /** Told to play, and not known yet to do so. */
+  let isStarting = false;
   let shown: AudioMetadata | undefined;
   let onStatus: ((status: AudioStatus) => void) | undefined;
+
+  /** During a call Android lets nothing sound, and tells it in no event. */
+  const checkStart = () => {
+    if (!isStarting || !player?.isLoaded) return;
+    isStarting = false;
+    if (Platform.OS === "android" && !player.playing) events.refused();
+  };
 
   const follow = (status: AudioStatus) => {
     onStatus?.(status);
     if (!isReady || !player) return;
+    checkStart();
+    // The lock screen can pause what waits for data, too.
+    const isWaiting = status.isBuffering && status.timeControlStatus !== "paused";
     if (status.error) events.failed();
     else if (status.didJustFinish) {
       // Android would play on by itself after a way back into the file.
       player.pause();
       events.ended();
-    } else if (!status.isBuffering && status.playing !== wasPlaying) events.playing(status.playing);
-    if (!status.isBuffering) wasPlaying = status.playing;
+    } else if (!isWaiting && status.playing !== wasPlaying) events.playing(status.playing);
+    if (!isWaiting) wasPlaying = status.playing;
     if (!status.playing) return;
     // After a call the iPhone goes on at normal speed.
     if (isOther(speed, status.playbackRate)) player.setPlaybackRate(speed, "high");
@@ -103,9 +115,9 @@ export const createSound = (events: SoundEvents): Sound => {
     // Each time: on iPhones a film leaves a mode behind in which others sound along.
     await takeSession();
     if (!player || !isReady || !isWanted) return;
+    isStarting = true;
     player.play();
-    // During a call Android lets nothing sound, and tells it in no event.
-    if (Platform.OS === "android" && player.isLoaded && !player.playing) events.refused();
+    checkStart();
   };
 
   return {
@@ -117,6 +129,7 @@ export const createSound = (events: SoundEvents): Sound => {
       loading = mine;
       isReady = false;
       isWanted = false;
+      isStarting = false;
       wasPlaying = false;
       const current = held();
       // What plays while it is replaced would play on, at the start of the new file.
@@ -152,6 +165,7 @@ export const createSound = (events: SoundEvents): Sound => {
     },
     pause: () => {
       isWanted = false;
+      isStarting = false;
       player?.pause();
     },
     seekTo: async (position) => player?.seekTo(position, 0, 0),
