@@ -1,12 +1,13 @@
 import * as WebBrowser from "expo-web-browser";
 import { Linking, Platform } from "react-native";
+import { overLayers } from "@/platform/overlay/systemPage";
 import type { Browser } from "./types";
 
 export type { Browser, SignInResult } from "./types";
 
 export const browser: Browser = {
   open: async (url) => {
-    await WebBrowser.openBrowserAsync(url);
+    await overLayers(() => WebBrowser.openBrowserAsync(url));
   },
   dismiss: () => {
     // On Android the page is a tab of the system's browser, which only the member closes.
@@ -17,9 +18,9 @@ export const browser: Browser = {
   signIn: async (url, returnUrl, { closeButton } = {}) => {
     // No page comes back to the app, and iOS refuses to open one whose return address it can't read.
     const returnTo = Platform.OS === "ios" ? null : returnUrl;
-    const { type } = await WebBrowser.openAuthSessionAsync(url, returnTo, {
-      dismissButtonStyle: closeButton,
-    });
+    const { type } = await overLayers(() =>
+      WebBrowser.openAuthSessionAsync(url, returnTo, { dismissButtonStyle: closeButton }),
+    );
     return type === "success" || type === "cancel" ? type : "dismiss";
   },
   canOpenOutside: (url) => Linking.canOpenURL(url),

@@ -20,6 +20,7 @@ import {
   View,
 } from "react-native";
 import { FullWindowOverlay } from "react-native-screens";
+import { useHasSystemPage } from "./systemPage";
 import type { OverlayProps } from "./types";
 import { SLIDE_MS, useSlidingLinger } from "./useLinger";
 
@@ -68,6 +69,7 @@ const Layer = ({ visible, slides, accessibilityLabel, onShow, onEscape, children
     coverOuter(true);
     return () => coverOuter(false);
   }, [visible, coverOuter]);
+  const makesWay = useHasSystemPage();
   const reportShown = useEffectEvent(() => onShow?.());
   useEffect(() => {
     if (visible) reportShown();
@@ -76,18 +78,19 @@ const Layer = ({ visible, slides, accessibilityLabel, onShow, onEscape, children
   return (
     // A view of its own: where React Native moves the layer to another one, it comes to lie over those in front of it.
     <View collapsable={false} style={styles.anchor}>
-      <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isCovered}>
+      <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isCovered && !makesWay}>
         <ListBorder>
           <ScrollContext value={null}>
             <View
               collapsable={false}
               accessibilityLabel={accessibilityLabel}
+              accessibilityElementsHidden={makesWay}
               onAccessibilityEscape={onEscape}
               // What the layer is written in, such as a card, must not take a press beside the buttons as its own.
               onStartShouldSetResponder={() => true}
               // The second tap of a double tap neither reaches what is leaving nor falls through to the page.
-              pointerEvents={visible ? "auto" : "box-only"}
-              style={styles.layer}
+              pointerEvents={makesWay ? "none" : visible ? "auto" : "box-only"}
+              style={[styles.layer, makesWay && styles.unseen]}
             >
               <Animated.View style={[styles.layer, { transform: [{ translateY: offset }] }]}>
                 <CoverContext value={setIsCovered}>{children}</CoverContext>
@@ -103,4 +106,5 @@ const Layer = ({ visible, slides, accessibilityLabel, onShow, onEscape, children
 const styles = StyleSheet.create({
   anchor: { position: "absolute" },
   layer: { flex: 1 },
+  unseen: { opacity: 0 },
 });

@@ -1,5 +1,6 @@
-import { act, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
+import { browser } from "@/platform/browser";
 import { drag } from "@/testing/drag";
 import { clearPage } from "@/testing/PhoneModal";
 import { phone } from "@/testing/phoneAppState";
@@ -7,6 +8,14 @@ import { renderInApp } from "@/testing/renderInApp";
 import { EditModal } from "./EditModal";
 import { PageModal } from "./PageModal";
 import { SlideModal } from "./SlideModal";
+
+let mockCloseBrowser = () => {};
+jest.mock("expo-web-browser", () => ({
+  openBrowserAsync: () =>
+    new Promise<void>((close) => {
+      mockCloseBrowser = close;
+    }),
+}));
 
 beforeEach(() => {
   clearPage();
@@ -48,6 +57,19 @@ it("asks only the visible sheet to close when something lies over the app", () =
   phone.cover();
   phone.leave();
   expect([closeVisible.mock.calls.length, closeHidden.mock.calls.length]).toEqual([1, 0]);
+});
+
+it("makes way for the in-app browser until that is closed", async () => {
+  renderInApp(
+    <SlideModal visible>
+      <Text onPress={() => void browser.open("https://readvane.example/terms")}>Terms of use</Text>
+    </SlideModal>,
+  );
+  const terms = screen.getByText("Terms of use");
+  fireEvent.press(terms);
+  expect(terms).not.toBeVisible();
+  await act(async () => mockCloseBrowser());
+  expect(terms).toBeVisible();
 });
 
 it("closes the sheet that is pulled down, and not the one that it lies over", () => {
