@@ -33,6 +33,14 @@ const roads: Record<string, (walker: Walker) => Promise<string>> = {
     await press("Renew Now");
     return "Oops. Something went wrong.";
   },
+  "a loyal member's way back": async ({ signIn, open, press, see }) => {
+    await signIn("lapsedbff@example.com");
+    await open("/bff1/bff2");
+    await press("JoinAddressCta");
+    await see("Today's total");
+    await press("Rejoin");
+    return "Oops! Please enter valid credit card information and try again.";
+  },
   "an address with three suggestions": async (walker) => {
     const { club, signIn, open, press, fill } = walker;
     await signIn("member@example.com");

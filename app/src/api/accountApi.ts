@@ -111,7 +111,7 @@ export const accountApi = {
    * a bad line: whoever opens the app next finds nobody signed in.
    */
   logout: async () => {
-    const token = await stored.token.read();
+    const token = await stored.token.read().catch(() => null);
     await forgetSignIn();
     apiClient
       .del("account/revoke_token", {}, "v1/", token)

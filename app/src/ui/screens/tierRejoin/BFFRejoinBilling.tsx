@@ -43,13 +43,8 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
   const [plan, setPlan] = useState<Plan>();
   const getNextPlan = useNextPlan(plan);
   const [error, setError] = useState("");
-  const [topRequest, setTopRequest] = useState({ animated: true });
 
-  // It stands above everything, and the button below.
-  const fail = (text = "Oops. Something went wrong.") => {
-    setError(text);
-    setTopRequest({ animated: true });
-  };
+  const fail = (text = "Oops. Something went wrong.") => setError(text);
 
   const saveCard = async () => {
     try {
@@ -86,7 +81,7 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
 
   const isUnderWay = isBusy || isPaying;
   return (
-    <BFFRejoinWrapper activeStep="Billing" scrollItToTop={topRequest}>
+    <BFFRejoinWrapper activeStep="Billing">
       <PageSection top={0} bottom={0}>
         {error && !isUnderWay ? <FormError top={0}>{error}</FormError> : null}
         <JoinOrderSummaryWrapper isBFFRejoin setPlan={setPlan} BillingFieldset={BillingFieldset} />

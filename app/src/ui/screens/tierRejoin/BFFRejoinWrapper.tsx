@@ -5,10 +5,7 @@ import { settings } from "@/settings";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { isLoyaltyEntry, selectEntryPoint, setEntryPoint } from "@/store/slices/entryPoint";
 import { selectHasTiers } from "@/store/slices/ui";
-import {
-  DynamicSubHeaderScrollView,
-  type DynamicSubHeaderScrollViewProps,
-} from "@/ui/containers/frames/DynamicSubHeaderScrollView";
+import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHeaderScrollView";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { H2 } from "@/ui/elements/text";
@@ -23,7 +20,7 @@ const steps = [
   { step: "Billing", path: "bffRejoinBilling" },
 ] as const;
 
-type BFFRejoinWrapperProps = Pick<DynamicSubHeaderScrollViewProps, "scrollItToTop"> & {
+type BFFRejoinWrapperProps = {
   activeStep?: string;
   hideLeftOption?: boolean;
   children: ReactNode;
@@ -33,7 +30,6 @@ type BFFRejoinWrapperProps = Pick<DynamicSubHeaderScrollViewProps, "scrollItToTo
 export const BFFRejoinWrapper = ({
   activeStep = "",
   hideLeftOption = false,
-  scrollItToTop,
   children,
 }: BFFRejoinWrapperProps) => {
   const { originalPath } = useRouteParams("bffRejoinShipping");
@@ -51,7 +47,6 @@ export const BFFRejoinWrapper = ({
       showLeftOption={!hideLeftOption}
       showRightOption={false}
       keyboardOpenScroll={300}
-      scrollItToTop={scrollItToTop}
     >
       <View style={[look.content, { paddingBottom: hasKeyboard ? (height > 800 ? 140 : 80) : 0 }]}>
         <Hero />

@@ -51,7 +51,7 @@ export const LitMagMembershipDetails = ({ account }: { account: Account }) => {
         topperHed="Current plan"
         color={ColorPalette.gray2}
         renewalDate={formatDate(litMagRenewalDate as string | null, "UTC:mm/dd/yyyy")}
-        pricePerCreditLine={`$${price && issues ? getLitMagPricePerIssue(price, issues) : 0}/issue`}
+        pricePerCreditLine={price && issues ? `$${getLitMagPricePerIssue(price, issues)}/issue` : ""}
         planDesc={`${issues ?? 0} issues of QUILLET per year`}
         bottom={0}
       />

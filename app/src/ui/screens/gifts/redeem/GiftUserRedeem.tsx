@@ -63,7 +63,7 @@ export const GiftUserRedeem = () => {
 
   return (
     <>
-      <DynamicSubHeaderScrollView pageTitle="Gifts" keyboardOpenScroll={300} scrollItToTop={message}>
+      <DynamicSubHeaderScrollView pageTitle="Gifts" keyboardOpenScroll={300}>
         <PageSection top={20} bottom={0} isCentered>
           <CachedImage source={presentPicture} style={{ width: 60, height: 60 }} />
           <PageHeader top={16}>{`You’ve been gifted\n${plan?.credits} new books!`}</PageHeader>
