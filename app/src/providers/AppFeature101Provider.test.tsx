@@ -45,12 +45,13 @@ test("one member's earned offer never shows for the next", async () => {
   const hold = draw();
   expect(await screen.findByText("shown true, earned true")).toBeTruthy();
 
-  let answerForA: (offer: object) => void = () => {};
-  read.mockReturnValueOnce(new Promise((resolve) => (answerForA = resolve))).mockResolvedValue(null);
+  let answerLate: (offer: object) => void = () => {};
+  read.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve))).mockResolvedValue(null);
   hold(null);
   expect(screen.getByText("shown true, earned false")).toBeTruthy();
   hold(member(2));
-  await act(async () => answerForA({ hasEarnedRafSkipRenewalOffer: true }));
+  hold(member(3));
+  await act(async () => answerLate({ hasEarnedRafSkipRenewalOffer: true }));
   expect(screen.getByText("shown true, earned false")).toBeTruthy();
 });
 
