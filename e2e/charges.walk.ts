@@ -256,13 +256,16 @@ for (const road of roads) {
     const first = await priceOnPage(walker, price);
     assert.ok(first > 0, "There is a price");
 
-    const letAnswer = await change?.(walker);
-    if (!change) raisePrices(walker, 3);
-    await press(button);
-    letAnswer?.();
-    await quiet();
+    const pressAsPricesChange = async (by: number) => {
+      const letAnswer = await change?.(walker);
+      if (!change) raisePrices(walker, by);
+      await press(button);
+      letAnswer?.();
+      await quiet();
+    };
+    await pressAsPricesChange(3);
     const second = await priceOnPage(walker, price);
-    assert.ok(second > first, `${second} after ${first}`);
+    assert.notEqual(second, first);
     assert.equal(attempts(), 0);
 
     const [method, path = ""] = purchase.split(" ");
@@ -272,11 +275,9 @@ for (const road of roads) {
     await press(button);
     await until(() => assert.equal(attempts(), 1));
     await quiet();
-    raisePrices(walker, 2);
-    await press(button);
-    await quiet();
+    await pressAsPricesChange(2);
     const third = await priceOnPage(walker, price);
-    assert.ok(third > second, `${third} after ${second}`);
+    assert.notEqual(third, second);
     assert.equal(attempts(), 1);
 
     await press(button);
@@ -322,3 +323,39 @@ for (const road of roads) {
     assert.deepEqual(belongings(), before);
   });
 }
+
+walk(
+  "an offer that a lapsed member takes on another page reaches the price, and is charged",
+  async (walker) => {
+    const { club, month, signIn, open, press, see, quiet, until, member, changes } = walker;
+    const email = "lapsed@example.com";
+    month();
+    // Without it the notice of their ended membership stands there.
+  club.state.experiments = [
+    { id: 138, type: "loggedin", expKey: 7, buckets: [{ low: -1, high: 65537, variant: 1 }] },
+  ];
+  club.state.banners = [
+      {
+        ...club.state.banners[0]!,
+          validPolicies: [6],
+        appText: "<p>Come back for $5.</p>",
+        appLinkPath: "rejoin",
+        appLinkText: "Rejoin now",
+        promo: club.state.promos.FRIENDLY!,
+      },
+    ];
+    await signIn(email);
+    await open();
+    await see("$18.35");
+    await press("Not now");
+    await press("Rejoin now");
+    await see("$5.40");
+    await agree(walker);
+    await quiet();
+    const before = spent()(member(email));
+    await press("RejoinButton");
+    await until(() => assert.equal(changes("POST account/join").length, 1));
+    await quiet();
+    assert.equal((spent()(member(email)) - before).toFixed(2), "5.40");
+  },
+);

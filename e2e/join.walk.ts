@@ -28,6 +28,7 @@ walk("a visitor becomes a member with a promo code, and pays the price that was 
   await see("Tell us where to ship.");
   club.rules = [
     { method: "PUT", path: "/api/v1/account", times: 1, status: 500, text: "Down" },
+    { method: "GET", path: "/api/v1/address/", times: 1, status: 500, text: "Down" },
     { method: "GET", path: "/api/v1/quote/subscription", times: 1, delayMs: 1500 },
   ];
   await fill("JoinStreet1Address", "18 Orchard St");
@@ -47,6 +48,7 @@ walk("a visitor becomes a member with a promo code, and pays the price that was 
   await press("Review your order");
 
   await see("One last look.");
+  await see("$11.99");
   await see(/you will be renewed on the \d+\w\w of each month for \$16.99 plus tax and 1 credit/);
   const join = page.getByRole("button", { name: "Join now" });
   await join.dblclick();
