@@ -331,13 +331,13 @@ walk(
     const email = "lapsed@example.com";
     month();
     // Without it the notice of their ended membership stands there.
-  club.state.experiments = [
-    { id: 138, type: "loggedin", expKey: 7, buckets: [{ low: -1, high: 65537, variant: 1 }] },
-  ];
-  club.state.banners = [
+    club.state.experiments = [
+      { id: 138, type: "loggedin", expKey: 7, buckets: [{ low: -1, high: 65537, variant: 1 }] },
+    ];
+    club.state.banners = [
       {
         ...club.state.banners[0]!,
-          validPolicies: [6],
+        validPolicies: [6],
         appText: "<p>Come back for $5.</p>",
         appLinkPath: "rejoin",
         appLinkText: "Rejoin now",

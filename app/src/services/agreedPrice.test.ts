@@ -7,7 +7,7 @@ jest.mock("@/services/logger");
 
 beforeEach(() => signedInMember.change(1));
 
-const changed = ["Your order has changed. Please check its total, then confirm it."];
+const changed = ["Your order has changed. Please check its price, then confirm it."];
 
 test.each<[string, string | undefined, () => Promise<string | undefined>, unknown[][]]>([
   ["is the one on the page", "$18.35", async () => "$18.35", []],

@@ -17,7 +17,7 @@ export interface AgreedPrice {
   isSameMember: () => boolean;
 }
 
-const hasChanged = "Your order has changed. Please check its total, then confirm it.";
+const hasChanged = "Your order has changed. Please check its price, then confirm it.";
 
 /** For a purchase that may have been paid already: the next press finishes it, and nothing is priced again. */
 export const agreedBefore = (): AgreedPrice => ({ isSameMember: signedInMember.mark() });

@@ -1,5 +1,7 @@
 import { useState } from "react";
 import { planApi } from "@/api/planApi";
+import { useAccount } from "@/providers/AccountProvider";
+import { readAccount } from "@/services/account/readAccount";
 import type { Price } from "@/services/agreedPrice";
 import type { Plan } from "@/types";
 
@@ -8,6 +10,7 @@ const pricesOf = ({ price, cadPrice, futureRenewalPlanPrice, cadFutureRenewalPla
 
 /** A plan out of a record that may have been read long ago, with its prices as the club had them at the last press. */
 export const useLatestPlan = <Known extends Partial<Plan>>(known: Known | null | undefined) => {
+  const { account, setAccount } = useAccount();
   const [latest, setLatest] = useState<Plan>();
   // A plan that can't be bought by itself stands for the one that follows it.
   const id = known?.id ?? known?.renewalPlanId;
@@ -17,7 +20,12 @@ export const useLatestPlan = <Known extends Partial<Plan>>(known: Known | null |
     if (!id) throw new Error("There is no plan to buy");
     const read = await planApi.get(id);
     setLatest(read);
-    return { ...plan, ...read };
+    const now = { ...plan, ...read };
+    // The terms name prices of other plans too, out of the member's record.
+    const member =
+      account && pricesOf(now) !== pricesOf(plan ?? {}) ? await readAccount(account.id) : undefined;
+    if (member) setAccount(member);
+    return now;
   };
   const price: Price = {
     shown: plan && pricesOf(plan),
