@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useEffect, useState } from "react";
 import { useAccount } from "@/providers/AccountProvider";
 import { useMemberState } from "@/providers/memberState";
+import { useWakes } from "@/services/useWakes";
 import type { PodcastContextValue, PodcastLibraryItem } from "@/types";
 import { createPodcastLists } from "./podcasts/createPodcastLists";
 import { podcastMemoryLibrary } from "./podcasts/podcastLibrary";
@@ -26,10 +27,11 @@ export const PodcastProvider = ({ children }: { children?: ReactNode }) => {
   const { newest, options: _, ...state } = useMemberState(lists);
 
   const { id, countryCode } = account ?? {};
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another member, or another country, has other lists
+  const wakes = useWakes();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each return may find new episodes, and each member and country has other lists
   useEffect(() => {
     if (countryCode) void load();
-  }, [id, countryCode, load]);
+  }, [id, countryCode, wakes, load]);
 
   useEffect(
     () =>

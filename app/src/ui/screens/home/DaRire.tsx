@@ -6,7 +6,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { findFeature } from "@/services/features/showAppFeature";
 import { useAppDispatch, useAppSelector } from "@/store";
-import { getIsPickingPeriodOpen } from "@/store/operations/storeSettings";
+import { getCurrentCycle, getIsPickingPeriodOpen } from "@/store/operations/storeSettings";
 import { setTempData } from "@/store/slices/tempData";
 import { selectAppFeatures } from "@/store/slices/ui";
 import type { Account, AppFeature, FeatureName } from "@/types";
@@ -103,9 +103,12 @@ const Home = ({ account }: { account: Account }) => {
   const { canJoin } = useAccount();
   const dispatch = useAppDispatch();
   const isMonthKnown = useAppSelector(({ store }) => store !== null && "isPickingPeriodOpen" in store);
-  if (!isMonthKnown && !canJoin) {
-    return <RetryingSpinner readAgain={() => void dispatch(getIsPickingPeriodOpen()).catch(() => {})} />;
-  }
+  const readMonth = async () => {
+    await dispatch(getCurrentCycle());
+    await dispatch(getIsPickingPeriodOpen());
+  };
+  if (!isMonthKnown && !canJoin)
+    return <RetryingSpinner readAgain={() => void readMonth().catch(() => {})} />;
   return (
     <VariantLoader experimentId={159}>
       <Variant>{({ variant }) => <HomeShell account={account} exp159={variant} />}</Variant>
