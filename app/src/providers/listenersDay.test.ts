@@ -125,6 +125,21 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
+    "a jump over the end of a chapter leads into the next, and from the last to the end",
+    async () => {
+      await sound.pass(20 * MINUTE - 10);
+      await operations.jumpBy(15);
+      await sound.pass(MINUTE);
+      expect(player.get()).toMatchObject({ isPlaying: true, currentTrack: { title: names[1] } });
+      expect(sound.sounding()?.currentTime).toBeGreaterThan(50);
+      await operations.seekTo(20 * MINUTE);
+      await sound.pass(1);
+      expect(player.get().isPlaying).toBe(false);
+      await operations.togglePlayback();
+      expect(player.get()).toMatchObject({ isPlaying: true, currentTrack: { title: names[0] } });
+    },
+  ],
+  [
     "a call pauses the book, which then goes on at its speed",
     async () => {
       operations.setSpeed({ option: "1.5x", value: 1.5 });

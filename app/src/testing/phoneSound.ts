@@ -121,7 +121,12 @@ class Player {
   async seekTo(seconds: number) {
     this.use();
     this.currentTime = Math.min(Math.max(0, seconds), this.duration);
-    if (!isAndroid) return this.report();
+    if (!isAndroid) {
+      // Who goes to the end of a file that plays may hear of the end before they are there.
+      if (this.playing) this.go(0);
+      else this.report();
+      return;
+    }
     // It reads the file anew, and has answered before it is there.
     this.goesOn ||= this.playing;
     this.report({ isBuffering: true });

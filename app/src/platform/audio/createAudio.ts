@@ -42,7 +42,7 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
     tell(({ playing }) => playing?.(next));
   };
 
-  /** Of several moves at once the last one counts, and it alone can fail. */
+  /** Of several moves at once the last one counts, and it alone can fail. Yields whether this was the last. */
   const moving = async (go: () => Promise<void>) => {
     const mine = {};
     move = mine;
@@ -50,13 +50,14 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
     try {
       await go();
     } catch (error) {
-      if (move !== mine) return;
+      if (move !== mine) return false;
       move = undefined;
       throw error;
     }
-    if (move !== mine) return;
+    if (move !== mine) return false;
     move = undefined;
     tell(({ moved }) => moved?.());
+    return true;
   };
 
   const place = async (at: AudioPlace) => {
@@ -80,6 +81,17 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
 
   const skipTo = (next: number) => place({ index: next, position: 0 });
 
+  const hasNext = () => index + 1 < queue.length;
+
+  const goOn = () =>
+    skipTo(index + 1).catch((error) => logger.warn("The next track could not be played", error));
+
+  const end = () => {
+    isEnded = true;
+    tell(({ ended }) => ended?.());
+    setPlaying(false);
+  };
+
   const isBeforeEnd = () => {
     const { position, duration } = sound.read();
     return position + 1 < duration;
@@ -94,13 +106,8 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
     },
     ended: () => {
       if (move) return;
-      if (index + 1 < queue.length) {
-        skipTo(index + 1).catch((error) => logger.warn("The next track could not be played", error));
-        return;
-      }
-      isEnded = true;
-      tell(({ ended }) => ended?.());
-      setPlaying(false);
+      if (hasNext()) void goOn();
+      else end();
     },
     ticked: () => tell(({ ticked }) => ticked?.()),
     refused: () => setPlaying(false),
@@ -114,6 +121,9 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
   const seekTo = async (position: number) => {
     if (!queue.length) return;
     const { duration } = sound.read();
+    const isToEnd = duration > 0 && position >= duration;
+    // From the very end a phone may not play on, and a browser begins the track anew.
+    if (isToEnd && hasNext()) return goOn();
     const within = Math.max(0, duration ? Math.min(position, duration) : position);
     const at = { index, position: within };
     if (broken) {
@@ -121,7 +131,8 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
       return;
     }
     try {
-      await moving(() => arrival(sound.seekTo(within)));
+      const isThere = await moving(() => arrival(sound.seekTo(within)));
+      if (isThere && isToEnd) end();
     } catch {
       broken = at;
       setPlaying(false);
