@@ -217,6 +217,8 @@ const roads: Road[] = [
 
 /** Everything that is sold costs this much more from now on. */
 const raisePrices = ({ club }: Walker, by: number) => {
+  // The members of the seed share their plans with those of the next walk.
+  club.state = structuredClone(club.state);
   const seen = new Set<object>();
   const raise = (value: unknown) => {
     if (!value || typeof value !== "object" || seen.has(value)) return;
