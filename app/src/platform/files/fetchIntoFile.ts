@@ -4,7 +4,7 @@ import { lifecycle } from "@/platform/lifecycle";
 import { silence } from "./silence";
 import type { Address, Download } from "./types";
 
-/** Seconds without anything new after which a download is given up, and a connection that has brought some is dead. */
+/** Seconds without anything new after which a download is given up, and a connection may be taken for dead. */
 const PATIENCE = 30;
 const DEAD = 10;
 const RETRY_MS = 1000;
@@ -63,7 +63,8 @@ const aborted = (signal: AbortSignal) =>
 export const fetchIntoFile = async (address: Address, file: File, download: Download = {}) => {
   const { headers, onProgress, isBrief, signal: ending } = download;
   let isLost = false;
-  let hasArrived = false;
+  /** It has brought something, or the phone has slept since it began. Before that a server may take its time. */
+  let mayBeDead = false;
   let attempt = new AbortController();
 
   const fetchOnce = async (signal: AbortSignal) => {
@@ -74,7 +75,7 @@ export const fetchIntoFile = async (address: Address, file: File, download: Down
       sessionType: sessionFor(isBrief),
       onProgress: ({ bytesWritten }) => {
         silence.broken();
-        hasArrived = true;
+        mayBeDead = true;
         onProgress?.(bytesWritten);
       },
     });
@@ -82,14 +83,17 @@ export const fetchIntoFile = async (address: Address, file: File, download: Down
 
   const end = () => attempt.abort();
   ending?.addEventListener("abort", end);
+  const unsubscribe = lifecycle.subscribe(() => {
+    mayBeDead = true;
+  });
   const unfollow = silence.follow((seconds) => {
     isLost = seconds >= PATIENCE;
-    if (isLost || (!mendsItself && hasArrived && seconds >= DEAD)) attempt.abort();
+    if (isLost || (!mendsItself && mayBeDead && seconds >= DEAD)) attempt.abort();
   });
   try {
     for (;;) {
       if (ending?.aborted) throw timedOut();
-      hasArrived = false;
+      mayBeDead = false;
       attempt = new AbortController();
       const { signal } = attempt;
       try {
@@ -104,6 +108,7 @@ export const fetchIntoFile = async (address: Address, file: File, download: Down
     }
   } finally {
     unfollow();
+    unsubscribe();
     ending?.removeEventListener("abort", end);
   }
 };

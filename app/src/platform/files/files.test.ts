@@ -45,6 +45,16 @@ test("a connection that has died is left for a new one", async () => {
   expect(asked).toEqual([undefined, "bytes=4-"]);
 });
 
+test("a connection that the phone has slept through is left for a new one", async () => {
+  answers.push(silent, "0123456789");
+  const outcome = fetchBook();
+  phone.leave();
+  await jest.advanceTimersByTimeAsync(600_000);
+  phone.comeBack();
+  await jest.advanceTimersByTimeAsync(12_000);
+  expect(outcome.text).toBe("there");
+});
+
 test("only what a member waits for in vain is given up, and leaves nothing", async () => {
   answers.push(new BrokenOff("0123456789", 4), silent);
   const outcome = fetchBook();
