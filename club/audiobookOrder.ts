@@ -18,6 +18,5 @@ export const audiobookOrder = (
   audiobook: {
     ...{ id: pdpId, title, author: authors.join(", "), authors, img: audiobook?.coverImage },
     ...{ productType: "audiobook", creditApplied: !isFreeAudiobook, isFreeAudiobook },
-    ...{ price: "$14.99", promoPrice: "$0.00" },
   },
 });

@@ -25,11 +25,16 @@ export const paidOrder = (
 };
 
 /** What an order tells of the plan that it bought. */
-export const planFacts = ({ cycles, credits }: Pick<Plan, "cycles" | "credits">, price: number) => ({
+export const planFacts = (
+  { cycles, credits }: Pick<Plan, "cycles" | "credits">,
+  price: number,
+  charge = price,
+) => ({
   planType: cycles < 12 ? "monthly" : "yearly",
   creditDelta: credits,
   creditFloor: cycles < 12 ? credits : 0,
   price: `$${price.toFixed(2)}`,
+  ...(charge < price && { promoPrice: `$${charge.toFixed(2)}` }),
 });
 
 /** Lays something new over what the month's orders hold. */
@@ -53,8 +58,7 @@ export const enterPlan = (
 ) => {
   const { id, policy } = member.account;
   const order = paidOrder(member, id * 1000 + plan.id, club.today, cents(charge), {
-    ...planFacts(plan, price),
-    ...(charge < price && { promoPrice: `$${charge.toFixed(2)}` }),
+    ...planFacts(plan, price, charge),
   });
   enterOrder(club, member, ({ subscriptionPurchases }) => {
     if (isUpgrade) return { upgrade: order };

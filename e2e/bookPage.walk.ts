@@ -17,7 +17,6 @@ walk("a book's page tells everything in its order, and lets the member read a sa
   const parts = [
     "Historical fiction",
     "The Salt Road",
-    "Debut",
     "by Imogen Farraday",
     "Make my RDVN",
     "Quick take",

@@ -94,7 +94,7 @@ const bigBreaks = () => {
   });
   return page(
     "#F2C14E",
-    `${beam(80, "#FFE9A8")}${beam(920, "#FFE9A8")}${confetti}<ellipse cx="500" cy="850" rx="400" ry="74" fill="#B5651D"/><ellipse cx="500" cy="828" rx="400" ry="74" fill="#FFF3D0"/>${placed(cover("The Salt Road"), 500, 540, 350, -3)}${iconAt("microphone", 742, 560, 210)}${iconAt("clap", 70, 590, 190)}`,
+    `${beam(80, "#FFE9A8")}${beam(920, "#FFE9A8")}${confetti}<ellipse cx="500" cy="850" rx="400" ry="74" fill="#B5651D"/><ellipse cx="500" cy="828" rx="400" ry="74" fill="#FFF3D0"/>${placed(cover("A Map of Borrowed Rooms"), 500, 540, 350, -3)}${iconAt("microphone", 742, 560, 210)}${iconAt("clap", 70, 590, 190)}`,
   );
 };
 

@@ -7,7 +7,7 @@ export const boxMessages: ClubState["messages"]["box"] = {
     dek: richText("Pick your book of the month, add a few more if you like, and ship when you’re ready."),
   },
   shipped: {
-    hed: richText("Your box is on its way."),
+    hed: richText("We’re packing your box."),
     dek: richText("Put the kettle on. Good books travel at their own pace."),
   },
   skipped: {

@@ -186,6 +186,19 @@ export const homepage = ({ label }: Cycle, products: Record<string, Product>) =>
     })),
     cards: [
       feedCard(
+        812,
+        "image",
+        {
+          position: 0,
+          img: "dynamicHome/Membership_square.png",
+          hed: richText("A new hardcover, every month"),
+          dek: richText("Members choose it. The more boxes they open, the more we spoil them."),
+          audience: { ...EVERYBODY, showMember: false },
+        },
+        // With a query the path always means the page that has a way to join.
+        [{ cta: "See what members get", url: "bff-rewards?from=feed" }],
+      ),
+      feedCard(
         802,
         "image",
         {

@@ -2,6 +2,7 @@ import type { Account, Cycle, LoyaltyTier, Policy } from "@/types";
 import { emptyBox } from "../box";
 import { merge } from "../merge";
 import type { Member } from "../state";
+import { taxRateOf } from "../tax";
 import { cycleFrom } from "./months";
 import { memberPlanSet, monthly } from "./plans";
 
@@ -166,7 +167,7 @@ export const newMember = (id: number, current: Cycle, given: unknown = {}): Memb
       state: "NY",
       zip: "12180",
       countryCode: "US",
-      taxRate: 0.08,
+      taxRate: taxRateOf("12180"),
     },
     card: { brand: "visa", last4: "4242", postalCode: "12180" },
     legalDocuments: [],

@@ -24,7 +24,7 @@ const plan = (
 
 export const monthly = plan(11, "Monthly", 1, 16.99, 22.99);
 export const yearly = plan(12, "Annual", 12, 179.99, 244.99);
-const yearlyPlusOne = plan(13, "Annual plus one", 13, 199.99, 269.99, { cycles: 12 });
+const yearlyPlusOne = plan(13, "Annual plus one", 13, 189.99, 254.99, { cycles: 12 });
 const quarterly = plan(14, "Three months", 3, 49.99, 67.99);
 export const commitment = plan(15, "Three-month commitment", 3, 44.99, 59.99, { mustRenew: true });
 export const giftPlans = [

@@ -15,6 +15,21 @@ const READERS = [
   ["Forty books and a baby", "One hand for the bottle, one for the paperback."],
 ] as const;
 
+/** What each author talks about, the oldest first. */
+const TALKS: [pdpId: number, description: string][] = [
+  [1430, "Oriel Santangelo collects maps of places that never were. His favorite has a post office."],
+  [
+    1426,
+    "How do you tell a story backwards? Wendell Osei started with the last summer, and a very long wall.",
+  ],
+  [1419, "Sorcha MacNevin wrote through three real storms. The ferry in the book is late for a reason."],
+  [1414, "Bram Lindqvist-Hale brings apples, and explains why families only talk while they are picking."],
+  [1409, "Evander Moss on lending rules for the sea, and the first novel that he threw back."],
+  [1406, "Celestine Okafor-Reed builds her rooms before she writes them. We count the chairs."],
+  [1402, "Teodora Vance spent a year at a furnace. She has one scar and no regrets."],
+  [1401, "Ten years on, Imogen Farraday walks the salt road again, with better boots and the same mule."],
+];
+
 export const episodes = (current: Cycle, products: Record<string, Product>) => {
   const episode = (
     podcastId: number,
@@ -37,19 +52,17 @@ export const episodes = (current: Cycle, products: Record<string, Product>) => {
       pdpId,
       pdp: { id: pdpId, title: products[pdpId]?.title ?? "" },
       hasFuturePubDate: false,
-      pubDate: `${month.label} 3, ${month.startDate.slice(0, 4)}`,
+      pubDate: `${month.label} 1, ${month.startDate.slice(0, 4)}`,
       fileLength: 1500 + ((number * 397) % 1200),
       description: `<p>${description}</p>`,
       isNewestEpisode: Number(number === count),
       countryCode: "US",
     };
   };
-  const talks = [1430, 1426, 1419, 1414, 1409, 1406, 1402, 1401];
   return [
-    ...talks.map((pdpId, index) => {
+    ...TALKS.map(([pdpId, description], index) => {
       const { title, authors } = products[pdpId] ?? {};
-      const description = `${authors?.[0]} on writing ${title}, on doubt, and on the sentence that had to go.`;
-      return episode(AUTHOR_TALKS, index + 1, talks.length, `${authors?.[0]}: ${title}`, description, pdpId);
+      return episode(AUTHOR_TALKS, index + 1, TALKS.length, `${authors?.[0]}: ${title}`, description, pdpId);
     }),
     ...READERS.map(([title, description], index) =>
       episode(READING_LIVES, index + 1, READERS.length, title, description, 1410 + index),

@@ -2,6 +2,7 @@ import type { OrderHistoryEntry, OrderTransaction } from "@/types";
 import { audiobookOrder } from "../audiobookOrder";
 import { paidOrder, planFacts } from "../planOrder";
 import type { Member } from "../state";
+import { litMagPlan } from "./members";
 import { cycleFrom } from "./months";
 import type { Surroundings } from "./standings";
 
@@ -25,17 +26,22 @@ const purchases = (member: Member, { products, current }: Surroundings) => {
     ...{ img: issue?.products?.[0]?.img, price: "$14.99", promoPrice: "$0.00" },
   };
   const byMonth: Record<number, OrderHistoryEntry> = {
+    // The app calls every issue that has been sent this month's.
+    0: { litMagShipment: { ...order(0, 0, { products: [quillet] }), transactionDate: current.startDate } },
     1: { audioBookPurchases: [audiobook(1, 2147, false)] },
     2: { audioBookPurchases: [audiobook(2, 2157, true)] },
     3: { renewal: order(3, 179.99, planFacts({ cycles: 12, credits: 12 }, 179.99)) },
-    4: { litMagShipment: order(4, 0, { products: [quillet] }) },
-    5: { upgrade: order(5, 163, planFacts({ cycles: 12, credits: 11 }, 179.99)) },
-    6: { litMagSubscriptionPurchases: { 1: order(6, 59.99, { type: "Quillet Enrollment" }) } },
+    5: { upgrade: order(5, 163, planFacts({ cycles: 12, credits: 11 }, 179.99, 163)) },
+    6: {
+      litMagSubscriptionPurchases: {
+        1: order(6, litMagPlan.price, { type: "Quillet Enrollment", price: `$${litMagPlan.price}` }),
+      },
+    },
     7: { renewal: order(7, 0, { type: "No Renewal" }) },
     8: { rejoin: order(8, 16.99, planFacts({ cycles: 1, credits: 1 }, 16.99)) },
     12: {
       subscriptionPurchases: {
-        1: order(12, 9.99, { type: "enrollment", ...planFacts({ cycles: 1, credits: 1 }, 16.99) }),
+        1: order(12, 9.99, { type: "enrollment", ...planFacts({ cycles: 1, credits: 1 }, 16.99, 9.99) }),
       },
     },
   };
@@ -55,7 +61,8 @@ export const withPurchases = (member: Member, around: Surroundings) => {
   box.additionalFees = [
     { feeName: "Rural delivery", information: "Your door is worth the detour.", amount: 2 },
   ];
-  box.summary = { subtotal: 2, tax: 0.16, total: 2.16 };
+  box.summary = { subtotal: 0, tax: 0.16, total: 2.16 };
+  box.payment = paidOrder(member, 0, new Date(0), 2).payment;
   box.products?.push({
     ...{ id: 3401, title: "Brass Bookmark", authors: [], img: "Brass_Bookmark", productType: "swag" },
     ...{ price: "$14.00", promoPrice: "$0.00", boxType: "Addon" },

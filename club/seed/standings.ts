@@ -1,6 +1,7 @@
 import type { Account, AccountMessage, Coupon, Cycle, LoyaltyTier, Policy } from "@/types";
 import { merge } from "../merge";
 import type { Member, Product } from "../state";
+import { taxRateOf } from "../tax";
 import { withChallenge } from "./challenge/readers";
 import { nextIssue } from "./magazine";
 import { cycleActions, litMagPlan, loyalty, newMember, policy } from "./members";
@@ -176,7 +177,7 @@ export const standings: Standing[] = [
         state: "NS",
         zip: "B3H 1A1",
         countryCode: "CA",
-        taxRate: 0.14,
+        taxRate: taxRateOf("B3H 1A1"),
       },
       box: { countryCode: "CA" },
     }),

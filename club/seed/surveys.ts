@@ -50,7 +50,7 @@ const all = [
     OTHER,
   ]),
   survey(30, "Podcast", "radio", ["Yes, please", "Maybe later", "I don’t listen to podcasts"]),
-  survey(31, "Audiobooks", "radio", ["All the time", "Now and then", "Not my thing"]),
+  survey(31, "Audiobooks", "radio", ["Very much", "A little", "Not my thing"]),
   survey(32, "Occupation", "radio", [
     "Education",
     "Health care",

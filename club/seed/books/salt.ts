@@ -6,7 +6,7 @@ export const salt: Title[] = [
     title: "The Salt Road",
     author: "Imogen Farraday",
     genre: "Historical fiction",
-    hook: "A widow, a stubborn mule and three hundred miles of contraband salt. In the winter of 1783, Agnes Corrow takes over her husband’s smuggling route and finds that every village along it owes him something, or is owed. Half adventure, half reckoning, this is a novel about what we carry for other people, and what happens when we finally set it down. You can almost taste the wind in it.",
+    hook: "A widow, a stubborn mule and three hundred miles of contraband salt. In the winter of 1783, Agnes Corrow takes over her husband’s smuggling route and finds that every village along it owes him something, or is owed. Half adventure, half reckoning, this is a novel about what we carry for other people, and what happens when we finally set it down. You can almost taste the wind in it. Back in a new edition, for everybody who began with book two.",
     story:
       "When Tomas Corrow dies on the coast road, he leaves his wife a cottage, a ledger in a cipher she can’t read, and a promise to deliver forty sacks of untaxed salt before the passes close. Agnes has never been further than the next parish. With a runaway clerk to read the ledger and a mule that trusts neither of them, she sets out inland, one step ahead of the excise men and one step behind the truth about her marriage.",
     why: "I started this on a train and missed my stop. Agnes is funny, furious and forty-six, and I would follow her over any mountain. Farraday writes weather better than anyone I know, and the last thirty pages made me call my mother.",
@@ -15,7 +15,6 @@ export const salt: Title[] = [
     themes: ["International", "Rural", "Slow_Build"],
     look: "hills",
     tone: "dusk",
-    isDebut: true,
     warning: "Mentions of war and the death of a spouse.",
   },
   {
