@@ -476,7 +476,7 @@ it("draws the badges that nobody has earned yet, each in its own shape", async (
   const { app } = createApp();
   for (const [file, size] of [
     ["svgs/rc2024/write_up_wizard_locked_final.svg", "0 0 60 60"],
-    ["Reading_Challenge/horsesmouth_locked.svg", "0 0 106 125"],
+    ["Reading_Challenge/horsesmouth_locked.svg", "0 0 106 127"],
   ]) {
     const drawing = await (await app.request(`/static/${file}`)).text();
     expect(drawing).toContain(`viewBox="${size}"`);

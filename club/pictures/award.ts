@@ -1,17 +1,14 @@
 import { FINALISTS } from "../seed/products";
 import type { Product } from "../state";
-import { backdrop, bookCover, type Cover, coverOf } from "./covers";
+import { coverById } from "./clubCovers";
+import { backdrop, bookCover, type Cover, placed } from "./covers";
 import { iconAt } from "./icons";
 import { svg } from "./render";
-import { placed } from "./scenes";
 
 const NIGHT = "#152238";
 const GOLD = "#D59E0E";
 
 type Products = Record<string, Product>;
-
-const coverOfBook = (products: Products, id: number): Cover =>
-  coverOf(products[id]?.title ?? "", products[id]?.authors?.[0] ?? "");
 
 const rays = (x: number, y: number, color: string, opacity: number) =>
   Array.from(
@@ -52,9 +49,9 @@ const poster = (winner: Cover) =>
 
 /** The pictures of the annual award, by the names that the club gives them. */
 export const awardPicture = (name: string, products: Products) => {
-  const [winner, ...others] = FINALISTS.map((id) => coverOfBook(products, id));
+  const [winner, ...others] = FINALISTS.map((id) => coverById(products, id));
   const id = /^finalist_header_(\d+)$/.exec(name)?.[1];
-  if (id) return finalist(coverOfBook(products, Number(id)));
+  if (id) return finalist(coverById(products, Number(id)));
   if (name === "finalists_header_mobile") return stage([winner!, ...others]);
   if (name === "winner_header_mobile") return stage([winner!]);
   if (name === "winner_poster") return poster(winner!);

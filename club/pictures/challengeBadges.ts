@@ -35,7 +35,7 @@ const roundBadge = (drawing: RoundDrawing, isComplete: boolean) => {
 
 /** The complete badge, in its colour or without it. */
 const filledBadge = (drawing: FilledDrawing, isLocked: boolean) => {
-  const { width, height } = drawing.progress;
+  const { width, height } = drawing.complete;
   const [lines, ground] = isLocked ? [ink, pale] : [ColorPalette.black, ColorPalette[drawing.color]];
   const shapes = drawing.complete.layers.map((layer) => {
     if (layer === "fill") return "";

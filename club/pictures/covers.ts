@@ -32,6 +32,10 @@ const FOLD =
 
 export const bookCover = (cover: Cover) => svg(400, 600, composed(cover) + FOLD);
 
+/** A cover with its shadow, to be laid into a larger picture; its middle lies at the given point. */
+export const placed = (cover: string, x: number, y: number, width: number, turn: number) =>
+  `<g transform="translate(${x} ${y}) rotate(${turn})"><rect x="${-width / 2 + 8}" y="${-width * 0.75 + 10}" width="${width}" height="${width * 1.5}" rx="4" opacity=".18"/>${cover.replace("<svg ", `<svg x="${-width / 2}" y="${-width * 0.75}" `).replace(/width="400" height="600"/, `width="${width}" height="${width * 1.5}"`)}</g>`;
+
 /** The wide rendition: the book by itself, in front of its own colour. */
 export const floatingBook = (cover: Cover) => {
   const { deep } = tones[cover.tone ?? pick(toneNames, randomFrom(cover.title))]!;
@@ -67,12 +71,12 @@ export const audiobookCover = (cover: Cover) => {
   );
 };
 
-/** A book's art without its letters, dimmed for what is laid over it. */
-export const backdrop = ({ title, look, tone }: Cover) => {
+/** A book's art without its letters; `shade` dims it for what is laid over it. */
+export const backdrop = ({ title, look, tone }: Cover, shade = 0.45) => {
   const random = randomFrom(title);
   const colors = tones[tone ?? pick(toneNames, random)]!;
   const { art } = looks[look ?? pick(lookNames, random)]!(colors, random);
-  return svg(400, 600, `${art}<rect width="400" height="600" fill="${colors.deep}" opacity=".45"/>`);
+  return svg(400, 600, `${art}<rect width="400" height="600" fill="${colors.deep}" opacity="${shade}"/>`);
 };
 
 const looksByTitle = new Map(titles.map(({ title, look, tone }) => [title, { look, tone }]));

@@ -1,36 +1,15 @@
 import type { Club } from "../club";
 import { awardPicture } from "./award";
 import { challengeBadge } from "./challengeBadges";
-import { audiobookCover, backdrop, bookCover, type Cover, coverOf, floatingBook } from "./covers";
+import { coverNamed } from "./clubCovers";
+import { audiobookCover, backdrop, bookCover, floatingBook } from "./covers";
+import { goodsPicture } from "./goods";
 import { iconAt, icons } from "./icons";
-import { prizePicture } from "./prizes";
+import { cardMark, literaryScale, portrait, seal, spot, wordmark } from "./marks";
 import { outlined, png, svg } from "./render";
-import { cardMark, literaryScale, portrait, scene, seal, spot, wordmark } from "./scenes";
+import { otherPicture, subjectPicture } from "./subjects";
 import { victoryPicture } from "./victories";
 import { welcomePicture } from "./welcome";
-
-/** A jacket's name without what tells its renditions apart: "SaltRoad_US_1", "SaltRoad_200x300", "SaltRoad_AB". */
-const jacketOf = (name: string) =>
-  name.replace(/_(US|CA)_.*|_(Audio|Background|ABBKG|AB|floater)$|_\d+x\d+/g, "");
-
-/** "SaltRoad_US_1" stands for "Salt Road" when no book of the club has that cover. */
-const spelledOut = (name: string) =>
-  jacketOf(name)
-    .replaceAll("_", " ")
-    .replace(/([a-z])([A-Z0-9])/g, "$1 $2")
-    .trim() || "Untitled";
-
-const coverNamed = (club: Club, name: string): Cover => {
-  const jacket = jacketOf(name).toLowerCase();
-  const product = Object.values(club.state.products).find(({ products, audiobook }) =>
-    [...(products ?? []).map(({ img }) => img), audiobook?.coverImage].some(
-      (file) => file && jacketOf(file.replace(/\.\w+$/, "")).toLowerCase() === jacket,
-    ),
-  );
-  return product
-    ? coverOf(product.title ?? "", product.authors?.[0] ?? "")
-    : coverOf(spelledOut(name), "Readvane");
-};
 
 const CARDS: [RegExp, string][] = [
   [/visa/i, "VISA"],
@@ -42,20 +21,24 @@ const CARDS: [RegExp, string][] = [
 const ICON_FOLDERS =
   /^(svgs|icons|elements|plans|audiobooks|Reading_Challenge|informers|landing\/exp24|dynamicHome\/Reactions)\//;
 
-const drawing = (club: Club, path: string): string => {
+const drawing = ({ state }: Club, path: string): string => {
+  const { products } = state;
   const [file = "", folder = ""] = path.split("/").reverse();
   const name = file.replace(/_progressive/, "").replace(/\.\w+$/, "");
   const badge = challengeBadge(path);
   if (badge) return badge;
   const victory = victoryPicture(path);
   if (victory) return victory;
-  const prize = prizePicture(name);
-  if (prize) return prize;
-  const award = folder === "yrvn" && awardPicture(name, club.state.products);
+  const thing = goodsPicture(name);
+  if (thing) return thing;
+  const award = folder === "yrvn" && awardPicture(name, products);
   if (award) return award;
-  if (name.endsWith("_floater")) return floatingBook(coverNamed(club, name));
-  if (path.startsWith("covers/list/")) return bookCover(coverNamed(club, name.replace(/^Vert_/, "")));
-  if (folder === "audiobook_covers") return audiobookCover(coverNamed(club, name));
+  const isScene = !path.endsWith(".svg") && !path.startsWith("covers/");
+  const subject = isScene && subjectPicture(state, file, name);
+  if (subject) return subject;
+  if (name.endsWith("_floater")) return floatingBook(coverNamed(products, name));
+  if (path.startsWith("covers/list/")) return bookCover(coverNamed(products, name.replace(/^Vert_/, "")));
+  if (folder === "audiobook_covers") return audiobookCover(coverNamed(products, name));
   if (folder === "judges" || /avatar/i.test(folder)) return portrait(name);
   if (folder === "literary_indicators") return literaryScale(name);
   if (folder === "number_icons") return wordmark({ dot: ".", k: "k" }[name] ?? name, 60, 80);
@@ -65,7 +48,7 @@ const drawing = (club: Club, path: string): string => {
   if (path === "loyalty/logos/logo.png") return wordmark("RDVN BFF", 500, 64, "#FFFFFF");
   if (/quillet_logo/i.test(name)) return wordmark("QUILLET", 360, 48);
   if (/loyalty|relationship|badge/i.test(path) && /badge|logo|_icon/i.test(name)) return seal(name);
-  if (/background|gradient|_BG\b/.test(`${folder}/${name}`)) return backdrop(coverNamed(club, name));
+  if (/background|gradient|_BG\b/i.test(`${folder}/${name}`)) return backdrop(coverNamed(products, name));
   const card = CARDS.find(([words]) => words.test(name));
   if (card) return cardMark(card[1]);
   if (name in icons || folder === "Readicons" || ICON_FOLDERS.test(path) || path.endsWith(".svg")) {
@@ -77,11 +60,8 @@ const drawing = (club: Club, path: string): string => {
     path.endsWith(".gif")
   )
     return spot(name);
-  // White words stand on this one.
-  if (name === "Imagehero_mobile") return scene(name, 800, 960, 0.6);
-  if (folder === "appWelcomeScreens") return welcomePicture(name) ?? scene(name, 800, 800);
-  if (/welcome|small|square/i.test(name)) return scene(name, 800, 800);
-  return /hero|header|banner|bg/i.test(name) ? scene(name, 900, 540) : scene(name, 800, 600);
+  if (folder === "appWelcomeScreens") return welcomePicture(name) ?? otherPicture(name);
+  return otherPicture(name);
 };
 
 export interface Picture {

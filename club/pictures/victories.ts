@@ -1,10 +1,9 @@
 import { titles } from "../seed/books";
 import { pick, randomFrom } from "../seed/random";
 import { wonBadge } from "./challengeBadges";
-import { bookCover } from "./covers";
+import { bookCover, placed } from "./covers";
 import { iconAt } from "./icons";
 import { svg } from "./render";
-import { placed } from "./scenes";
 
 const WIDTH = 687;
 const HEIGHT = 458;

@@ -1,8 +1,7 @@
 import { titles } from "../seed/books";
-import { bookCover } from "./covers";
+import { bookCover, placed } from "./covers";
 import { iconAt } from "./icons";
 import { svg } from "./render";
-import { placed } from "./scenes";
 
 const SIZE = 1000;
 const INK = "#1C1B1F";

@@ -52,14 +52,15 @@ export const downloadRoutes = ({ v2, club }: Routers) => {
     return recorded(product);
   };
 
-  const picture = (name: string) => {
-    const { content } = draw(`audiobook_covers/${name}`);
+  const picture = (path: string) => {
+    const { content } = draw(path);
     return Buffer.concat([Buffer.from(content), Buffer.alloc(PICTURE_SIZE)], PICTURE_SIZE);
   };
   const read = (book: Recorded, name: string): Buffer | undefined => {
     const file = name.split("/").at(-1)!;
     if (file === `${book.fileName}.xml`) return Buffer.from(manifestOf(book));
-    if (file === book.coverImage || file === book.backgroundImg) return picture(file);
+    if (file === book.coverImage) return picture(`audiobook_covers/${file}`);
+    if (file === book.backgroundImg) return picture(`audiobook_backgrounds/${file}`);
     const track = tracksOf(book).find(({ filename }) => filename === file);
     if (!track) return undefined;
     const { size, piece } = recording(track.end - track.start);

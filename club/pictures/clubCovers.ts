@@ -1,0 +1,30 @@
+import type { Product } from "../state";
+import { type Cover, coverOf } from "./covers";
+
+type Products = Record<string, Product>;
+
+/** A jacket's name without what tells its renditions apart: "SaltRoad_US_1", "SaltRoad_200x300", "SaltRoad_AB". */
+const jacketOf = (name: string) =>
+  name.replace(/_(US|CA)_.*|_(Audio|Background|ABBKG|AB|floater)$|_\d+x\d+/g, "");
+
+/** "SaltRoad_US_1" stands for "Salt Road" when no book of the club has that cover. */
+const spelledOut = (name: string) =>
+  jacketOf(name)
+    .replaceAll("_", " ")
+    .replace(/([a-z])([A-Z0-9])/g, "$1 $2")
+    .trim() || "Untitled";
+
+export const coverById = (products: Products, id: number): Cover =>
+  coverOf(products[id]?.title ?? "", products[id]?.authors?.[0] ?? "");
+
+export const coverNamed = (books: Products, name: string): Cover => {
+  const jacket = jacketOf(name).toLowerCase();
+  const product = Object.values(books).find(({ products, audiobook }) =>
+    [...(products ?? []).map(({ img }) => img), audiobook?.coverImage].some(
+      (file) => file && jacketOf(file.replace(/\.\w+$/, "")).toLowerCase() === jacket,
+    ),
+  );
+  return product
+    ? coverOf(product.title ?? "", product.authors?.[0] ?? "")
+    : coverOf(spelledOut(name), "Readvane");
+};

@@ -1,0 +1,99 @@
+import { FINALISTS, SELECTIONS } from "../seed/products";
+import type { ClubState } from "../state";
+import { coverById, coverNamed } from "./clubCovers";
+import { backdrop, type Cover } from "./covers";
+import * as scenes from "./scenes";
+
+interface Subject {
+  /** The file's name, as the entry's pattern has found it. */
+  found: RegExpExecArray;
+  books: (...ids: number[]) => Cover[];
+  named: (file: string) => Cover;
+}
+
+/** What the club's pictures speak of, by the names of their files; the first match wins. */
+const subjects: [names: RegExp, draw: (subject: Subject) => string][] = [
+  // The home feed.
+  [/^Membership/, ({ books }) => scenes.openBox(books(...SELECTIONS.slice(0, 3)))],
+  [/^Shortlist/, ({ books }) => scenes.shelf(books(...SELECTIONS))],
+  [/^Selection_square_(\d+)/, ({ found, books }) => scenes.booksInFront(books(Number(found[1])))],
+  [/^reading_room/, () => scenes.tableWith("nightBook")],
+  [/^Desk_square_2/, () => scenes.tableWith("lamp")],
+  [/^Desk_square_1|^readmore/, () => scenes.tableWith("pile")],
+  [/^Desk_square_3|^skipping/, () => scenes.tableWith("tea")],
+  [/^Letters/, () => scenes.tableWith("headphones")],
+  [/^Postcards/, ({ books }) => scenes.postcards(books(1401, 1409, 1405))],
+  [/^Headphones/, ({ books }) => scenes.headphones(books(1401)[0]!)],
+  [/friend|^raf/i, ({ books }) => scenes.readers(books(1408)[0]!, ["Robin", "Alma"])],
+
+  // Joining, and what members get.
+  [/^researchless/, ({ books }) => scenes.booksInFront(books(...SELECTIONS.slice(1, 4)))],
+  [/^savemoney|^screen_1/, () => scenes.tableWith("savings")],
+  [/^screen_2|^perk_screen/, ({ books }) => scenes.openBox(books(...SELECTIONS.slice(0, 5)))],
+  [/^screen_3/, () => scenes.tableWith("trophy")],
+  [/^benefit3/, ({ books }) => scenes.shelf(books(...FINALISTS))],
+  [/^benefit1|^swag_/, () => scenes.wares()],
+  [/^benefit2|^image_BFF/, () => scenes.tableWith("cake")],
+  [/^benefit4/i, ({ found }) => scenes.guest(found.input, "bell")],
+  [/^gift_landing_header_winter|^BF_CM/, () => scenes.tableWith("nightGifts")],
+  [/^gift_landing_header|^screen_4/, () => scenes.tableWith("gifts")],
+
+  // The podcasts.
+  [/^TRLK_Cover/, ({ books }) => scenes.heard(books(1401)[0]!, "microphone")],
+  [/^FinalHeader/, ({ books }) => scenes.booksInFront(books(1402, 1401, 1406))],
+  [/^RDLK_Cover/, () => scenes.guest("Readlark", "microphone")],
+  [/^RDLK_Header/, ({ books }) => scenes.readers(books(1410)[0]!, ["Readlark", "Hari"])],
+
+  // The magazine.
+  [
+    /^quillet_(reading_chair|spread)/,
+    ({ found }) => scenes.tableWith(found[1] === "spread" ? "nightBook" : "book"),
+  ],
+  [/^quillet_confirmation/, ({ named }) => scenes.openBox([named("Quillet")])],
+  [
+    /^Quillet(?!_Logo)|^quillet_print|^Dec_Free/,
+    ({ found, named }) =>
+      scenes.booksInFront([named(/^QuilletIssue/.test(found.input) ? found.input : "Quillet")]),
+  ],
+
+  // White words stand on these.
+  [/^Imagehero_mobile|^lit_mag_books_bg/, scenes.spines],
+];
+
+type Episode = ClubState["episodes"][number];
+
+/** An author's book, or the reader who tells of a life with books. */
+const episodeCover = ({ coverImg, podcastId, pdpId }: Episode, products: ClubState["products"]) =>
+  podcastId === 1
+    ? scenes.heard(coverById(products, pdpId), "microphone")
+    : scenes.guest(coverImg, "microphone");
+
+const frameOf = (name: string): [width: number, height: number, shade?: number] => {
+  if (name === "Imagehero_mobile") return [800, 960, 0.6];
+  if (/cover|welcome|small|square/i.test(name)) return [800, 800];
+  return /hero|header|banner|bg/i.test(name) ? [900, 540] : [800, 600];
+};
+
+/** The scene for a picture that speaks of something; none for other files. */
+export const subjectPicture = ({ products, episodes }: ClubState, file: string, name: string) => {
+  const isOf = (picture: string) => file === picture;
+  const talk = episodes.find(({ coverImg, backgroundImg }) => isOf(coverImg) || isOf(backgroundImg));
+  if (talk) {
+    return isOf(talk.backgroundImg)
+      ? backdrop(coverById(products, talk.pdpId))
+      : scenes.framed(episodeCover(talk, products), 800, 800);
+  }
+  for (const [names, draw] of subjects) {
+    const found = names.exec(name);
+    if (!found) continue;
+    const scene = draw({
+      found,
+      books: (...ids) => ids.map((id) => coverById(products, id)),
+      named: (other) => coverNamed(products, other),
+    });
+    return scenes.framed(scene, ...frameOf(name));
+  }
+  return undefined;
+};
+
+export const otherPicture = (name: string) => scenes.framed(scenes.anyScene(name), ...frameOf(name));
