@@ -16,8 +16,8 @@ walk("who has just joined upgrades once, answers what they like and chooses an a
   await press("Join now");
 
   await see("You’re in!");
-  await see(/^You’ll be charged \$199\.99 for twelve books \(\$15\.50\/book\)/);
-  await see("Save $4 compared to the monthly plan.");
+  await see(/^You’ll be charged \$189\.99 for twelve books \(\$14\.99\/book\)/);
+  await see("Save $14 compared to the monthly plan.");
   await see("Today’s total");
   await press("Upgrade now");
   await page.getByRole("button", { name: "Confirm" }).dblclick();

@@ -1,7 +1,7 @@
 import { FINALISTS } from "../seed/products";
 import type { Product } from "../state";
 import { coverById } from "./clubCovers";
-import { backdrop, bookCover, type Cover, placed } from "./covers";
+import { artOf, bookCover, type Cover, placed } from "./covers";
 import { iconAt } from "./icons";
 import { svg } from "./render";
 
@@ -19,7 +19,7 @@ const rays = (x: number, y: number, color: string, opacity: number) =>
 
 /** A book before the art of its own cover. */
 const finalist = (cover: Cover) => {
-  const ground = backdrop(cover)
+  const ground = artOf(cover, 0.45)
     .replace("<svg ", '<svg preserveAspectRatio="xMidYMid slice" ')
     .replace('width="400" height="600"', 'width="1590" height="1000"');
   return svg(1590, 1000, `${ground}${placed(bookCover(cover), 795, 500, 540, -3)}`);

@@ -71,13 +71,21 @@ export const audiobookCover = (cover: Cover) => {
   );
 };
 
-/** A book's art without its letters; `shade` dims it for what is laid over it. */
-export const backdrop = ({ title, look, tone }: Cover, shade = 0.45) => {
+/** A book's art without its letters, a little darker if asked. */
+export const artOf = ({ title, look, tone }: Cover, shade = 0) => {
   const random = randomFrom(title);
   const colors = tones[tone ?? pick(toneNames, random)]!;
   const { art } = looks[look ?? pick(lookNames, random)]!(colors, random);
   return svg(400, 600, `${art}<rect width="400" height="600" fill="${colors.deep}" opacity="${shade}"/>`);
 };
+
+/** The same out of focus, for the cover that is laid over it. */
+export const backdrop = (cover: Cover) =>
+  svg(
+    200,
+    300,
+    `<defs><filter id="soft" filterUnits="userSpaceOnUse" x="-40" y="-60" width="280" height="420"><feGaussianBlur stdDeviation="12"/></filter></defs><g filter="url(#soft)"><g transform="translate(-40 -60) scale(.7)">${artOf(cover)}</g></g><rect width="200" height="300" opacity=".2"/>`,
+  );
 
 const looksByTitle = new Map(titles.map(({ title, look, tone }) => [title, { look, tone }]));
 

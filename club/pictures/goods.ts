@@ -153,16 +153,23 @@ export const thingAt = (name: string, x: number, y: number, width: number, turn 
   return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${width / WIDTH}) translate(${-WIDTH / 2} ${-HEIGHT / 2})">${outlined(thing(color, trim))}</g>`;
 };
 
-/** A thing held up to the light; the last of several pictures comes close. */
-export const goodsPicture = (name: string) => {
+/** A thing held up to the light; the last of several pictures comes close. In the box it is as narrow as a jacket. */
+export const goodsPicture = (name: string, isJacket: boolean) => {
   const found = goods.find(([names]) => names.test(name))?.[1];
   if (!found) return undefined;
   const number = Number(/_(\d)$/.exec(name)?.[1] ?? 1);
   const [ground, disc, color, trim] = found.looks[(number - 1) % found.looks.length]!;
   const thing = outlined(found.thing(color, trim));
+  const sparkles = iconAt("sparkle", 56, 60, 84) + iconAt("sparkle", 500, 566, 62);
   const picture =
     number > 2
       ? `<g transform="translate(312 340) scale(1.55) translate(-312 -380)">${thing}</g>`
-      : `<circle cx="312" cy="340" r="262" fill="${disc}"/>${thing}${iconAt("sparkle", 56, 60, 84)}${iconAt("sparkle", 500, 566, 62)}`;
-  return svg(WIDTH, HEIGHT, `<rect width="${WIDTH}" height="${HEIGHT}" fill="${ground}"/>${picture}`);
+      : `<circle cx="312" cy="340" r="262" fill="${disc}"/>${thing}${isJacket ? "" : sparkles}`;
+  return isJacket
+    ? svg(
+        400,
+        600,
+        `<rect width="400" height="600" fill="${ground}"/><g transform="translate(200 300) scale(.72) translate(-312 -340)">${picture}</g>`,
+      )
+    : svg(WIDTH, HEIGHT, `<rect width="${WIDTH}" height="${HEIGHT}" fill="${ground}"/>${picture}`);
 };

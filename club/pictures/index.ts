@@ -29,7 +29,7 @@ const drawing = ({ state }: Club, path: string): string => {
   if (badge) return badge;
   const victory = victoryPicture(path);
   if (victory) return victory;
-  const thing = goodsPicture(name);
+  const thing = goodsPicture(name, path.startsWith("covers/"));
   if (thing) return thing;
   const award = folder === "yrvn" && awardPicture(name, products);
   if (award) return award;

@@ -1,5 +1,5 @@
 import { pick, randomFrom } from "../seed/random";
-import { audiobookCover, backdrop, bookCover, type Cover, placed } from "./covers";
+import { artOf, audiobookCover, bookCover, type Cover, placed } from "./covers";
 import { thingAt } from "./goods";
 import { iconAt } from "./icons";
 import { portrait } from "./marks";
@@ -40,26 +40,23 @@ const pile = (x: number, foot: number, count: number) =>
     }),
   );
 
-/** Before a disc, or before the art of the first book's own cover. */
-export const booksInFront = (covers: Cover[], ownArt = covers.length === 1) => {
-  const [first] = covers;
-  const ground = ownArt
-    ? inset(backdrop(first!, 0.3), 0, 0, WIDTH, HEIGHT)
-    : `${rect(0, 0, WIDTH, HEIGHT, "#FBE0C6")}<circle cx="400" cy="300" r="262" fill="#FDF0E3"/>`;
-  const middle = (covers.length - 1) / 2;
+const disc = (ground: string, light: string) =>
+  `${rect(0, 0, WIDTH, HEIGHT, ground)}<circle cx="400" cy="300" r="262" fill="${light}"/>`;
+
+/** One book before the art of its own cover, or a few side by side. */
+export const booksInFront = (covers: Cover[]) => {
+  if (covers.length === 1) {
+    const [cover] = covers;
+    return inset(artOf(cover!, 0.3), 0, 0, WIDTH, HEIGHT) + placed(bookCover(cover!), 400, 300, 270, -3);
+  }
   const books = covers
-    .map((cover, index) => ({ cover, away: index - middle }))
+    .map((cover, index) => ({ cover, away: index - (covers.length - 1) / 2 }))
     .sort((one, other) => Math.abs(other.away) - Math.abs(one.away))
-    .map(({ cover, away }) =>
-      placed(
-        bookCover(cover),
-        400 + away * 172,
-        300 + Math.abs(away) * 18,
-        covers.length === 1 ? 270 : 230 - Math.abs(away) * 20,
-        covers.length === 1 ? -3 : away * 10,
-      ),
-    );
-  return ground + books.join("");
+    .map(({ cover, away }) => {
+      const aside = Math.abs(away);
+      return placed(bookCover(cover), 400 + away * 172, 300 + aside * 18, 230 - aside * 20, away * 10);
+    });
+  return disc("#FBE0C6", "#FDF0E3") + books.join("");
 };
 
 /** Covers side by side on two boards, to choose from. */
@@ -117,13 +114,13 @@ export const readers = (cover: Cover, names: [string, string]) => {
   return `${rect(0, 0, WIDTH, HEIGHT, "#F2C14E")}<circle cx="400" cy="300" r="290" fill="#F7DC9B"/>${face(names[0], 262)}${face(names[1], 538)}${placed(bookCover(cover), 400, 400, 168, -4)}${iconAt("heart", 358, 70, 84)}`;
 };
 
-/** A reader who talks, or who listens. */
+/** Somebody of the club or its readers, and what they are there for. */
 export const guest = (name: string, icon: string) =>
   `${inset(portrait(name), 0, 0, WIDTH, HEIGHT)}<circle cx="590" cy="436" r="82" fill="#FFF8E7"/>${iconAt(icon, 534, 380, 112)}`;
 
-/** A book with a microphone before it, or headphones. */
-export const heard = (cover: Cover, icon: string) =>
-  `${booksInFront([cover])}<circle cx="566" cy="430" r="82" fill="#FFF8E7"/>${iconAt(icon, 510, 374, 112)}`;
+/** A book that somebody talks about. */
+export const talk = (cover: Cover) =>
+  `${disc("#D9D2F0", "#F3EFFB")}${placed(bookCover(cover), 400, 300, 270, -3)}<circle cx="566" cy="430" r="82" fill="#FFF8E7"/>${iconAt("microphone", 510, 374, 112)}`;
 
 /** The sound of a book, in the square form of its recording. */
 export const headphones = (cover: Cover) => {
@@ -146,7 +143,7 @@ export const postcards = (covers: Cover[]) =>
         [566, 214, 7],
         [402, 384, -2],
       ][index]!;
-      return `<g transform="translate(${x} ${y}) rotate(${turn})">${rect(-136, -104, 284, 220, "#00000022", 4)}${rect(-142, -112, 284, 220, "#FFFFFF", 4)}${inset(backdrop(cover, 0), -128, -98, 256, 166)}<circle cx="0" cy="-104" r="10" fill="#D94A27" stroke="${INK}" stroke-width="3"/></g>`;
+      return `<g transform="translate(${x} ${y}) rotate(${turn})">${rect(-136, -104, 284, 220, "#00000022", 4)}${rect(-142, -112, 284, 220, "#FFFFFF", 4)}${inset(artOf(cover), -128, -98, 256, 166)}<circle cx="0" cy="-104" r="10" fill="#D94A27" stroke="${INK}" stroke-width="3"/></g>`;
     })
     .join("");
 
@@ -156,7 +153,7 @@ export const openBox = (covers: Cover[]) => {
     const away = index - (covers.length - 1) / 2;
     return placed(bookCover(cover), 400 + away * 132, 236 + Math.abs(away) * 22, 168, away * 9);
   });
-  return `${rect(0, 0, WIDTH, HEIGHT, "#C2E9F2")}<circle cx="400" cy="300" r="270" fill="#E1F4F9"/>${inInk('<path d="M196 336 H604 L570 296 H230 Z" fill="#4E8F88"/>')}${books.join("")}${inInk('<path d="M196 336 H604 V548 H196 Z" fill="#8CCBC4"/><path d="M196 336 L130 392 L186 404 M604 336 L670 392 L614 404" fill="#B4DDD8"/>')}${iconAt("book", 346, 384, 108)}`;
+  return `${disc("#C2E9F2", "#E1F4F9")}${inInk('<path d="M196 336 H604 L570 296 H230 Z" fill="#4E8F88"/>')}${books.join("")}${inInk('<path d="M196 336 H604 V548 H196 Z" fill="#8CCBC4"/><path d="M196 336 L130 392 L186 404 M604 336 L670 392 L614 404" fill="#B4DDD8"/>')}${iconAt("book", 346, 384, 108)}`;
 };
 
 /** The shop's things without a ground: the page has one. */

@@ -39,7 +39,7 @@ const subjects: [names: RegExp, draw: (subject: Subject) => string][] = [
   [/^gift_landing_header|^screen_4/, () => scenes.tableWith("gifts")],
 
   // The podcasts.
-  [/^TRLK_Cover/, ({ books }) => scenes.heard(books(1401)[0]!, "microphone")],
+  [/^TRLK_Cover/, ({ books }) => scenes.talk(books(1401)[0]!)],
   [/^FinalHeader/, ({ books }) => scenes.booksInFront(books(1402, 1401, 1406))],
   [/^RDLK_Cover/, () => scenes.guest("Readlark", "microphone")],
   [/^RDLK_Header/, ({ books }) => scenes.readers(books(1410)[0]!, ["Readlark", "Hari"])],
@@ -64,9 +64,7 @@ type Episode = ClubState["episodes"][number];
 
 /** An author's book, or the reader who tells of a life with books. */
 const episodeCover = ({ coverImg, podcastId, pdpId }: Episode, products: ClubState["products"]) =>
-  podcastId === 1
-    ? scenes.heard(coverById(products, pdpId), "microphone")
-    : scenes.guest(coverImg, "microphone");
+  podcastId === 1 ? scenes.talk(coverById(products, pdpId)) : scenes.guest(coverImg, "microphone");
 
 const frameOf = (name: string): [width: number, height: number, shade?: number] => {
   if (name === "Imagehero_mobile") return [800, 960, 0.6];
