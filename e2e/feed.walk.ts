@@ -64,7 +64,7 @@ walk("a member votes, writes and reacts on the feed, and finds it all again", as
   await page.getByText("The June shortlist").click();
   await page.getByLabel("Reactions/Heart.svg").waitFor({ state: "hidden" });
   await add.click();
-  await press("Reactions/Tear.svg");
+  await press("Reactions/Tear.svg, tear");
   const mine = page.getByRole("button", { name: /^tear-/, pressed: true });
   await mine.waitFor();
   await quiet();

@@ -5,8 +5,9 @@ export type { ImageProps };
 
 /** Remote pictures with a cache in memory and on disk. One that says something needs its words in `alt`. */
 export const Image = ({ alt = "", ...props }: ImageProps) => (
-  // In the browser the text of the picture itself comes from this label alone.
-  <ExpoImage accessibilityLabel={alt} {...props} />
+  // In the browser the text of the picture itself comes from this label alone. Phones pass over a picture that isn't
+  // said to be accessible.
+  <ExpoImage accessible={alt !== ""} accessibilityLabel={alt} {...props} />
 );
 
 export interface PictureSize {

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from "react";
 import { Animated, StyleSheet } from "react-native";
 import { nativeDriver } from "@/platform/nativeDriver";
 import { useReducedMotion } from "@/platform/reducedMotion";
+import { LiveRegion } from "@/ui/elements/shared/LiveRegion";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
 
@@ -32,13 +33,12 @@ export const ToastMessage = ({ showIt, children }: ToastMessageProps) => {
   }, [showIt, opacity, top, isStill]);
 
   return (
-    <Animated.View
-      accessibilityLiveRegion="polite"
+    <LiveRegion
       pointerEvents={showIt ? "auto" : "none"}
       style={[styles.bar, { opacity, transform: [{ translateY: top }] }]}
     >
       {hasWords && children}
-    </Animated.View>
+    </LiveRegion>
   );
 };
 

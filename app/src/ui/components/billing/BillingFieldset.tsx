@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { DynamicInput } from "@/ui/elements/form/DynamicInput";
 import { Error as FormError } from "@/ui/elements/form/Error";
+import { LiveRegion } from "@/ui/elements/shared/LiveRegion";
 import { P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { type CardInput, getStyle, LONGEST_POSTAL_CODE } from "./cardRules";
@@ -93,13 +94,13 @@ export const BillingFieldset = ({
       <SecurePaymentBlock bottom={16} />
       {field("number")}
       <View style={look.row}>{rowInputs.map(field)}</View>
-      <View accessibilityLiveRegion="polite" style={look.errors}>
+      <LiveRegion style={look.errors}>
         {rowInputs.filter(isWrong).map((input) => (
           <P3 key={input} custom={{ color: ColorPalette.error6 }}>
             {copy[input].error}
           </P3>
         ))}
-      </View>
+      </LiveRegion>
     </View>
   );
 };

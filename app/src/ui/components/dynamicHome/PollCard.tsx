@@ -5,6 +5,7 @@ import type { DHPoll, DHPollAnswer } from "@/types";
 import { dhCardWrapperStyles } from "@/ui/containers/dynamicHome/dhCardWrapperStyles";
 import { Button } from "@/ui/elements/form/Button";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
+import { LiveRegion } from "@/ui/elements/shared/LiveRegion";
 import { H5, P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { CardTitleBar } from "./CardTitleBar";
@@ -71,11 +72,11 @@ export const PollCard = ({
           ))}
         </View>
         {error ? (
-          <View accessibilityLiveRegion="polite">
+          <LiveRegion>
             <P2Alt center custom={look.error}>
               {error}
             </P2Alt>
-          </View>
+          </LiveRegion>
         ) : null}
         {!hasVoted && (
           <Button

@@ -14,7 +14,7 @@ export const ReactionItem = ({ reactionTemplate, cardId, callback }: ReactionIte
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={reactionFile(reactionTemplate)}
+      accessibilityLabel={`${reactionFile(reactionTemplate)}, ${reactionTemplate.reactionName}`}
       hitSlop={6}
       onPress={() => {
         react(reactionTemplate, true);

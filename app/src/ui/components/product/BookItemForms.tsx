@@ -33,7 +33,10 @@ type RowItemProps = ItemFormProps & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The details beside the jacket. */
+/** Takes a press as the button beside it does, which alone is reached by keyboard and screen reader. */
+const silent = { accessible: false, tabIndex: -1 } as const;
+
+/** The details beside the jacket. A tag is a button of its own, so it lies beside those that open the book. */
 export const RowItem = ({
   jacket,
   genre,
@@ -42,21 +45,28 @@ export const RowItem = ({
   accessibilityLabel,
   children,
   style,
-}: RowItemProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={accessibilityLabel}
-    onPress={onPress}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
-  >
-    {jacket}
-    <View style={styles.details}>
-      {children}
-      {genre ? <Label3 custom={styles.grey}>{genre}</Label3> : null}
-      {badges && <BookTagsWrapper badges={badges} />}
+}: RowItemProps) => {
+  const button = { accessibilityRole: "button", accessibilityLabel } as const;
+  const dimmed = ({ pressed }: { pressed: boolean }) => pressed && styles.pressed;
+  return (
+    <View style={[styles.row, style]}>
+      <Pressable {...(accessibilityLabel ? button : silent)} onPress={onPress} style={dimmed}>
+        {jacket}
+      </Pressable>
+      <View style={styles.details}>
+        <Pressable
+          {...(accessibilityLabel ? silent : button)}
+          onPress={onPress}
+          style={({ pressed }) => [styles.texts, pressed && styles.pressed]}
+        >
+          {children}
+          {genre ? <Label3 custom={styles.grey}>{genre}</Label3> : null}
+        </Pressable>
+        {badges && <BookTagsWrapper badges={badges} />}
+      </View>
     </View>
-  </Pressable>
-);
+  );
+};
 
 type StackedItemProps = ItemFormProps & {
   accessibilityLabel: string | undefined;

@@ -24,6 +24,7 @@ export type BookListItemProps = {
   /** Takes the tap in place of opening the product page. */
   action?: (thumbnail: Pdp) => void;
   closeAction?: () => void;
+  /** The title follows it. */
   accessibilityLabel?: string;
 };
 
@@ -55,7 +56,7 @@ export const BookListItem = ({
   return stacked ? (
     <StackedItem
       {...form}
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={`${accessibilityLabel}, ${title}`}
       showsAudioMark={hasAudioMark && showAudioIcon}
       wrapGenre={wrapGenre}
       extraBadge={showYRVNBadges && yrvnFinalistBadge}

@@ -50,5 +50,5 @@ test.each([
 test("suppressed books take no place", async () => {
   await open({});
   expect(screen.getAllByLabelText(/^BookGridItem-/)).toHaveLength(1);
-  screen.getByLabelText("BookGridItem-1");
+  screen.getByLabelText(/^BookGridItem-1, ./);
 });

@@ -35,7 +35,7 @@ const draw = async (children: number[]) => {
 
 test("the end of a tray is reported once", async () => {
   await draw([1, 2]);
-  expect(screen.getByLabelText("carousel-item-0")).toBeOnTheScreen();
+  expect(screen.getByLabelText(/^carousel-item-0, ./)).toBeOnTheScreen();
   for (const isInView of [true, false, true]) act(() => mockReport(isInView));
   expect(jest.mocked(analyticsService.trackScreenView).mock.calls).toEqual([
     [

@@ -21,7 +21,7 @@ test("the row form tells more than the grid's", () => {
   const item = render(<ListBlock thumbnail={book} {...everything} />);
   for (const text of ["The Salt Road", "by Ada Quill", "Fantasy", "DEBUT", "NEW"]) screen.getByText(text);
   item.rerender(<ListBlock thumbnail={book} {...everything} stacked index={3} />);
-  screen.getByLabelText("BookGridItem-3");
+  screen.getByLabelText(/^BookGridItem-3, ./);
   for (const text of ["Fantasy", "DEBUT"]) screen.getByText(text);
   for (const text of ["The Salt Road", "by Ada Quill", "NEW"]) expect(screen.queryByText(text)).toBeNull();
   item.rerender(<ListBlock />);

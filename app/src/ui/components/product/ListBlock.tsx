@@ -50,7 +50,7 @@ export const ListBlock = ({
   return stacked ? (
     <StackedItem
       {...form}
-      accessibilityLabel={index === undefined ? undefined : `BookGridItem-${index}`}
+      accessibilityLabel={index === undefined ? title : `BookGridItem-${index}, ${title}`}
       showsAudioMark={hasAudioMark && !hideAudioIcon}
       wrapGenre={wrapGenre}
       extraBadge={showYRVNBadges && yrvnFinalistBadge}

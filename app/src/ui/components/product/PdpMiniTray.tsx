@@ -50,7 +50,6 @@ const Tray = ({
 }: PdpMiniTrayProps & { currentPdpId: number }) => {
   const [height, setHeight] = useState(0);
   const month = useAppSelector(({ store }) => store?.currentCycle?.label) ?? "Current";
-  const hideNavigationTabBar = useAppSelector(({ ui }) => ui.hideNavigationTabBar);
   const { canadaMode } = useRegion();
   const origin = route?.params?.origin;
   const { url, title, filter } = trayCategory(origin, isAudioSelectionCategory, month);
@@ -71,7 +70,6 @@ const Tray = ({
         entries={entries}
         currentPdpId={currentPdpId}
         origin={origin}
-        hideNavigationTabBar={hideNavigationTabBar}
         isAudioSelectionCategory={isAudioSelectionCategory}
       />
     </View>

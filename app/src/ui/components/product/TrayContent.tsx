@@ -10,13 +10,12 @@ import { BookJacket } from "@/ui/elements/product/BookJacket";
 import { HardcoverPlaceholder } from "@/ui/elements/product/HardcoverPlaceholder";
 import { JacketSizes, jacketWidths } from "@/ui/elements/product/jacketSizes";
 import { IconTypes } from "@/ui/elements/product/placeholderIconTypes";
-import { roomForHomeIndicator, trayRow } from "./trayRow";
+import { trayRow } from "./trayRow";
 
 type TrayContentProps = {
   entries: RequestEntry<Pdp>[];
   currentPdpId: number;
   origin?: string;
-  hideNavigationTabBar: boolean;
   isAudioSelectionCategory: boolean;
 };
 
@@ -28,11 +27,10 @@ export const TrayContent = ({
   entries,
   currentPdpId,
   origin,
-  hideNavigationTabBar,
   isAudioSelectionCategory,
 }: TrayContentProps) => {
   const { navigate } = useAppNavigation();
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
 
   const open = ({ pdpId, title }: Pdp) => {
     const params = { itemId: pdpId, pageTitle: title };
@@ -69,10 +67,7 @@ export const TrayContent = ({
       scrollEnabled={row.scrolls}
       showsHorizontalScrollIndicator={false}
       style={styles.row}
-      contentContainerStyle={[
-        row.content,
-        { paddingBottom: roomForHomeIndicator({ width, height, isTabBarHidden: hideNavigationTabBar }) },
-      ]}
+      contentContainerStyle={row.content}
     >
       {entries.map(({ data }, position) => {
         const style = { marginRight: row.marginAfter(position) };
@@ -91,7 +86,7 @@ export const TrayContent = ({
           <Pressable
             key={data.pdpId}
             accessibilityRole="button"
-            accessibilityLabel={`pdp-minitray-index-${position}`}
+            accessibilityLabel={`pdp-minitray-index-${position}, ${data.title}`}
             {...toggled(data.pdpId === currentPdpId)}
             onPress={() => open(data)}
             style={[isAudioSelectionCategory && styles.audiobook, style]}

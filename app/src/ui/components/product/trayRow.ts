@@ -1,4 +1,4 @@
-import { Platform, type ViewStyle } from "react-native";
+import type { ViewStyle } from "react-native";
 import { jacketWidths } from "@/ui/elements/product/jacketSizes";
 
 const sideRoom = 20;
@@ -29,16 +29,4 @@ export const trayRow = (count: number, windowWidth: number, gap = 0): TrayRow =>
     };
   }
   return { scrolls: false, content: { paddingLeft: sideRoom, gap }, marginAfter: () => 18 };
-};
-
-interface Screen {
-  width: number;
-  height: number;
-  isTabBarHidden: boolean;
-}
-
-/** Keeps the jackets clear of the home indicator while no tab bar stands between them. */
-export const roomForHomeIndicator = ({ width, height, isTabBarHidden }: Screen) => {
-  if (Platform.OS !== "ios" || !isTabBarHidden) return 0;
-  return height === 812 || width === 812 || height >= 844 ? 14 : 4;
 };

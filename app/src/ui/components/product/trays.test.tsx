@@ -103,7 +103,7 @@ test.each([
     screen.getByText(title);
     expect(club.count(`GET category?list=${category}`)).toBe(1);
     // The unknown book leaves no slot.
-    screen.getByRole("button", { name: "pdp-minitray-index-0", selected: true });
+    screen.getByRole("button", { name: /^pdp-minitray-index-0, ./, selected: true });
     expect(screen.getAllByRole("button")).toHaveLength(2);
     // Only the jacket of the page's own book has an edge.
     const edges = screen.UNSAFE_getAllByType(View).map(({ props }) => StyleSheet.flatten(props.style) ?? {});
@@ -111,7 +111,7 @@ test.each([
       ({ borderWidth, borderColor }) => borderWidth && borderColor !== "transparent",
     );
     expect(drawn.map(({ borderColor }) => borderColor)).toEqual([ColorPalette.primary5]);
-    fireEvent.press(screen.getByRole("button", { name: "pdp-minitray-index-1" }));
+    fireEvent.press(screen.getByRole("button", { name: /^pdp-minitray-index-1, ./ }));
     expect(logEvent).toHaveBeenLastCalledWith(event, { pdpId: 8 });
     expect(went()).toEqual([[route, params]]);
   },

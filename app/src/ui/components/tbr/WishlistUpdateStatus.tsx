@@ -10,6 +10,7 @@ import { addToWishlist } from "@/store/operations/wishlist";
 import { selectWishlist } from "@/store/slices/wishlist";
 import { noticeStyles } from "@/ui/components/shared/noticeStyles";
 import { Link } from "@/ui/elements/navigation/Link";
+import { LiveRegion } from "@/ui/elements/shared/LiveRegion";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { P2Alt } from "@/ui/elements/text";
 import { useScreenStyles } from "@/ui/useScreenStyles";
@@ -78,9 +79,8 @@ export const WishlistUpdateStatus = ({ offsetHeight }: { offsetHeight: number })
   };
 
   return (
-    <Animated.View
+    <LiveRegion
       pointerEvents={isShown ? "auto" : "none"}
-      accessibilityLiveRegion="polite"
       style={[noticeStyles.notice, styles.line, { opacity, transform: [{ translateY: offset }] }]}
     >
       {mode && <P2Alt>{texts[mode]}</P2Alt>}
@@ -102,7 +102,7 @@ export const WishlistUpdateStatus = ({ offsetHeight }: { offsetHeight: number })
           See it
         </Link>
       )}
-    </Animated.View>
+    </LiveRegion>
   );
 };
 

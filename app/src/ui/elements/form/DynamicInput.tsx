@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { LiveRegion } from "@/ui/elements/shared/LiveRegion";
 import { P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { styles as textStyles } from "@/ui/theme/textStyles";
@@ -221,15 +222,15 @@ export const DynamicInput = ({
         )}
       </View>
       {Boolean(error) && error !== true && (
-        <View
+        <LiveRegion
           nativeID={errorId}
-          accessibilityLiveRegion="polite"
+          says={showsError && error}
           aria-hidden={!showsError}
           // Its return would push a button away from the very press that takes the focus to it.
           style={!showsError && (hadError ? styles.seeThrough : styles.unseen)}
         >
           <P3 custom={[styles.errorText, customErrorTextStyles]}>{error}</P3>
-        </View>
+        </LiveRegion>
       )}
     </View>
   );

@@ -4,6 +4,7 @@ import { DynamicSelect } from "./DynamicSelect";
 test("a disabled select takes no choice", () => {
   const choose = jest.fn();
   render(<DynamicSelect isDisabled data={[{ label: "May", value: 5 }]} handleChangeSelection={choose} />);
+  fireEvent.press(screen.getByRole("button"));
   fireEvent(screen.getByLabelText("Picker").children[0] as never, "valueChange", "0", 1);
   expect(choose).not.toHaveBeenCalled();
 });
@@ -15,6 +16,7 @@ test("the row opens the wheel, and a choice folds it away again", () => {
     { label: "May", value: 5 },
   ];
   render(<DynamicSelect label="Month" data={data} handleChangeSelection={choose} />);
+  expect(screen.queryByLabelText("Picker")).toBeNull();
   fireEvent.press(screen.getByRole("button", { name: "Month" }));
   expect(screen.queryByRole("button")).toBeNull();
   fireEvent(screen.getByLabelText("Picker").children[0] as never, "valueChange", "1", 2);

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Platform, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { ArrowDropdown } from "@/ui/elements/icons/ArrowDropdown";
+import { LiveRegion } from "@/ui/elements/shared/LiveRegion";
 import { useLayoutMotion } from "@/ui/elements/shared/useLayoutMotion";
 import { P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -99,7 +100,8 @@ export const DynamicSelect = ({
               <ArrowDropdown size={16} />
             </Pressable>
           )}
-          <View style={folds && [styles.clip, !isExpanded && styles.folded]}>
+          {/* A wheel that is only out of sight could still be turned by a screen reader. */}
+          {(!folds || isExpanded) && (
             <ValuePicker
               data={data}
               choice={choice}
@@ -113,18 +115,18 @@ export const DynamicSelect = ({
                 handleChangeSelection?.(asNumberWhenItReadsAsOne(chosen));
               }}
             />
-          </View>
+          )}
         </View>
         {label && (shownText !== label || hasError) ? (
           <FloatingLabel hasError={hasError}>{label}</FloatingLabel>
         ) : null}
       </View>
       {hasError && error !== true && (
-        <View accessibilityLiveRegion="polite">
+        <LiveRegion>
           <P3 top={4} left={8} custom={{ color: ColorPalette.red }}>
             {error}
           </P3>
-        </View>
+        </LiveRegion>
       )}
     </View>
   );
@@ -149,6 +151,4 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.98 },
   shownText: { color: ColorPalette.black, flexShrink: 1 },
   placeholder: { color: ColorPalette.gray4 },
-  clip: { overflow: "hidden" },
-  folded: { height: 0 },
 });

@@ -1,6 +1,7 @@
 import { type ReactNode, use, useEffect, useRef } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import type { StyleProp, View, ViewStyle } from "react-native";
 import { GlobalMessageBanner } from "@/ui/containers/banners/GlobalMessageBanner";
+import { LiveRegion } from "@/ui/elements/shared/LiveRegion";
 import { ShowMessageContext } from "./showMessage";
 
 type ErrorProps = {
@@ -22,14 +23,14 @@ const FormError = ({ children, custom, top = 10, bottom = 20, left = 0, right = 
     if (block.current) show?.(block.current);
   }, [show, text]);
   return (
-    <View
+    <LiveRegion
       ref={block}
       accessibilityRole="alert"
-      accessibilityLiveRegion="polite"
+      says={children}
       style={[{ marginTop: top, marginBottom: bottom, marginLeft: left, marginRight: right }, custom]}
     >
       <GlobalMessageBanner style="error-content" message={children} />
-    </View>
+    </LiveRegion>
   );
 };
 

@@ -5,6 +5,7 @@ import { DynamicInput } from "@/ui/elements/form/DynamicInput";
 import { DynamicSelect } from "@/ui/elements/form/DynamicSelect";
 import { FutureYears, MonthsV3 } from "@/ui/elements/form/optionTables";
 import { Link } from "@/ui/elements/navigation/Link";
+import { LiveRegion } from "@/ui/elements/shared/LiveRegion";
 import { EditModal } from "@/ui/elements/shared/modals/EditModal";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { P3 } from "@/ui/elements/text";
@@ -160,9 +161,9 @@ const DeliveryDate = ({ form: { date, hasError, changeDate } }: { form: Form }) 
           handleChangeSelection={pick("year")}
         />
       </View>
-      <View accessibilityLiveRegion="polite">
+      <LiveRegion>
         {error && <P3 custom={look.error}>Please select a delivery date of today or in the future.</P3>}
-      </View>
+      </LiveRegion>
     </View>
   );
 };

@@ -24,7 +24,7 @@ export const WishlistListItem = ({ thumbnail, index }: { thumbnail: Pdp; index: 
         <ListBlock thumbnail={thumbnail} size={JacketSizes.Small} origin="wishlist" index={index} />
         <View style={styles.details}>
           {/* The jacket and the buttons have presses of their own, so they lie beside this one. */}
-          <Pressable accessibilityRole="button" accessibilityLabel="Wishlist Item" onPress={open}>
+          <Pressable accessibilityRole="button" accessibilityLabel={`Wishlist Item, ${title}`} onPress={open}>
             <H5Alt truncationOptions={oneLine}>{title}</H5Alt>
             {authors?.length ? (
               <P2Alt

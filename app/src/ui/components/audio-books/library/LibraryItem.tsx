@@ -106,7 +106,7 @@ const Row = ({ book, ...props }: LibraryItemProps & { book: AudiobookLibraryItem
       >
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel={`Audiobook ${index} Download Status ${downloadStatus.status} Reading Status ${progress.status}`}
+          accessibilityLabel={`Audiobook ${index} Download Status ${downloadStatus.status} Reading Status ${progress.status}, ${title}`}
           onPress={press}
         >
           {isOnline ? (

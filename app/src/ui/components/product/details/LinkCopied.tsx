@@ -5,6 +5,7 @@ import { useReducedMotion } from "@/platform/reducedMotion";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { showLinkCopied } from "@/store/operations/wishlist";
 import { noticeStyles } from "@/ui/components/shared/noticeStyles";
+import { LiveRegion } from "@/ui/elements/shared/LiveRegion";
 import { H6Alt } from "@/ui/elements/text";
 
 const noticeTime = 3000;
@@ -32,13 +33,12 @@ export const LinkCopied = () => {
   }, [isLinkCopied, isStill, dispatch, opacity, offset]);
 
   return (
-    <Animated.View
+    <LiveRegion
       pointerEvents="none"
-      accessibilityLiveRegion="polite"
       style={[noticeStyles.notice, styles.notice, { opacity, transform: [{ translateY: offset }] }]}
     >
       {isLinkCopied && <H6Alt>Link copied!</H6Alt>}
-    </Animated.View>
+    </LiveRegion>
   );
 };
 

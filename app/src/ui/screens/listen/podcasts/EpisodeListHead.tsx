@@ -6,6 +6,7 @@ import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
 import { IconSort } from "@/ui/elements/icons/IconSort";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
+import { LiveRegion } from "@/ui/elements/shared/LiveRegion";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { H5, P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -55,13 +56,13 @@ export const EpisodeListHead = ({ isTRLK, list }: Props) => {
         </View>
         {hasSearch && <SearchInput value={list.searchText} handleChangeValue={list.search} />}
         {list.isNothingFound && (
-          <View accessibilityLiveRegion="polite" style={styles.nothing}>
+          <LiveRegion style={styles.nothing}>
             <SVGImage uri={`${settings.staticAssetHost}Readicons/Sad.svg`} width={60} height={60} />
             <H5 center top={12} bottom={4}>
               Drats, we can’t find that.
             </H5>
             <P1 center>Check your spelling, just in case!</P1>
-          </View>
+          </LiveRegion>
         )}
       </View>
       <SortFilterModal open={isSheetOpen} setIsOpenFilterModal={setIsSheetOpen} isTRLK={isTRLK} />
