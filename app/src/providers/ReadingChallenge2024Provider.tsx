@@ -29,7 +29,7 @@ export const ReadingChallenge2024Context = createContext<ReadingChallenge2024Con
   ...firstValues,
   params: { rating: undefined },
   bookChallengeStats: [],
-  getReadingChallenge: nothingYet,
+  getReadingChallenge: async () => undefined,
   getRCRewards: nothingYet,
   saveBookshelfRating: async () => undefined,
   addJustAchievedBadge: nothing,

@@ -40,7 +40,8 @@ export const createReadingChallenge = ({ account, appVersion }: Surroundings) =>
     set({ activeBook: parseBookByType(get().bookshelf, book) });
 
   const operations = {
-    getReadingChallenge: async () => {
+    /** Never fails, and is dropped while another load or a rating is under way. False without an answer. */
+    getReadingChallenge: async (): Promise<false | undefined> => {
       if (get().isLoading) return;
       const load = begin("challenge");
       // Later loads keep the old record on the screen until the new one is here.
@@ -60,6 +61,7 @@ export const createReadingChallenge = ({ account, appVersion }: Surroundings) =>
       } catch (e) {
         logger.warn("TCL: getReadingChallenge -> e", e);
         if (isFirst) load.set({ shelfStatus: "failed" });
+        return false;
       } finally {
         load.set({ isLoading: false });
       }

@@ -6,6 +6,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useCategory } from "@/providers/catalogueLoaders";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
+import { useShelfRead } from "@/providers/readingChallenge/useShelfRead";
 import { SortFilterProvider } from "@/providers/SortFilterProvider";
 import { AUDIOBOOKS } from "@/services/catalogue/sortAndFilter";
 import type { Category, ReadiconGroup } from "@/types";
@@ -37,7 +38,7 @@ const Books = () => {
   const { groupId = "", groupType, detailData } = useRouteParams("addonsDetail");
   const { setOptions, setParams } = useAppNavigation();
   const { categoryFilter, updateFilteredBy } = useContext(MerchExp118Context);
-  const { bookshelf, getReadingChallenge } = useReadingChallenge2024();
+  const { bookshelf } = useReadingChallenge2024();
   const isSignedIn = Boolean(useAccount()?.account?.id);
   const shouldShowAudioBooks = useHasAudiobooks();
   const reportPosition = useReportedPosition();
@@ -53,10 +54,7 @@ const Books = () => {
     if (isFreeAudiobookCategory) showAudiobooks();
   }, [isFreeAudiobookCategory]);
 
-  const readChallenge = useEffectEvent(() => void getReadingChallenge());
-  useEffect(() => {
-    if (isSignedIn) readChallenge();
-  }, [isSignedIn]);
+  useShelfRead(groupId, isSignedIn);
 
   const { pending, data: category } = useCategory(groupId, categoryFilter);
   const isReadicon = groupType === "readicone";

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useProductDetail } from "@/providers/catalogueLoaders";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
+import { useShelfRead } from "@/providers/readingChallenge/useShelfRead";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { pageIdOf } from "@/services/catalogue/pageId";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
@@ -43,7 +44,7 @@ const KnownPage = ({
   const isModal = origin === "modal";
   const { error, data } = useProductDetail(id);
   const accountId = useAccount()?.account?.id;
-  const { getReadingChallenge, getRCRewards } = useReadingChallenge2024();
+  const { getRCRewards } = useReadingChallenge2024();
   useRightProductRoute({
     own: "pdp",
     pdp: data,
@@ -54,10 +55,7 @@ const KnownPage = ({
   const book = data?.productType === "book" ? data : undefined;
   const isOtherProduct = data !== null && !book;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each member, also one who signs in here
-  useEffect(() => {
-    if (accountId) void getReadingChallenge().then(getRCRewards);
-  }, [accountId]);
+  useShelfRead(`book ${id}`, Boolean(accountId), getRCRewards);
 
   useEffect(() => {
     if (isOtherProduct) return;
