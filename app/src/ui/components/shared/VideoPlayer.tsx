@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { audio } from "@/platform/audio";
 import { lifecycle } from "@/platform/lifecycle";
@@ -38,11 +38,8 @@ export const VideoPlayer = ({ data, homePageId, paddingModifier = 0 }: VideoPlay
     setIsPlaying(false);
   };
 
+  const end = useEffectEvent(stop);
   useEffect(() => {
-    const end = () => {
-      clearTimeout(ending.current);
-      setIsPlaying(false);
-    };
     const giveWay = () => {
       if (audio.isPlaying()) end();
     };
