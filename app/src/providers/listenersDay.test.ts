@@ -122,6 +122,10 @@ const day: [string, () => Promise<unknown>][] = [
       expect(player.get().isPlaying).toBe(true);
       await sound.press("forward");
       expect(sound.sounding()?.currentTime).toBe(75);
+      await sound.press("pause");
+      await sound.press("forward");
+      await sound.press("forward");
+      expect(player.get().progress.position).toBe(105);
     },
   ],
   [

@@ -62,6 +62,8 @@ export const createSound = (events: SoundEvents): Sound => {
   let isReady = false;
   let isWanted = false;
   let wasPlaying = false;
+  /** Where the last report or the member has left it, in seconds. The lock screen moves a paused sound, too. */
+  let place = 0;
   /** Told to play, and not known yet to do so. */
   let isStarting = false;
   let shown: AudioMetadata | undefined;
@@ -86,11 +88,11 @@ export const createSound = (events: SoundEvents): Sound => {
       player.pause();
       events.ended();
     } else if (!isWaiting && status.playing !== wasPlaying) events.playing(status.playing);
+    else if (status.playing || Math.abs(status.currentTime - place) > 1) events.ticked();
     if (!isWaiting) wasPlaying = status.playing;
-    if (!status.playing) return;
+    place = status.currentTime;
     // After a call the iPhone goes on at normal speed.
-    if (isOther(speed, status.playbackRate)) player.setPlaybackRate(speed, "high");
-    events.ticked();
+    if (status.playing && isOther(speed, status.playbackRate)) player?.setPlaybackRate(speed, "high");
   };
 
   const held = () => {
@@ -141,6 +143,7 @@ export const createSound = (events: SoundEvents): Sound => {
       if (position) await current.seekTo(position, 0, 0);
       if (loading !== mine) return;
       current.setPlaybackRate(speed, "high");
+      place = position;
       isReady = true;
       if (isWanted) await start();
     },
@@ -168,7 +171,10 @@ export const createSound = (events: SoundEvents): Sound => {
       isStarting = false;
       player?.pause();
     },
-    seekTo: async (position) => player?.seekTo(position, 0, 0),
+    seekTo: async (position) => {
+      place = position;
+      await player?.seekTo(position, 0, 0);
+    },
     setSpeed: (next) => {
       speed = next;
       player?.setPlaybackRate(next, "high");

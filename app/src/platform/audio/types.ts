@@ -68,7 +68,7 @@ export interface AudioEvents {
   playing: (isPlaying: boolean) => void;
   /** The queue stands at a new place, which can be read. */
   moved: () => void;
-  /** Called often while something sounds, also with the screen off, when no timer runs. */
+  /** Called often while something sounds, also with the screen off, when no timer runs; else when its place changes. */
   ticked: () => void;
   /** The last track has been heard to its end. */
   ended: () => void;

@@ -172,7 +172,7 @@ export const createPlayer = (audio: Audio) => {
           },
           // The sound is the clock: no timer runs on an Android phone whose screen is off.
           ticked: () => {
-            const isDue = Date.now() - readAt >= (isHidden ? READ_HIDDEN_MS : READ_MS);
+            const isDue = !audio.isPlaying() || Date.now() - readAt >= (isHidden ? READ_HIDDEN_MS : READ_MS);
             if (isDue) read();
             else TimedCallback.check();
           },
