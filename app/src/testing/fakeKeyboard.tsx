@@ -3,21 +3,35 @@ import { act } from "@testing-library/react-native";
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from "react";
 import { DeviceEventEmitter, Platform, ScrollView, type ScrollViewProps } from "react-native";
 
-/** Only iOS tells of the keyboard before it moves. */
-const tell = (event: "Show" | "Hide", height: number) =>
+const CONTROLLER = "KeyboardController::";
+
+/**
+ * For a field of the page or of a frame. Only iOS sends React Native's events that come before the keyboard moves, and
+ * Android sends none of them for a frame.
+ */
+const tell = (event: "Show" | "Hide", height: number, isInFrame: boolean) =>
   act(() => {
-    const told = { endCoordinates: { height } };
-    if (Platform.OS === "ios") DeviceEventEmitter.emit(`keyboardWill${event}`, told);
-    DeviceEventEmitter.emit(`keyboardDid${event}`, told);
+    for (const when of ["Will", "Did"]) {
+      const name = `keyboard${when}${event}`;
+      if (Platform.OS === "ios" || (when === "Did" && !isInFrame)) {
+        DeviceEventEmitter.emit(name, { endCoordinates: { height } });
+      }
+      DeviceEventEmitter.emit(CONTROLLER + name, { height });
+    }
   });
-export const openKeyboard = () => tell("Show", 336);
-export const closeKeyboard = () => tell("Hide", 0);
+export const openKeyboard = ({ isInFrame = false } = {}) => tell("Show", 336, isInFrame);
+export const closeKeyboard = ({ isInFrame = false } = {}) => tell("Hide", 0, isInFrame);
 
 /** Called for each time that a page asks for the field that is written in. */
 export const assureFocusedInputVisible = jest.fn();
 
 // What follows stands for react-native-keyboard-controller.
 export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
+
+export const KeyboardEvents = {
+  addListener: (event: string, listener: (keyboard: { height: number }) => void) =>
+    DeviceEventEmitter.addListener(CONTROLLER + event, listener),
+};
 
 type Props = ScrollViewProps & { ref?: Ref<ScrollView> };
 

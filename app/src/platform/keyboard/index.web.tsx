@@ -10,4 +10,7 @@ const mark = { dataSet: { keyboardScroll: "" } };
 /** Browsers bring the field that is written in into view by themselves. */
 export const KeyboardScrollView = (props: KeyboardScrollViewProps) => <ScrollView {...props} {...mark} />;
 
+/** The browser shrinks its window, or scrolls it. */
+export const useKeyboardHeight = () => 0;
+
 export const showFocusedField = (_scrollView: ScrollView | null) => {};

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { useKeyboardHeight } from "@/platform/keyboard";
 import { ScrollViewWithAnimatedPosition } from "@/ui/containers/frames/ScrollViewWithAnimatedPosition";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
-import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 
 const KEYBOARD_ROOM = 300;
 

@@ -1,4 +1,5 @@
-import { type RefObject, useEffect } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { type RefObject, use, useEffect } from "react";
 import { Keyboard, type ScrollView, TextInput, type View } from "react-native";
 import { showFocusedField } from "@/platform/keyboard";
 import { MARGIN, placeOf } from "./placeOf";
@@ -20,6 +21,7 @@ export const useKeyboardScroll = (
   options: { y: number; animated: boolean; isOff: boolean },
 ) => {
   const { y, animated, isOff } = options;
+  const screen = use(NavigationContext);
   useEffect(() => {
     if (isOff) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
@@ -28,6 +30,8 @@ export const useKeyboardScroll = (
       timer = setTimeout(() => showFocusedField(scrollView.current), SETTLED_MS);
     };
     const subscription = Keyboard.addListener("keyboardWillShow", () => {
+      // A page behind is found again where it was left.
+      if (screen && !screen.isFocused()) return;
       clearTimeout(timer);
       timer = setTimeout(scroll, 100);
     });
@@ -35,5 +39,5 @@ export const useKeyboardScroll = (
       clearTimeout(timer);
       subscription.remove();
     };
-  }, [scrollView, y, animated, isOff]);
+  }, [scrollView, screen, y, animated, isOff]);
 };

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { StyleSheet } from "react-native";
 import {
   ReadingChallenge2024Provider,
   useReadingChallenge2024,
@@ -7,6 +8,7 @@ import { RequestQueueProvider } from "@/providers/RequestQueueProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { setWishlist } from "@/store/actions";
 import { fakeClub, later, Refusal } from "@/testing/fakeClub";
+import { closeKeyboard, openKeyboard } from "@/testing/fakeKeyboard";
 import { renderInApp } from "@/testing/renderInApp";
 import type { BookshelfReview, PolicyType } from "@/types";
 import { RateSteps2025 } from "@/ui/components/reading_challenge/rc2025/RateSteps2025";
@@ -166,4 +168,15 @@ test("the cover leads to the book's page and closes the sheet", async () => {
   fireEvent.press(screen.getByRole("link", { name: "Salt" }));
   expect(went()).toEqual([["audioPdp", { itemId: 7, origin: "challenge", isSelection: false }]]);
   expect(challenge).toMatchObject({ rateStep: undefined, activeBook: { pdpId: 7 } });
+});
+
+test("the sheet grows over the keyboard while a review is written", async () => {
+  start();
+  await openRating();
+  const panel = () => StyleSheet.flatten(screen.getByTestId("sheet-content").parent?.parent?.props.style);
+  expect(panel()).not.toHaveProperty("height");
+  openKeyboard({ isInFrame: true });
+  expect(panel().height).toBe(panel().maxHeight);
+  closeKeyboard({ isInFrame: true });
+  expect(panel()).not.toHaveProperty("height");
 });

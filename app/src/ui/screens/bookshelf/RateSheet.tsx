@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from "react";
+import { useKeyboardHeight } from "@/platform/keyboard";
 import {
   ReadingChallenge2024Context,
   useReadingChallenge2024,
 } from "@/providers/ReadingChallenge2024Provider";
 import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
-import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 
 /** Open while a step of the rating is set, from wherever in the app. */
 export const RateSheet = ({ children }: { children: ReactNode }) => {

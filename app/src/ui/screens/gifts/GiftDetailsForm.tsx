@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { useKeyboardHeight } from "@/platform/keyboard";
 import { Button } from "@/ui/elements/form/Button";
 import { DynamicInput } from "@/ui/elements/form/DynamicInput";
 import { DynamicSelect } from "@/ui/elements/form/DynamicSelect";
@@ -10,7 +11,6 @@ import { EditModal } from "@/ui/elements/shared/modals/EditModal";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 import { GiftPreview } from "./GiftPreview";
 import { type CalendarDay, type GiftTextField, generateDates } from "./giftDetailsRules";
 import { type GiftDetailsProps, LONGEST_MESSAGE, useGiftDetails } from "./useGiftDetails";

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { useKeyboardHeight } from "@/platform/keyboard";
 import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHeaderScrollView";
 import type { BackAction } from "@/ui/elements/navigation/LeftIconActions";
 import { PageHeader } from "@/ui/elements/text/Headers";
-import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 
 type JoinStepProps = {
   title: string;

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useRouteParams } from "@/navigation/useRouteParams";
+import { useKeyboardHeight } from "@/platform/keyboard";
 import { settings } from "@/settings";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { isLoyaltyEntry, selectEntryPoint, setEntryPoint } from "@/store/slices/entryPoint";
@@ -11,7 +12,6 @@ import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { H2 } from "@/ui/elements/text";
 import { PageDek } from "@/ui/elements/text/Headers";
 import { HiddenTitle } from "@/ui/elements/text/HiddenTitle";
-import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 import { _ORIG_BBF_ENTRY_DATA, _TIER_ENTRY_DATA } from "./rejoinCopy";
 import { StepIndicator } from "./StepIndicator";
 

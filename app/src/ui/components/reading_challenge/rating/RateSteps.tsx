@@ -1,8 +1,8 @@
 import { type ComponentType, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
+import { useKeyboardHeight } from "@/platform/keyboard";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
-import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 import { RateAndReview } from "./RateAndReview";
 import { RateBookSearch } from "./RateBookSearch";
 import type { RateBookProps } from "./RatingForm";

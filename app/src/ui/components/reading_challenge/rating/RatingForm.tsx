@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useRef, useState } from "react";
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useKeyboardHeight } from "@/platform/keyboard";
 import { useAccount } from "@/providers/AccountProvider";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
 import { analyticsService, logEvent } from "@/services/analytics/analyticsService";
@@ -14,7 +15,6 @@ import { Link } from "@/ui/elements/navigation/Link";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { useKeepSheetOpen } from "@/ui/elements/shared/modals/keepSheetOpen";
 import { Spinner } from "@/ui/elements/shared/Spinner";
-import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 import { bookFacts } from "./bookFacts";
 import { ReviewGuidelinesModal } from "./ReviewGuidelinesModal";
 import { useSaveRating } from "./useSaveRating";

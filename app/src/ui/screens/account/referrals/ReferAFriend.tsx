@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { useKeyboardHeight } from "@/platform/keyboard";
 import { useAppFeature101 } from "@/providers/AppFeature101Provider";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { settings } from "@/settings";
@@ -15,7 +16,6 @@ import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { Card } from "@/ui/elements/shared/Card";
 import { HeaderAndSubheader } from "@/ui/elements/text/HeaderAndSubheader";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
-import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 import { HIW } from "./HIW";
 import { Invitees } from "./Invitees";
 import { RafSkipRenewalOfferDetails } from "./RafSkipRenewalOfferDetails";

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { trancheApi } from "@/api/trancheApi";
+import { useKeyboardHeight } from "@/platform/keyboard";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { acceptTerms } from "@/services/account/legalDocs";
@@ -18,7 +19,6 @@ import { Error as FormError } from "@/ui/elements/form/Error";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
-import { useKeyboardHeight } from "@/ui/useKeyboardHeight";
 import { presentPicture } from "./GiftRedeem";
 import { GiftRedeemSuccess } from "./GiftRedeemSuccess";
 import { redeemGift } from "./redeemGift";
