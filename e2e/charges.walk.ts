@@ -12,7 +12,7 @@ interface Road {
   open: (walker: Walker) => Promise<unknown>;
   /** What members can do on the page that changes its price; yields what lets the club answer. */
   change?: (walker: Walker) => Promise<() => void>;
-  button: string | RegExp;
+  button: string;
   /** The price on the page. */
   price: RegExp;
   /** The request that buys. */
@@ -247,7 +247,7 @@ for (const road of roads) {
   const { name, email, features, open, change, button, price, purchase, paid = spent() } = road;
 
   walk(`what ${name} costs stands on the page before it is charged`, async (walker) => {
-    const { club, month, signIn, press, until, quiet, member, asked } = walker;
+    const { club, month, signIn, press, until, quiet, member, asked, page } = walker;
     month(features && { features });
     await signIn(email);
     await open(walker);
@@ -261,7 +261,12 @@ for (const road of roads) {
     const pressAsPricesChange = async (by: number) => {
       const letAnswer = await change?.(walker);
       if (!change) raisePrices(walker, by);
-      await press(button);
+      // Nobody has read the new price between the two taps.
+      await page
+        .getByRole("button", { name: button, exact: true })
+        .filter({ visible: true })
+        .last()
+        .dblclick();
       letAnswer?.();
       await quiet();
     };

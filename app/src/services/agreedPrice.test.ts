@@ -3,6 +3,8 @@ import { agreeOnPrice } from "@/services/agreedPrice";
 import { countChange } from "@/services/changesUnderWay";
 import { later } from "@/testing/fakeClub";
 
+jest.mock("@/services/wait", () => ({ outlastDoubleTap: async () => {} }));
+
 jest.mock("@/services/logger");
 
 beforeEach(() => signedInMember.change(1));

@@ -2,6 +2,7 @@ import { whileSignedIn } from "@/api/apiClient";
 import { signedInMember } from "@/services/account/signedInMember";
 import { settleChanges } from "@/services/changesUnderWay";
 import { logger } from "@/services/logger";
+import { outlastDoubleTap } from "@/services/wait";
 
 /** What a purchase costs, in any words that tell one price from another. */
 export interface Price {
@@ -35,6 +36,7 @@ export const agreeOnPrice = async (
   try {
     const price = await whileSignedIn(settleChanges().then(read));
     if (price !== undefined && price === shown) return { isSameMember };
+    await outlastDoubleTap();
     onFailure(hasChanged);
   } catch (error) {
     logger.warn("The price could not be read", error);

@@ -5,6 +5,8 @@ import type { AudiobookPurchase, BoxItem, BoxRecord } from "@/types";
 import { orderAudiobook } from "./audiobookOrder";
 import { addToBox, makeSelection, removeFromBox, settleBox, updatePaymentType } from "./box";
 
+jest.mock("@/services/wait", () => ({ outlastDoubleTap: async () => {} }));
+
 const line = (id: number, kind: Partial<BoxItem> = {}): BoxItem => ({ product: { id, title: "" }, ...kind });
 const boxOf = (total: number, ...items: BoxItem[]): BoxRecord => ({ id: 1, total, items });
 const quoteOf = (price: string) => ({ lines: { total: { price } } });

@@ -2,6 +2,7 @@ import { type BoxAnswer, boxApi } from "@/api/boxApi";
 import { signedInMember } from "@/services/account/signedInMember";
 import { countChange } from "@/services/changesUnderWay";
 import { mayHaveArrived, type OnFailure, sendCommand, tryRead } from "@/services/outcome";
+import { outlastDoubleTap } from "@/services/wait";
 import type { AppThunk } from "@/store";
 import { setBox } from "@/store/actions";
 import type { BoxRecord } from "@/types";
@@ -138,6 +139,8 @@ export const settleBox = (): AppThunk<Promise<void>> => async (dispatch, getStat
   if (isOther || box?.total !== held?.total) void dispatch(refreshQuote());
   await dispatch(settleQuote());
   const isPriceOther = shown.price ? price() !== shown.price : total() !== shown.total;
-  if (isOther || isPriceOther) throw new Error(boxHasChanged);
-  if (total() > 0 && !shown.price && price()) throw new Error(priceIsNew);
+  const isPriceNew = total() > 0 && !shown.price && Boolean(price());
+  if (!isOther && !isPriceOther && !isPriceNew) return;
+  await outlastDoubleTap();
+  throw new Error(isOther || isPriceOther ? boxHasChanged : priceIsNew);
 };

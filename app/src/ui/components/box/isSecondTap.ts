@@ -1,4 +1,4 @@
-import { DOUBLE_TAP_MS } from "@/ui/elements/shared/DoubleTapShield";
+import { DOUBLE_TAP_MS } from "@/services/wait";
 
 let last = { productId: 0, pressedAt: 0 };
 

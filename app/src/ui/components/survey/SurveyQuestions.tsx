@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { DOUBLE_TAP_MS } from "@/services/wait";
 import type { SurveyQuestionLists, SurveyResponse } from "@/types";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as ErrorBanner } from "@/ui/elements/form/Error";
@@ -32,8 +33,6 @@ export type SurveyQuestionsProps = {
   maxChoice?: number;
   customStyle?: StyleProp<ViewStyle>;
 };
-
-const DOUBLE_TAP_MS = 500;
 
 /** Asks one survey of the server and hands over the answer; the member goes on without waiting for the post. */
 export const SurveyQuestions = ({

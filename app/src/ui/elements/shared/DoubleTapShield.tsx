@@ -1,8 +1,6 @@
 import { useEffect, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
-
-/** Longer than the pause within a double tap. */
-export const DOUBLE_TAP_MS = 500;
+import { DOUBLE_TAP_MS } from "@/services/wait";
 
 /**
  * Lies for a moment over what has just taken the place of a button: the second tap of a double tap neither confirms
