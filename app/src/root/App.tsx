@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from "react";
-import { SafeAreaProvider } from "react-native-safe-area-context";
+import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { apiClient } from "@/api/apiClient";
 import { Navigator } from "@/navigation/Navigator";
@@ -59,7 +59,8 @@ const layers = (version: string): Layer[] => [
   layer(AccountProvider),
   layer(BoxProvider),
   layer(RequestQueueProvider),
-  layer(SafeAreaProvider),
+  // Without them the first view would stay empty until the phone has measured its edges.
+  layer(SafeAreaProvider, { initialMetrics: initialWindowMetrics }),
   layer(SortFilterProvider),
   layer(AppStatusProvider),
   layer(PlayerContextProvider),

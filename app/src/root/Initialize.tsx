@@ -1,5 +1,6 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { device } from "@/platform/device";
+import { endStart } from "@/platform/root";
 import { App } from "@/root/App";
 import { fetchFonts } from "@/root/FontsGate";
 import { initializeServices } from "@/root/initializeServices";
@@ -17,5 +18,8 @@ export const Initialize = (props: object) => {
     await atMost(5, initializeServices());
     return () => setHasEnded(true);
   }, []);
+  useEffect(() => {
+    if (hasEnded) endStart();
+  }, [hasEnded]);
   return hasEnded ? <App {...props} version={device.appVersion} /> : null;
 };

@@ -12,14 +12,17 @@ keepToColumn();
 /** Nothing in a browser goes through the phones' gesture handler. */
 export { View as RootView } from "react-native";
 
-/** The page shows the wordmark by itself until the app has drawn its own. */
-const endStart = (root: Element) => {
-  const observer = new MutationObserver(() => {
-    if (!root.querySelector("svg")) return;
+/** Takes the wordmark away with which the page began, once the app has drawn its own. */
+export const endStart = () => {
+  const root = document.getElementById("root");
+  const look = () => {
+    if (!root?.querySelector("svg")) return;
     observer.disconnect();
     document.getElementById("start")?.remove();
-  });
-  observer.observe(root, { childList: true, subtree: true });
+  };
+  const observer = new MutationObserver(look);
+  if (root) observer.observe(root, { childList: true, subtree: true });
+  look();
 };
 
 /** A browser has no native part, so the root starts itself. */
@@ -28,7 +31,5 @@ export const registerRoot = (name: string, component: ComponentType) => {
   dragToScroll();
   pressOncePerKey();
   pressOnSpace();
-  const root = document.getElementById("root");
-  if (root) endStart(root);
-  AppRegistry.runApplication(name, { rootTag: root });
+  AppRegistry.runApplication(name, { rootTag: document.getElementById("root") });
 };
