@@ -1,9 +1,10 @@
 import { useSyncExternalStore } from "react";
 
-let openPages = 0;
+/** When each of the system's pages that are open was asked for. */
+let openPages: { since: number }[] = [];
 const listeners = new Set<() => void>();
-const count = (change: 1 | -1) => {
-  openPages += change;
+const set = (pages: typeof openPages) => {
+  openPages = pages;
   for (const listener of listeners) listener();
 };
 const subscribe = (listener: () => void) => {
@@ -16,12 +17,25 @@ const subscribe = (listener: () => void) => {
  * below the app's own layers (react-native-screens keeps them in front), so these are out of sight until then.
  */
 export const overLayers = async <Result>(open: () => Promise<Result>) => {
-  count(1);
+  const page = { since: Date.now() };
+  set([...openPages, page]);
   try {
     return await open();
   } finally {
-    count(-1);
+    set(openPages.filter((other) => other !== page));
   }
 };
 
-export const useHasSystemPage = () => useSyncExternalStore(subscribe, () => openPages > 0);
+/** By then the system's page covers the app. */
+const OPENING_MS = 2000;
+
+/**
+ * A touch that reaches the app proves that nothing of the system's covers it. The in-app browser doesn't tell of every
+ * end: not when iOS refused to show it, nor when a second one was opened over it.
+ */
+export const forgetClosedPages = () => {
+  const opening = openPages.filter(({ since }) => Date.now() - since < OPENING_MS);
+  if (opening.length < openPages.length) set(opening);
+};
+
+export const useHasSystemPage = () => useSyncExternalStore(subscribe, () => openPages.length > 0);

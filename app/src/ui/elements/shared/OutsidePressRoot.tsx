@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useId } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
+import { forgetClosedPages } from "@/platform/overlay/systemPage";
 
 const handlers = new Map<string, () => void>();
 let touched = new Set<string>();
@@ -10,6 +11,7 @@ let touched = new Set<string>();
  */
 export const OutsidePressRoot = ({ children }: { children?: ReactNode }) => {
   const begin = () => {
+    forgetClosedPages();
     const marks = new Set<string>();
     touched = marks;
     queueMicrotask(() => {

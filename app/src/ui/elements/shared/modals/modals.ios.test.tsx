@@ -5,6 +5,7 @@ import { drag } from "@/testing/drag";
 import { clearPage } from "@/testing/PhoneModal";
 import { phone } from "@/testing/phoneAppState";
 import { renderInApp } from "@/testing/renderInApp";
+import { OutsidePressRoot } from "@/ui/elements/shared/OutsidePressRoot";
 import { EditModal } from "./EditModal";
 import { PageModal } from "./PageModal";
 import { SlideModal } from "./SlideModal";
@@ -69,6 +70,24 @@ it("makes way for the in-app browser until that is closed", async () => {
   fireEvent.press(terms);
   expect(terms).not.toBeVisible();
   await act(async () => mockCloseBrowser());
+  expect(terms).toBeVisible();
+});
+
+it("comes back with the first touch where the in-app browser never told of its end", () => {
+  renderInApp(
+    <OutsidePressRoot>
+      <Text>Gift a book</Text>
+      <SlideModal visible>
+        <Text onPress={() => void browser.open("https://readvane.example/terms")}>Terms of use</Text>
+      </SlideModal>
+    </OutsidePressRoot>,
+  );
+  const terms = screen.getByText("Terms of use");
+  fireEvent.press(terms);
+  drag(screen.getByText("Gift a book"), 0);
+  expect(terms).not.toBeVisible();
+  wait(2000);
+  drag(screen.getByText("Gift a book"), 0);
   expect(terms).toBeVisible();
 });
 
