@@ -11,6 +11,7 @@ import { routes } from "./routes";
 import { followRules } from "./rules";
 import type { ClubState } from "./state";
 import { staticFiles } from "./static";
+import { website } from "./website";
 
 export interface ClubOptions {
   /** The folder of the built app; without it only the API and the pictures are served. */
@@ -50,6 +51,7 @@ export const createApp = ({ dist, state, isCompressed }: ClubOptions = {}) => {
     app.use(path, logRequests(club), followRules(club), sendClaims(club));
   routes(app, club);
   app.get("/static/*", followRules(club), staticFiles(club));
+  app.get("/website", website);
   app.all("/api/*", (c) => c.text("Not found", 404));
   app.all("/svc/*", (c) => c.text("Not found", 404));
   app.get("*", appFiles(dist));

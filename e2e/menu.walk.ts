@@ -55,12 +55,9 @@ walk("a visitor reaches the help center from the menu without any authorization"
   await press("HamburgerMenu");
   await see("Hey, you.");
   assert.equal(await page.getByText("Order history").filter({ visible: true }).count(), 0);
-  await page
-    .context()
-    .route("https://support.readvane.example/**", (route) => route.fulfill({ body: "Help" }));
   const opened = page.context().waitForEvent("page");
   await press("Help center");
-  await (await opened).waitForURL("https://support.readvane.example/");
+  await (await opened).getByRole("heading", { name: "Help center" }).waitFor();
   assert.equal(asked().filter((line) => line.includes("authorization")).length, 0);
   await see("Hey, you.");
 });

@@ -4,6 +4,7 @@ import type { LoginResponse } from "@/types";
 import type { Club } from "../club";
 import { closeSessions, openSession, signedIn, visitor } from "../identity";
 import type { Member } from "../state";
+import { websitePath } from "../website";
 import type { Routers } from ".";
 import { boxMessage, messagesOf } from "./messages";
 
@@ -80,6 +81,6 @@ export const sessionRoutes = ({ v1, v2, club }: Routers) => {
     const isGood = String(club.tickets.get(auth)) === accountId && /^https?:\/\//.test(redirectUrl);
     if (!isGood) throw new HTTPException(400, { message: "This link has expired." });
     club.tickets.delete(auth);
-    return c.redirect(redirectUrl);
+    return c.redirect(websitePath(redirectUrl));
   });
 };

@@ -22,8 +22,14 @@ export const isClubPage = (address: string) => {
   }
 };
 
+/** A club without a certificate is one on the developer's machine, which shows the website's pages itself. */
+const reachable = (address: string) =>
+  globalApiHost.startsWith("http:") && isClubPage(address)
+    ? `${globalApiHost}website?page=${queryValue(address)}`
+    : address;
+
 const openPlainly = (address: string) =>
-  Platform.OS === "ios" ? browser.open(address) : browser.openOutside(address);
+  Platform.OS === "ios" ? browser.open(reachable(address)) : browser.openOutside(reachable(address));
 
 /** Opens a page of the member website, already signed in as the member. Ends when the browser is closed. */
 export const handleWebstoreLink = async (

@@ -18,14 +18,12 @@ import { JacketBand } from "./JacketBand";
 type BookJacketBlockProps = { pdp?: Pdp | null; size?: JacketSize; showBookshelfButtons?: boolean };
 
 /** The top of a book's page. */
-export const BookJacketBlock = ({
-  pdp,
-  size = JacketSizes.Large,
-  showBookshelfButtons = true,
-}: BookJacketBlockProps) => {
+export const BookJacketBlock = ({ pdp, showBookshelfButtons = true, ...given }: BookJacketBlockProps) => {
   const accountCountry = useAccount()?.account?.countryCode;
   const { countryHeader } = useRegion();
-  const { isPdpRoute } = useScreenStyles();
+  const { isPdpRoute, isSmallDevice } = useScreenStyles();
+  // On a low screen the page's first button would else begin under the tray at its foot.
+  const size = given.size ?? (isPdpRoute && isSmallDevice ? JacketSizes.Small : JacketSizes.Large);
   const product = getProductByCountryAttribute(pdp?.products, accountCountry || countryHeader);
 
   const picture = () => {
