@@ -123,7 +123,7 @@ walk("the members' ratings, more of them and by opinion, with a refusal on the w
 });
 
 walk("the month's books stay at hand from page to page, and leave with the member", async (walker) => {
-  const { month, signIn, open, press, see, page, events } = walker;
+  const { month, signIn, open, press, see, until, page, events } = walker;
   month();
   await signIn(friend);
   await open();
@@ -131,6 +131,13 @@ walk("the month's books stay at hand from page to page, and leave with the membe
   const jacket = (position: number, pressed?: boolean) =>
     page.getByRole("button", { name: `pdp-minitray-index-${position}`, pressed });
   await jacket(0, true).waitFor();
+  // On a low screen too, the page's action stands above them.
+  await page.setViewportSize({ width: 360, height: 640 });
+  await until(async () => {
+    const action = await page.getByRole("button", { name: "Make my RDVN" }).last().boundingBox();
+    const tray = await page.getByRole("heading", { name: "June books" }).last().boundingBox();
+    assert(action && tray && action.y + action.height <= tray.y);
+  });
   await jacket(1).click();
   await jacket(1, true).waitFor();
   await see("by Teodora Vance");

@@ -176,6 +176,7 @@ const still = {
   nightGifts: [iconAt("gift", 300, 254, 270) + iconAt("gift", 530, 370, 170), NIGHT],
   headphones: [openBook(420, 552) + iconAt("headphones", 510, 300, 190), "#F7DC9B"],
   savings: [pile(450, 530, 4) + iconAt("coin", 386, 240, 124) + iconAt("coin", 576, 420, 124), "#D7ECE6"],
+  tote: [thingAt("Big_Tote", 460, 350, 440), "#F7DC9B"],
   trophy: [iconAt("trophy", 310, 226, 300), "#E4DDF5"],
 } satisfies Record<string, [drawing: string, wall: string]>;
 

@@ -1,3 +1,4 @@
+import { MAGAZINE } from "../seed/magazine";
 import { FINALISTS, SELECTIONS } from "../seed/products";
 import type { ClubState } from "../state";
 import { coverById, coverNamed } from "./clubCovers";
@@ -32,7 +33,8 @@ const subjects: [names: RegExp, draw: (subject: Subject) => string][] = [
   [/^screen_2|^perk_screen/, ({ books }) => scenes.openBox(books(...SELECTIONS.slice(0, 5)))],
   [/^screen_3/, () => scenes.tableWith("trophy")],
   [/^benefit3/, ({ books }) => scenes.shelf(books(...FINALISTS))],
-  [/^benefit1|^swag_/, () => scenes.wares()],
+  [/^benefit1/, () => scenes.tableWith("tote")],
+  [/^swag_/, () => scenes.wares()],
   [/^benefit2|^image_BFF/, () => scenes.tableWith("cake")],
   [/^benefit4/i, ({ found }) => scenes.guest(found.input, "bell")],
   [/^gift_landing_header_winter|^BF_CM/, () => scenes.tableWith("nightGifts")],
@@ -49,12 +51,9 @@ const subjects: [names: RegExp, draw: (subject: Subject) => string][] = [
     /^quillet_(reading_chair|spread)/,
     ({ found }) => scenes.tableWith(found[1] === "spread" ? "nightBook" : "book"),
   ],
-  [/^quillet_confirmation/, ({ named }) => scenes.openBox([named("Quillet")])],
-  [
-    /^Quillet(?!_Logo)|^quillet_print|^Dec_Free/,
-    ({ found, named }) =>
-      scenes.booksInFront([named(/^QuilletIssue/.test(found.input) ? found.input : "Quillet")]),
-  ],
+  [/^quillet_confirmation/, ({ books }) => scenes.openBox(books(MAGAZINE))],
+  [/^QuilletIssue/, ({ found, named }) => scenes.booksInFront([named(found.input)])],
+  [/^quillet_print|^Dec_Free/, ({ books }) => scenes.booksInFront(books(MAGAZINE))],
 
   // White words stand on these.
   [/^Imagehero_mobile|^lit_mag_books_bg/, scenes.spines],
