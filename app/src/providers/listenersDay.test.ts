@@ -144,6 +144,25 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
+    "whatever meets while the sound changes its place, the player shows what is heard",
+    async () => {
+      const expectSound = async (isHeard: boolean) => {
+        await sound.pass(1);
+        expect([player.get().isPlaying, Boolean(sound.sounding())]).toEqual([isHeard, isHeard]);
+      };
+      await Promise.all([operations.jumpBy(15), sound.press("pause")]);
+      await expectSound(false);
+      await operations.togglePlayback();
+      await operations.jumpBy(15);
+      await operations.togglePlayback();
+      await sound.press("play");
+      await expectSound(true);
+      await operations.skipToTrack(1);
+      await Promise.all([operations.seekTo(20 * MINUTE), operations.jumpBy(-15)]);
+      await expectSound(true);
+    },
+  ],
+  [
     "a call pauses the book, which then goes on at its speed",
     async () => {
       operations.setSpeed({ option: "1.5x", value: 1.5 });

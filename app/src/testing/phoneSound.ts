@@ -96,8 +96,10 @@ class Player {
 
   /** The phone's own button. After the end of a file Android begins it anew. */
   pressPlay() {
-    if (isAndroid && this.currentTime === this.duration) this.currentTime = 0;
+    const isAtEnd = this.currentTime === this.duration;
+    if (isAndroid && isAtEnd) this.currentTime = 0;
     this.start();
+    if (!isAndroid && isAtEnd) this.go(0);
   }
 
   endCall() {
@@ -133,7 +135,8 @@ class Player {
     Object.assign(this, { isLoaded: false, playing: false });
     soon(() => {
       this.isLoaded = true;
-      if (this.goesOn) this.start();
+      if (this.currentTime === this.duration) this.report({ didJustFinish: true });
+      else if (this.goesOn) this.start();
       else this.report();
     });
   }

@@ -17,6 +17,12 @@ const arrival = async (loading: Promise<void>) => {
   }
 };
 
+interface Move {
+  isWithinTrack: boolean;
+  /** The track has come to its end meanwhile, and is silent. */
+  hasEnded: boolean;
+}
+
 /** The queue, which phones and browsers share, over the one file at a time that each of them plays. */
 export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio => {
   let createService: (() => PlaybackService) | undefined;
@@ -29,7 +35,7 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
   /** A file that broke off is loaded anew before it plays on. */
   let broken: AudioPlace | undefined;
   /** The newest change of place, until the sound stands there. */
-  let move: object | undefined;
+  let move: Move | undefined;
   const listeners = new Set<Partial<AudioEvents>>();
 
   const tell = (report: (events: Partial<AudioEvents>) => void) => {
@@ -42,22 +48,22 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
     tell(({ playing }) => playing?.(next));
   };
 
-  /** Of several moves at once the last one counts, and it alone can fail. Yields whether this was the last. */
-  const moving = async (go: () => Promise<void>) => {
-    const mine = {};
+  /** Of several moves at once the last one counts, and it alone can fail. Yields itself if it was the last. */
+  const moving = async (isWithinTrack: boolean, go: () => Promise<void>) => {
+    const mine: Move = { isWithinTrack, hasEnded: isWithinTrack && !!move?.hasEnded };
     move = mine;
     isEnded = false;
     try {
       await go();
     } catch (error) {
-      if (move !== mine) return false;
+      if (move !== mine) return undefined;
       move = undefined;
       throw error;
     }
-    if (move !== mine) return false;
+    if (move !== mine) return undefined;
     move = undefined;
     tell(({ moved }) => moved?.());
-    return true;
+    return mine;
   };
 
   const place = async (at: AudioPlace) => {
@@ -66,7 +72,7 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
     index = at.index;
     broken = undefined;
     try {
-      await moving(() => {
+      await moving(false, () => {
         const loaded = sound.load(track, at.position);
         // At once: browsers let a page sound only while they still see the press.
         if (isPlaying) sound.play();
@@ -99,14 +105,14 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
 
   const sound = createSound({
     playing: (next) => {
-      if (move) return;
+      if (move && !move.isWithinTrack) return;
       // The button of an Android headset begins the last track anew.
       if (next && isBeforeEnd()) isEnded = false;
       if (!isEnded) setPlaying(next);
     },
     ended: () => {
-      if (move) return;
-      if (hasNext()) void goOn();
+      if (move) move.hasEnded = true;
+      else if (hasNext()) void goOn();
       else end();
     },
     ticked: () => tell(({ ticked }) => ticked?.()),
@@ -131,8 +137,11 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
       return;
     }
     try {
-      const isThere = await moving(() => arrival(sound.seekTo(within)));
-      if (isThere && isToEnd) end();
+      const done = await moving(true, () => arrival(sound.seekTo(within)));
+      if (done && isToEnd) {
+        sound.pause();
+        end();
+      } else if (done?.hasEnded && isPlaying) sound.play();
     } catch {
       broken = at;
       setPlaying(false);

@@ -82,15 +82,17 @@ export const createSound = (events: SoundEvents): Sound => {
     checkStart();
     // The lock screen can pause what waits for data, too.
     const isWaiting = status.isBuffering && status.timeControlStatus !== "paused";
+    const hasTurned = !isWaiting && status.playing !== wasPlaying;
+    const hasMoved = status.playing || Math.abs(status.currentTime - place) > 1;
+    if (hasTurned) wasPlaying = status.playing;
+    place = status.currentTime;
     if (status.error) events.failed();
     else if (status.didJustFinish) {
       // Android would play on by itself after a way back into the file.
       player.pause();
       events.ended();
-    } else if (!isWaiting && status.playing !== wasPlaying) events.playing(status.playing);
-    else if (status.playing || Math.abs(status.currentTime - place) > 1) events.ticked();
-    if (!isWaiting) wasPlaying = status.playing;
-    place = status.currentTime;
+    } else if (hasTurned) events.playing(status.playing);
+    else if (hasMoved) events.ticked();
     // After a call the iPhone goes on at normal speed.
     if (status.playing && isOther(speed, status.playbackRate)) player?.setPlaybackRate(speed, "high");
   };
@@ -169,6 +171,8 @@ export const createSound = (events: SoundEvents): Sound => {
     pause: () => {
       isWanted = false;
       isStarting = false;
+      // What waits for data tells of no pause, and may go on at the lock screen's button.
+      wasPlaying = false;
       player?.pause();
     },
     seekTo: async (position) => {
