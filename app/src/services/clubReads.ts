@@ -30,12 +30,23 @@ export const clubReads = new QueryClient({
       refetchOnReconnect: true,
       retry: false,
       staleTime: Number.POSITIVE_INFINITY,
-      gcTime: 0,
+      // Each page asks when it opens, also where another one has the answer.
+      refetchOnMount: "always",
+      // A slow page is drawn a while before it begins to listen, so no timer may say when an answer leaves.
+      gcTime: Number.POSITIVE_INFINITY,
       // Answers may hold drawn texts, which can't be compared.
       structuralSharing: false,
     },
   },
 });
+
+/** Takes an answer away after the last page that shows it. */
+export const forgetUnread = (hash: string) =>
+  queueMicrotask(() => {
+    const reads = clubReads.getQueryCache();
+    const query = reads.get(hash);
+    if (query?.getObserversCount() === 0) reads.remove(query);
+  });
 
 /** Lets the device tell when the app wakes and when the connection is back; yields the call that ends it. */
 export const followDevice = () => {
@@ -64,5 +75,5 @@ export const readLost = () =>
 export const readNewest = <Answer>(name: ReadName, read: () => Promise<Answer>) => {
   const queryKey = keyOf(name);
   void clubReads.getQueryCache().find({ queryKey })?.cancel({ silent: true });
-  return clubReads.fetchQuery({ queryKey, queryFn: read, staleTime: 0 });
+  return clubReads.fetchQuery({ queryKey, queryFn: read, staleTime: 0, gcTime: 0 });
 };

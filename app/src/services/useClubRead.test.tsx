@@ -4,7 +4,7 @@ import type { ReactNode } from "react";
 import { lifecycle } from "@/platform/lifecycle";
 import { network } from "@/platform/network";
 import { signedInMember } from "@/services/account/signedInMember";
-import { clubReads, followDevice, readLost } from "./clubReads";
+import { followDevice, readLost } from "./clubReads";
 import { useClubRead } from "./useClubRead";
 
 jest.mock("@/services/logger");
@@ -47,10 +47,7 @@ const openPage = async (answers: (() => Promise<unknown>)[], options?: Parameter
 };
 
 beforeAll(followDevice);
-beforeEach(() => {
-  signedInMember.change(1);
-  clubReads.clear();
-});
+beforeEach(() => signedInMember.change(1));
 
 test.each<[string, () => Promise<void>]>([
   ["the page is come back to", comeBack],

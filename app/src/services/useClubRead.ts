@@ -1,8 +1,8 @@
 import { NavigationContext } from "@react-navigation/native";
-import { useQuery } from "@tanstack/react-query";
+import { hashKey, useQuery } from "@tanstack/react-query";
 import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from "react";
 import { signedInMember } from "@/services/account/signedInMember";
-import { clubReads, keyOf, type ReadName } from "@/services/clubReads";
+import { clubReads, forgetUnread, keyOf, type ReadName } from "@/services/clubReads";
 import { logger } from "@/services/logger";
 
 const FIRST_RETRY_MS = 4000;
@@ -56,6 +56,9 @@ export const useClubRead = <Answer>(
     },
     clubReads,
   );
+  const hash = hashKey(queryKey);
+  useEffect(() => () => forgetUnread(hash), [hash]);
+
   const readAgain = () => void refetch({ cancelRefetch: false });
 
   const comeBack = useEffectEvent(() => {

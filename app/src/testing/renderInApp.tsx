@@ -10,7 +10,6 @@ import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
 import { signedInMember } from "@/services/account/signedInMember";
-import { clubReads } from "@/services/clubReads";
 import { createAppStore, type RootState } from "@/store";
 import type { Account } from "@/types";
 import type { Part } from "./part";
@@ -50,8 +49,6 @@ export const renderInApp = (
     ...operations,
   } as AccountContextValue;
   signedInMember.change(context.account?.id);
-  // What an earlier app has read leaves a moment after it.
-  clubReads.clear();
   const app = (shown: ReactElement) => (
     <Provider store={store}>
       <AccountContext.Provider value={context}>
