@@ -55,7 +55,7 @@ const lostAnswers: Record<string, LostAnswer> = {
   "an episode": {
     path: "/TRLK/1",
     question: "v2/rdvn/trlkGuest/podcastEpisode",
-    shown: /^Oriel Santangelo on writing/,
+    shown: "31 min",
   },
   "all months": {
     path: "/about-selections/past-months",

@@ -36,7 +36,7 @@ walk("a gift by e-mail is bought once, however slow the club is", async (walker)
   await type(walker, "To", "Jo");
   // "Buy gift" comes where the second tap of a double tap lands.
   await buttonOn(walker, "Next").dblclick({ delay: 80 });
-  for (const text of ["3-book gift membership", "new@example.com", "Jun. 10, 2030", "$2.50", "$52.49"])
+  for (const text of ["3-book gift membership", "new@example.com", "Jun. 10, 2030", "$4.00", "$53.99"])
     await see(text);
   assert.equal(orders(walker).length, 0);
 

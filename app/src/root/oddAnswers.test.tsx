@@ -54,7 +54,7 @@ const odd: [field: string, answers: RegExp, open: () => Promise<unknown>, words:
   ["boxes", /account/, link("/relationship-status"), "You’ve shipped 0 boxes."],
   ["rcEligibleList", /reading_challenge/, openBadge, /^Books to rate and review/],
   ["children", /category/, link("/all-books"), "Members’ most loved"],
-  ["pubDate", /podcast/, link("/TRLK"), /^Imogen Farraday on/],
+  ["pubDate", /podcast/, link("/TRLK"), /^Ten years on, Imogen Farraday/],
   ["products", /pdp\/swag/, link("/swag/3005"), "Product Detail"],
   ["authors", /lit-mag/, link("/quillet"), "All Issues:"],
 ];
