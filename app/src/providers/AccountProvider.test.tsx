@@ -398,6 +398,22 @@ describe("joining", () => {
     expect(current.account?.credits).toBe(1);
   });
 
+  it("ships no box for whoever signs in while it reads what may be missing", async () => {
+    const { club } = start({
+      "POST account/join": {},
+      "PUT account": member(1),
+      "GET account_history/loyaltyStats": later().promise,
+    });
+    await act(() => current.setLogin(answerFor(member(1))));
+    const joining = current.join("Enroll", null, monthly, "nonce", null, null, null, monthly, true);
+    await settle();
+    expect(club.count("GET account_history/loyaltyStats")).toBe(1);
+    await act(async () => current.setAccount(null));
+    await act(() => current.setLogin(answerFor(member(2))));
+    await act(() => joining);
+    expect(club.count("PUT box?ship")).toBe(0);
+  });
+
   it("charges nobody who has paid just before the app was closed", async () => {
     const { club } = start({ "GET account/login": answerFor(member(1)), "PUT account": member(1) });
     await act(() => current.setLogin(answerFor(member(1, { policy: { type: "Rejoin" } }))));
