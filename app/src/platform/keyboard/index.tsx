@@ -12,6 +12,8 @@ const ROOM_UNDER_LINE = 60;
 export const KeyboardScrollView = ({ scrollEnabled = true, ref, ...props }: KeyboardScrollViewProps) => (
   <KeyboardAwareScrollView
     bottomOffset={ROOM_UNDER_LINE}
+    // Else the first press only puts the keyboard away, also one on a button of an edit window that lies over the page.
+    keyboardShouldPersistTaps="handled"
     {...props}
     ref={ref as React.Ref<KeyboardAwareScrollViewRef>}
     // In one that is off, no field is followed. Where everything fits, one that doesn't bounce takes no swipe either.

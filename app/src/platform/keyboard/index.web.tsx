@@ -8,7 +8,9 @@ export const KeyboardProvider = ({ children }: { children: ReactNode }) => child
 const mark = { dataSet: { keyboardScroll: "" } };
 
 /** Browsers bring the field that is written in into view by themselves. */
-export const KeyboardScrollView = (props: KeyboardScrollViewProps) => <ScrollView {...props} {...mark} />;
+export const KeyboardScrollView = (props: KeyboardScrollViewProps) => (
+  <ScrollView keyboardShouldPersistTaps="handled" {...props} {...mark} />
+);
 
 /** The browser shrinks its window, or scrolls it. */
 export const useKeyboardHeight = () => 0;

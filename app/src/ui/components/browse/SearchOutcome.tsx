@@ -56,7 +56,6 @@ export const SearchOutcome = ({
       initialNumToRender={8}
       windowSize={5}
       showDividerOnScroll
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.list}
     />
   );

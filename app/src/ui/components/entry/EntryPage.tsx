@@ -13,7 +13,7 @@ export const EntryPage = ({ children, avoidsKeyboard = false }: EntryPageProps) 
   const hasKeyboard = useKeyboardHeight() > 0;
   return (
     <ErrorBoundary>
-      <ScrollViewWithAnimatedPosition keyboardShouldPersistTaps="handled">
+      <ScrollViewWithAnimatedPosition>
         <View style={{ marginBottom: avoidsKeyboard && hasKeyboard ? KEYBOARD_ROOM : 0 }}>{children}</View>
       </ScrollViewWithAnimatedPosition>
     </ErrorBoundary>

@@ -30,7 +30,7 @@ export const ForgotPasswordModal = ({ closeAction }: { closeAction: () => void }
 
   return (
     <ErrorBoundary>
-      <KeyboardScrollView bounces keyboardShouldPersistTaps="handled">
+      <KeyboardScrollView bounces>
         <HeaderAndSubheader
           size="h2"
           top={32}

@@ -108,7 +108,7 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
   };
   const closeModal = () => setIsModalOpen(false);
   return (
-    <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <KeyboardScrollView contentContainerStyle={styles.page}>
       <PageHeader top={32}>{hed}</PageHeader>
       {dek ? <PageDek>{dek}</PageDek> : null}
       <View style={styles.form}>

@@ -99,7 +99,6 @@ export const DynamicHeaderScrollView = ({
         ref={scrollView}
         scrollIndicatorInsets={{ right: 1 }}
         scrollEventThrottle={16}
-        keyboardShouldPersistTaps="handled"
         onScroll={handleScroll}
       >
         <View style={[styles.content, { paddingTop: contentTop }, customStyles]}>

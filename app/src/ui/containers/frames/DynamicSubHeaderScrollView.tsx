@@ -135,7 +135,6 @@ export const DynamicSubHeaderScrollView = ({
         ref={scrollView}
         scrollIndicatorInsets={{ right: 1 }}
         scrollEventThrottle={16}
-        keyboardShouldPersistTaps="handled"
         onScroll={handleScroll}
       >
         <View style={[styles.content, { paddingTop: onBackground ? 0 : contentTop }, customStyles]}>

@@ -35,6 +35,8 @@ export const ListWithAnimatedPosition = <Row,>({
   const { onScroll, divider } = useAnimatedPosition({ customOnScroll, showDividerOnScroll });
   return (
     <FlatList
+      // As in a `KeyboardScrollView`.
+      keyboardShouldPersistTaps="handled"
       {...props}
       ref={customRef}
       ListHeaderComponent={header}

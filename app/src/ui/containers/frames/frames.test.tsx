@@ -6,6 +6,9 @@ import { renderInApp } from "@/testing/renderInApp";
 import { BoxNav } from "@/ui/elements/navigation/BoxNav";
 import { type BackAction, LeftIconActions } from "@/ui/elements/navigation/LeftIconActions";
 import { DynamicHeaderScrollView } from "./DynamicHeaderScrollView";
+import { DynamicSubHeaderScrollView } from "./DynamicSubHeaderScrollView";
+import { ListWithAnimatedPosition } from "./ListWithAnimatedPosition";
+import { ScrollViewWithAnimatedPosition } from "./ScrollViewWithAnimatedPosition";
 
 const mockNavigate = jest.fn();
 const mockDispatch = jest.fn();
@@ -22,6 +25,17 @@ jest.mock("@/navigation/useAppNavigation", () => ({
     navigation: { dispatch: mockDispatch, getState: () => mockEntries },
   }),
 }));
+
+// Phones ask the page first, also for a press in an edit window that lies over it.
+it.each([
+  <DynamicHeaderScrollView key="1" />,
+  <DynamicSubHeaderScrollView key="2" />,
+  <ScrollViewWithAnimatedPosition key="3" />,
+  <ListWithAnimatedPosition key="4" data={[]} renderItem={() => null} keyExtractor={String} />,
+])("leaves the first press to its button while the keyboard is open (%#)", (page) => {
+  renderInApp(page);
+  expect(screen.UNSAFE_getByType(ScrollView).props.keyboardShouldPersistTaps).toBe("handled");
+});
 
 const Request = () => {
   const { scrollToPosition, setScrollToPosition } = useUIContext();

@@ -62,7 +62,7 @@ export const DebugModal = () => {
       closeAction={toggleDebugMenu}
       bottom={0}
     >
-      <KeyboardScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <KeyboardScrollView contentContainerStyle={styles.page}>
         <Row label="App version">
           <H5Alt>{`V ${version}`}</H5Alt>
         </Row>

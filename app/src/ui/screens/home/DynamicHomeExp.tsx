@@ -62,11 +62,7 @@ const DynamicHome = ({ tempData, setTempData, appFeatures, exp158 }: DynamicHome
     <View style={look.page}>
       <HiddenTitle>Home</HiddenTitle>
       <BirthdayModalTrigger />
-      <ScrollViewWithAnimatedPosition
-        customRef={scroller}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={look.cards}
-      >
+      <ScrollViewWithAnimatedPosition customRef={scroller} contentContainerStyle={look.cards}>
         <DHCardReactionsProvider reactionTemplates={content.reactions ?? []} allReactions={allReactions}>
           {content.cards.map((card, index) => (
             <ErrorBoundary key={`${index}-${card.type}-${card.id}`} forComponent>

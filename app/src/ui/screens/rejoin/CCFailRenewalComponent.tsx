@@ -179,7 +179,7 @@ const Renewal = ({
   );
 
   return (
-    <ScrollViewWithAnimatedPosition keyboardShouldPersistTaps="handled">
+    <ScrollViewWithAnimatedPosition>
       {title && <HiddenTitle>{title}</HiddenTitle>}
       <PageSection top={32} bottom={20}>
         {icon ? <VerticalTextIcon size="h5" hed={hed} dek={dek} icon={icon} /> : null}

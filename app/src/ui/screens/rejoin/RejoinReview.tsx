@@ -154,7 +154,7 @@ const Review = ({
 
   return (
     <View style={look.page}>
-      <ScrollViewWithAnimatedPosition customRef={page} keyboardShouldPersistTaps="handled">
+      <ScrollViewWithAnimatedPosition customRef={page}>
         <PageSection top={32}>
           <HeaderAndSubheader
             size="h2"

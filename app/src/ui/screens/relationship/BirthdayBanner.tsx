@@ -34,7 +34,7 @@ const Banner = () => {
         left={0}
         right={0}
       >
-        <KeyboardScrollView style={look.page} keyboardShouldPersistTaps="handled">
+        <KeyboardScrollView style={look.page}>
           <PageSection isCentered top={0} left={0} right={0}>
             <BirthdayBlock withContentPadding nextAction={close} />
           </PageSection>

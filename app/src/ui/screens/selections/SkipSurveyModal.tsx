@@ -87,7 +87,7 @@ export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps
   if (!survey) return null;
   return (
     <PageModal visible={isAsked && hasForm} noHeader top={40}>
-      <KeyboardScrollView ref={scroller} keyboardShouldPersistTaps="handled">
+      <KeyboardScrollView ref={scroller}>
         <SurveyQuestions
           surveyId={survey.id}
           surveyQuestions={survey.surveyQuestions}

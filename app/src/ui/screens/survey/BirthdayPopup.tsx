@@ -25,7 +25,7 @@ export const BirthdayPopup = () => {
   };
   return (
     <PageModal visible={isOpen} closeAction={leave} onRequestClose={leave} bottom={0} left={0} right={0}>
-      <ScrollViewWithAnimatedPosition showDividerOnScroll keyboardShouldPersistTaps="handled">
+      <ScrollViewWithAnimatedPosition showDividerOnScroll>
         <PageSection isCentered left={0} right={0} top={0}>
           <BirthdayBlock withContentPadding nextAction={leave} />
         </PageSection>

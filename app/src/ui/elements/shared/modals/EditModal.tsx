@@ -38,7 +38,7 @@ export const EditModal = ({
     left={0}
     right={0}
   >
-    <ScrollViewWithAnimatedPosition showDividerOnScroll keyboardShouldPersistTaps="handled">
+    <ScrollViewWithAnimatedPosition showDividerOnScroll>
       {children}
       {showButtons && (
         <View style={styles.actions}>

@@ -131,7 +131,6 @@ export const SlideModal = ({
           testID="sheet-content"
           scrollEnabled={scrolls}
           showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
           onLayout={({ nativeEvent }) => {
             const frame = nativeEvent.layout.height;
             setHeight(({ content }) => ({ frame, content }));

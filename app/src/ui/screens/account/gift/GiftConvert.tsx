@@ -131,7 +131,7 @@ const Conversion = ({
   );
 
   return (
-    <ScrollViewWithAnimatedPosition keyboardShouldPersistTaps="handled" contentContainerStyle={look.page}>
+    <ScrollViewWithAnimatedPosition contentContainerStyle={look.page}>
       <ConversionPitch hasOffer={hasOffer} country={country} />
       <PlanChoice plans={plans} selected={plan} select={setSelected} country={country} hasOffer={hasOffer} />
       <View style={look.payment}>

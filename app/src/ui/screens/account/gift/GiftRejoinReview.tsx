@@ -74,7 +74,7 @@ const Review = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps)
   );
 
   return (
-    <ScrollViewWithAnimatedPosition keyboardShouldPersistTaps="handled" contentContainerStyle={look.page}>
+    <ScrollViewWithAnimatedPosition contentContainerStyle={look.page}>
       <CachedImage
         source={{ uri: `${settings.staticAssetHost}svgs/book_w_burst_pink.png` }}
         contentFit="contain"

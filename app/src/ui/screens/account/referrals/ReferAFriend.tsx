@@ -46,7 +46,6 @@ const Referral = ({ account }: { account: Account }) => {
   return (
     <ScrollViewWithAnimatedPosition
       {...atTopAgain}
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ paddingBottom: hasKeyboard ? keyboardSpace : 0 }}
     >
       <View style={isOfferOn && look.offer}>

@@ -26,7 +26,6 @@ const EpisodeList = ({ isTRLK }: { isTRLK: boolean }) => {
   return (
     <ListWithAnimatedPosition
       showDividerOnScroll
-      keyboardShouldPersistTaps="handled"
       header={<EpisodeListHead isTRLK={isTRLK} list={list} />}
       data={list.episodes}
       keyExtractor={({ podEpId }) => podEpId}

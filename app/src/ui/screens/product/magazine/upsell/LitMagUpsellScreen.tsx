@@ -71,11 +71,7 @@ const Offer = () => {
     answer ?? {};
   return (
     <ErrorBoundary>
-      <KeyboardScrollView
-        style={look.page}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={look.column}
-      >
+      <KeyboardScrollView style={look.page} contentContainerStyle={look.column}>
         <Block>
           {screenHed ? (
             <H2 center headingLevel={1}>
