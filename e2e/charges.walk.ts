@@ -331,6 +331,27 @@ for (const road of roads) {
   });
 }
 
+walk("what is being paid changes no more", async (walker) => {
+  const { month, signIn, press, quiet, until, hold, member, asked, changes } = walker;
+  const road = roads.find(({ name }) => name === "rejoining")!;
+  month();
+  await signIn(road.email);
+  await road.open(walker);
+  await quiet();
+  const before = spent()(member(road.email));
+  const shown = await priceOnPage(walker, road.price);
+  const box = changes("PUT box/");
+  const letAnswer = hold(road.purchase);
+  await press(road.button);
+  await until(() => assert.equal(asked(road.purchase).length, 1));
+  await press(/^Pay \$/);
+  await press("Remove");
+  letAnswer();
+  await quiet();
+  assert.deepEqual(changes("PUT box/"), box);
+  assert.equal((spent()(member(road.email)) - before).toFixed(2), shown.toFixed(2));
+});
+
 walk(
   "an offer that a lapsed member takes on another page reaches the price, and is charged",
   async (walker) => {

@@ -1,4 +1,5 @@
 import { signedInMember } from "@/services/account/signedInMember";
+import { countChange } from "@/services/changesUnderWay";
 import { logger } from "@/services/logger";
 import type { AppThunk } from "@/store";
 import { setBox, setTempData } from "@/store/actions";
@@ -18,7 +19,7 @@ export const orderAudiobook =
   async (dispatch) => {
     const isSameMember = signedInMember.mark();
     try {
-      const purchase = await send();
+      const purchase = await countChange(send());
       if (!isSameMember()) return undefined;
       if (purchase.box) {
         // The credit that went may have paid for a book in the box.

@@ -1,6 +1,6 @@
 import { type BoxAnswer, boxApi } from "@/api/boxApi";
 import { signedInMember } from "@/services/account/signedInMember";
-import { countChange } from "@/services/changesUnderWay";
+import { countChange, settleChanges } from "@/services/changesUnderWay";
 import { mayHaveArrived, type OnFailure, sendCommand, tryRead } from "@/services/outcome";
 import { outlastDoubleTap } from "@/services/wait";
 import type { AppThunk } from "@/store";
@@ -128,6 +128,8 @@ export const settleBox = (): AppThunk<Promise<void>> => async (dispatch, getStat
     const refusals = await Promise.all(underWay);
     refusal = refusals.find(Boolean) ?? refusal;
   }
+  // Another address has another tax, and a credit that has gone pays for no book.
+  await settleChanges();
   const held = getState().box;
   // The box has left already, which the shipment finds out. Until then the cart doesn't give way to the next one.
   const isNext = (box: BoxRecord) =>

@@ -28,6 +28,8 @@ type JoinOrderSummaryProps = {
   BillingFieldset?: ReactNode;
   showBilingForm?: boolean;
   billingError?: string;
+  /** What the member has agreed to changes no more. */
+  isPaying?: boolean;
 };
 
 /** What a member is about to buy, its price, the card that pays and the address it goes to. */
@@ -38,6 +40,7 @@ const JoinOrderSummary = ({
   BillingFieldset,
   showBilingForm = false,
   billingError,
+  isPaying = false,
   exp138,
 }: JoinOrderSummaryProps & { exp138: number }) => {
   const { account, isRejoin } = useAccount();
@@ -68,10 +71,10 @@ const JoinOrderSummary = ({
         </View>
       )}
       <View style={isBFFRejoin ? look.panel : look.summary}>
-        <OrderLines plan={plan} lines={lines} isBFFRejoin={isBFFRejoin} />
-        {!isRejoin && !lines.promo && <PromoRow plan={plan} />}
+        <OrderLines plan={plan} lines={lines} isBFFRejoin={isBFFRejoin} isPaying={isPaying} />
+        {!isRejoin && !lines.promo && <PromoRow plan={plan} isPaying={isPaying} />}
         <OrderTotals lines={lines} isBFFRejoin={isBFFRejoin} />
-        {!isBFFRejoin && <OrderPayment showsCard={!needsBilling} />}
+        {!isBFFRejoin && <OrderPayment showsCard={!needsBilling} isPaying={isPaying} />}
       </View>
     </FadeIn>
   );

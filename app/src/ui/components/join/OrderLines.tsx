@@ -10,10 +10,10 @@ import { LineThroughBlock } from "@/ui/elements/shared/LineThroughBlock";
 import { H5Alt, Label2, P2Alt } from "@/ui/elements/text";
 import { boxGroups, planPrices } from "./summaryRules";
 
-type OrderLinesProps = { plan: Plan; lines: QuoteLines; isBFFRejoin: boolean };
+type OrderLinesProps = { plan: Plan; lines: QuoteLines; isBFFRejoin: boolean; isPaying: boolean };
 
 /** The books that are in the box already, else the plan. */
-export const OrderLines = ({ plan, lines, isBFFRejoin }: OrderLinesProps) => {
+export const OrderLines = ({ plan, lines, isBFFRejoin, isPaying }: OrderLinesProps) => {
   const { account, isRejoin = false } = useAccount();
   const box = useAppSelector(selectBox);
   const { selection, addOns, magazines } = boxGroups(box);
@@ -44,7 +44,14 @@ export const OrderLines = ({ plan, lines, isBFFRejoin }: OrderLinesProps) => {
 
   const boxLines = (items: BoxItem[], kind?: Partial<BoxCartItemProps>) =>
     items.map((item) => (
-      <BoxCartItem key={item.product.id} item={item} box={box} isRejoin={isRejoin} {...kind} />
+      <BoxCartItem
+        key={item.product.id}
+        item={item}
+        box={box}
+        isRejoin={isRejoin}
+        isPendingShip={isPaying}
+        {...kind}
+      />
     ));
   return (
     <View style={look.groups}>

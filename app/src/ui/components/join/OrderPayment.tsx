@@ -11,23 +11,27 @@ import { P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 /** The card that pays and the address that the box goes to, each with its editor. */
-export const OrderPayment = ({ showsCard }: { showsCard: boolean }) => {
+export const OrderPayment = ({ showsCard, isPaying }: { showsCard: boolean; isPaying: boolean }) => {
   const { account } = useAccount();
   const [openEditor, setOpenEditor] = useState<"editBilling" | "editShipping">();
   const close = () => setOpenEditor(undefined);
   const card = savedCard(account?.paymentMethod);
+  const editLink = (editor: typeof openEditor, text: string, label: string) => (
+    <Link
+      mod="p2"
+      type={isPaying ? "disabled" : "standalone"}
+      accessibilityLabel={label}
+      onPress={isPaying ? undefined : () => setOpenEditor(editor)}
+    >
+      {text}
+    </Link>
+  );
   return (
     <>
       {showsCard && card && (
         <Row label="Payment method">
           <CurrentPaymentMethodBlock {...card} align="right" alt />
-          <Link
-            mod="p2"
-            accessibilityLabel="Change Payment Method"
-            onPress={() => setOpenEditor("editBilling")}
-          >
-            Change
-          </Link>
+          {editLink("editBilling", "Change", "Change Payment Method")}
         </Row>
       )}
       {account?.address && (
@@ -39,13 +43,7 @@ export const OrderPayment = ({ showsCard }: { showsCard: boolean }) => {
               </P1>
             ))}
           </View>
-          <Link
-            mod="p2"
-            accessibilityLabel="Edit Shipping Address"
-            onPress={() => setOpenEditor("editShipping")}
-          >
-            Edit
-          </Link>
+          {editLink("editShipping", "Edit", "Edit Shipping Address")}
         </Row>
       )}
       {openEditor === "editBilling" && <EditBilling closeAction={close} />}

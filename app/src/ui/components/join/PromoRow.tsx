@@ -6,7 +6,7 @@ import { Link } from "@/ui/elements/navigation/Link";
 import { useLayoutMotion } from "@/ui/elements/shared/useLayoutMotion";
 import { P1 } from "@/ui/elements/text";
 
-export const PromoRow = ({ plan }: { plan: Plan }) => {
+export const PromoRow = ({ plan, isPaying }: { plan: Plan; isPaying: boolean }) => {
   const [isOpen, setIsOpen] = useState(false);
   const slide = useLayoutMotion();
   const toggle = () => {
@@ -21,7 +21,7 @@ export const PromoRow = ({ plan }: { plan: Plan }) => {
           {isOpen ? "Cancel" : "Enter promo code"}
         </Link>
       </View>
-      {isOpen && <PromoCodeInput type="enroll" enrollPlan={plan} />}
+      {isOpen && <PromoCodeInput type="enroll" enrollPlan={plan} isOff={isPaying} />}
     </View>
   );
 };

@@ -14,12 +14,14 @@ type PromoCodeInputProps = {
   type: "enroll" | "gift";
   /** The plan that a joiner will buy; a gift has its own. */
   enrollPlan?: Partial<Plan> | null;
+  /** While what it would lower is being paid. */
+  isOff?: boolean;
   logClickData?: LogClickData;
 };
 
 const operations = { applyPromo, resetGiftPromo, setGiftPromoError, setJoinPromoError };
 
-export const PromoCodeInput = ({ type, enrollPlan, logClickData }: PromoCodeInputProps) => {
+export const PromoCodeInput = ({ type, enrollPlan, isOff = false, logClickData }: PromoCodeInputProps) => {
   const { plan: giftPlan, promo: giftPromo } = useAppSelector(selectGiftPurchase);
   const { joinPromoError } = useAppSelector(selectJoinData);
   const store = useBound(operations);
@@ -84,7 +86,7 @@ export const PromoCodeInput = ({ type, enrollPlan, logClickData }: PromoCodeInpu
       />
       <Button
         style={code ? "primary" : "secondary"}
-        isDisabled={!code}
+        isDisabled={!code || isOff}
         isLoading={isLoading && Boolean(code)}
         onPress={isRemoving ? remove : apply}
         logClickData={logClickData}

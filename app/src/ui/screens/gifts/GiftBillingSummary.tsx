@@ -123,7 +123,7 @@ const BillingStep = ({
               <GiftOrderLines taxRate={taxRate} />
             </BillingSummarySection>
             <View style={look.promo}>
-              <GiftPromo />
+              <GiftPromo isBuying={isBuying} />
             </View>
             <TermsAgreementBlock cta="Buy gift" top={0} />
             <View style={{ height: barHeight + (hasKeyboard ? 300 : 80) }} />

@@ -10,10 +10,10 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 const operations = { resetGiftPromo, setGiftPromoError };
 
 /** The field for a promotion, or the one that lowers the price. */
-export const GiftPromo = () => {
+export const GiftPromo = ({ isBuying }: { isBuying: boolean }) => {
   const { promo } = useAppSelector(selectGiftPurchase);
   const store = useBound(operations);
-  if (!promo.id) return <PromoCodeInput type="gift" />;
+  if (!promo.id) return <PromoCodeInput type="gift" isOff={isBuying} />;
   const undoPromo = () => {
     store.resetGiftPromo();
     store.setGiftPromoError(null);
@@ -21,7 +21,7 @@ export const GiftPromo = () => {
   return (
     <View style={look.row}>
       <P2Alt em custom={look.applied}>{`${promo.code} promo applied!`}</P2Alt>
-      <Link mod="p2" onPress={undoPromo}>
+      <Link mod="p2" type={isBuying ? "disabled" : "standalone"} onPress={isBuying ? undefined : undoPromo}>
         Remove
       </Link>
     </View>

@@ -1,3 +1,4 @@
+import { ApiError } from "@/api/apiClient";
 import { planApi } from "@/api/planApi";
 import { promoApi } from "@/api/promoApi";
 import type { Price } from "@/services/agreedPrice";
@@ -20,7 +21,11 @@ export const useGiftPrice = (taxRate: TaxRate, readTaxRate: () => Promise<TaxRat
 
   const readPromo = async (planId: number) => {
     if (!promo.code) return promo;
-    const latest = await promoApi.getPromoToApply(promo.code, planId, 1);
+    const latest = await promoApi.getPromoToApply(promo.code, planId, 1).catch((error) => {
+      // The club no longer knows the code. The gift can be bought without it.
+      if (error instanceof ApiError && [400, 404, 410].includes(error.status)) return null;
+      throw error;
+    });
     dispatch(latest?.id ? setGiftPromo(latest) : resetGiftPromo());
     return latest?.id ? latest : { code: "" };
   };

@@ -73,7 +73,7 @@ const JoinReviewExp93 = ({ exp93 }: { exp93: number }) => {
             Then become a member!
           </P1>
           {error ? <FormError top={0}>{error}</FormError> : null}
-          <JoinOrderSummaryWrapper setPlan={setPlan} />
+          <JoinOrderSummaryWrapper setPlan={setPlan} isPaying={isBusy} />
           <TermsAgreementBlock cta="Join now" mustShowTerms paddingHorizontal={0} />
           <AutoRenewFinePrintBlock
             customPlan={{ type: "Join", plan }}

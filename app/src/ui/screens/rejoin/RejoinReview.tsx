@@ -172,6 +172,7 @@ const Review = ({
             BillingFieldset={getBillingForm()}
             showBilingForm={showBilingForm}
             billingError={billing}
+            isPaying={isBusy || isPaying}
           />
           <PurchaseConsentBlock
             top={20}

@@ -84,7 +84,12 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
     <BFFRejoinWrapper activeStep="Billing">
       <PageSection top={0} bottom={0}>
         {error && !isUnderWay ? <FormError top={0}>{error}</FormError> : null}
-        <JoinOrderSummaryWrapper isBFFRejoin setPlan={setPlan} BillingFieldset={BillingFieldset} />
+        <JoinOrderSummaryWrapper
+          isBFFRejoin
+          setPlan={setPlan}
+          BillingFieldset={BillingFieldset}
+          isPaying={isUnderWay}
+        />
         <TermsAgreementBlock cta="Rejoin" mustShowTerms paddingHorizontal={0} />
         <AutoRenewFinePrintBlock
           customPlan={{ type: "Rejoin", plan }}

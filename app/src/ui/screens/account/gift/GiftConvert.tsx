@@ -133,7 +133,13 @@ const Conversion = ({
   return (
     <ScrollViewWithAnimatedPosition contentContainerStyle={look.page}>
       <ConversionPitch hasOffer={hasOffer} country={country} />
-      <PlanChoice plans={plans} selected={plan} select={setSelected} country={country} hasOffer={hasOffer} />
+      <PlanChoice
+        plans={plans}
+        selected={plan}
+        select={(one) => !isBusy && setSelected(one)}
+        country={country}
+        hasOffer={hasOffer}
+      />
       <View style={look.payment}>
         <H4 headingLevel={2} bottom={16}>
           Payment method

@@ -53,7 +53,7 @@ const Upgrade = ({
    * which the account has forgotten by then.
    */
   const [atPress, setAtPress] = useState<{ plan: Plan; before: Plan | null | undefined }>();
-  const paid = formSubmitting || mayHavePaid ? atPress : undefined;
+  const paid = formSubmitting || mayHavePaid || upgraded ? atPress : undefined;
   const { plan, readPlan } = useLatestPlan(paid?.plan ?? experimentPlan ?? offeredPlan(account));
   const [error, setError] = useState("");
   useHoldPrompts();
