@@ -163,6 +163,21 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
+    "a jump in a book that is still on its way goes from its place, which a failure doesn't change",
+    async () => {
+      await sound.pass(5 * MINUTE);
+      await operations.closeAudioPlayer();
+      await Promise.all([playAudiobook(7), operations.jumpBy(MINUTE)]);
+      await sound.pass(0.5);
+      expect(Math.floor(sound.sounding()!.currentTime)).toBe(6 * MINUTE);
+      await operations.closeAudioPlayer();
+      sound.holds(() => undefined);
+      await Promise.all([playAudiobook(7), operations.jumpBy(MINUTE)]);
+      expect(player.get().isPlaying).toBe(false);
+      expect(await kept()).toEqual([0, 6]);
+    },
+  ],
+  [
     "a call pauses the book, which then goes on at its speed",
     async () => {
       operations.setSpeed({ option: "1.5x", value: 1.5 });

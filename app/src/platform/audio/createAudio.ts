@@ -49,7 +49,9 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
   };
 
   /** Of several moves at once the last one counts, and it alone can fail. Yields itself if it was the last. */
-  const moving = async (isWithinTrack: boolean, go: () => Promise<void>) => {
+  const moving = async (isSeek: boolean, go: () => Promise<void>) => {
+    // A track that is on its way stays so until it is there.
+    const isWithinTrack = isSeek && move?.isWithinTrack !== false;
     const mine: Move = { isWithinTrack, hasEnded: isWithinTrack && !!move?.hasEnded };
     move = mine;
     isEnded = false;

@@ -57,12 +57,16 @@ export const createSound = (events: SoundEvents): Sound => {
   let player: AudioPlayer | undefined;
   let secondsAhead = 0;
   let speed = 1;
-  /** The newest file asked for, and whether it is there. */
+  /** The newest file asked for, when it will be there, and whether it is. */
   let loading: object | undefined;
+  let arriving: Promise<void> | undefined;
   let isReady = false;
   let isWanted = false;
   let wasPlaying = false;
-  /** Where the last report or the member has left it, in seconds. The lock screen moves a paused sound, too. */
+  /**
+   * Where the last report or the member has left it, in seconds. The lock screen moves a paused sound, too. A file that
+   * is on its way begins there.
+   */
   let place = 0;
   /** Told to play, and not known yet to do so. */
   let isStarting = false;
@@ -124,35 +128,45 @@ export const createSound = (events: SoundEvents): Sound => {
     checkStart();
   };
 
+  const bring = async (uri: string) => {
+    const mine = {};
+    loading = mine;
+    isReady = false;
+    isWanted = false;
+    isStarting = false;
+    wasPlaying = false;
+    const current = held();
+    // What plays while it is replaced would play on, at the start of the new file.
+    current.pause();
+    current.replace({ uri });
+    await arrived(current);
+    if (loading !== mine) return;
+    onStatus = undefined;
+    // The member may move the place as long as the file is on its way.
+    for (let at = 0; at !== place; ) {
+      at = place;
+      await current.seekTo(at, 0, 0);
+      if (loading !== mine) return;
+    }
+    current.setPlaybackRate(speed, "high");
+    isReady = true;
+    if (isWanted) await start();
+  };
+
   return {
     fetchAhead: (seconds) => {
       secondsAhead = seconds;
     },
-    load: async (track, position) => {
-      const mine = {};
-      loading = mine;
-      isReady = false;
-      isWanted = false;
-      isStarting = false;
-      wasPlaying = false;
-      const current = held();
-      // What plays while it is replaced would play on, at the start of the new file.
-      current.pause();
-      current.replace({ uri: addressOf(track.url) });
-      await arrived(current);
-      if (loading !== mine) return;
-      onStatus = undefined;
-      if (position) await current.seekTo(position, 0, 0);
-      if (loading !== mine) return;
-      current.setPlaybackRate(speed, "high");
+    load: ({ url }, position) => {
       place = position;
-      isReady = true;
-      if (isWanted) await start();
+      arriving = bring(addressOf(url));
+      return arriving;
     },
     unload: () => {
       const closed = player;
       player = undefined;
       loading = undefined;
+      arriving = undefined;
       onStatus = undefined;
       shown = undefined;
       isReady = false;
@@ -177,13 +191,18 @@ export const createSound = (events: SoundEvents): Sound => {
     },
     seekTo: async (position) => {
       place = position;
-      await player?.seekTo(position, 0, 0);
+      await (isReady ? player?.seekTo(position, 0, 0) : arriving);
     },
     setSpeed: (next) => {
       speed = next;
       player?.setPlaybackRate(next, "high");
     },
-    read: () => ({ position: player?.currentTime ?? 0, duration: player?.duration || 0 }),
+    read: () => {
+      if (!player) return { position: 0, duration: 0 };
+      return isReady
+        ? { position: player.currentTime, duration: player.duration || 0 }
+        : { position: place, duration: 0 };
+    },
     show: ({ title, artist, album, artwork }) => {
       const names = { title, artist, albumTitle: album, artworkUrl: artwork && addressOf(artwork) };
       const before = shown;
