@@ -110,7 +110,7 @@ const visits: Visit[] = [
       { name: "award's winner", path: "/best-of-yearvane", text: "Best of the best." },
       { name: "award's finalists", path: "/yrvn-finalists", text: "2024 finalists" },
       { name: "magazine", path: "/quillet", text: "All Issues:" },
-      { name: "podcast", path: "/TRLK", text: /^Imogen Farraday on/ },
+      { name: "podcast", path: "/TRLK", text: /^Ten years on/ },
       { name: "shop", path: "/merchery", text: "Makeover in progress." },
       {
         name: "thing of the shop",
