@@ -42,7 +42,7 @@ export const clubReads = new QueryClient({
 
 /** Takes an answer away after the last page that shows it. */
 export const forgetUnread = (hash: string) =>
-  queueMicrotask(() => {
+  notifyManager.schedule(() => {
     const reads = clubReads.getQueryCache();
     const query = reads.get(hash);
     if (query?.getObserversCount() === 0) reads.remove(query);

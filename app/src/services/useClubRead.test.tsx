@@ -99,6 +99,21 @@ test("nothing is asked for a member who leaves, until a visitor comes to the pag
   expect(shown().answer).toBe(6);
 });
 
+test("an answer leaves with the page that shows it", async () => {
+  const read = jest.fn(async () => 5);
+  const page = renderHook(({ id }: { id: number }) => useClubRead(["book", id], read), {
+    wrapper,
+    initialProps: { id: 1 },
+  });
+  for (const id of [2, 1]) {
+    await act(async () => {});
+    page.rerender({ id });
+    expect(page.result.current.isHere).toBe(false);
+  }
+  await act(async () => {});
+  expect(read).toHaveBeenCalledTimes(3);
+});
+
 test("a new month reads anew; meanwhile, and while no answer comes, the old one stays", async () => {
   const { rerender, shown, read } = await openPage([async () => 5, lost, async () => 6], { asOf: 1 });
   rerender({ asOf: 2 });

@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { productApi } from "@/api/productApi";
 import { reviewApi } from "@/api/reviewApi";
-import { logger } from "@/services/logger";
+import { useClubRead } from "@/services/useClubRead";
 import type { MemberReview, RatingsDistribution, ReviewFilter } from "@/types";
 
 interface Selection {
@@ -19,52 +19,37 @@ interface Shown extends Selection {
 
 const step = 5;
 
-/** The members' reviews of one book. Of overlapping loads only the last one counts. */
+/** The members' reviews of one book. The list on the screen stays until the one that was chosen is here. */
 export const useReviews = (pdpId: number) => {
-  const [shown, setShown] = useState<Shown>();
+  const [held, setHeld] = useState<Shown>();
   const [selection, setSelection] = useState<Selection>({ filter: "loved", limit: step });
-  const [isLoadingMore, setIsLoadingMore] = useState(false);
-  const lastLoad = useRef(0);
+  const { filter, limit } = selection;
+  // None while the book on the screen is another one than the book of the list.
+  const shown = held?.pdpId === pdpId ? held : undefined;
 
-  const load = async (next: Selection) => {
-    const own = ++lastLoad.current;
-    setSelection(next);
-    try {
-      const { ratingsDistribution } = await productApi.getPdp(pdpId);
-      const reviews = await reviewApi.getInitialReviews(pdpId, next.filter, next.limit);
-      if (own !== lastLoad.current) return;
-      setShown({ ...next, pdpId, counts: ratingsDistribution ?? {}, reviews: reviews ?? [] });
-    } catch (error) {
-      logger.warn("The reviews could not be read", error);
-      // The marked button goes back to what the list on the screen shows.
-      if (own === lastLoad.current && shown?.pdpId === pdpId) {
-        setSelection({ filter: shown.filter, limit: shown.limit });
-      }
-    }
-    if (own === lastLoad.current) setIsLoadingMore(false);
+  const readReviews = async (): Promise<Shown> => {
+    const { ratingsDistribution } = await productApi.getPdp(pdpId);
+    const reviews = await reviewApi.getInitialReviews(pdpId, filter, limit);
+    return { ...selection, pdpId, counts: ratingsDistribution ?? {}, reviews: reviews ?? [] };
   };
+  const isChosenShown = shown?.filter === filter && shown.limit === limit;
+  const { answer, hasFailed } = useClubRead(["reviews", pdpId, filter, limit], readReviews, {
+    isWanted: !isChosenShown,
+  });
+  if (answer && !isChosenShown) setHeld(answer);
+  // The marked button goes back to what the list on the screen shows.
+  if (hasFailed && shown && !isChosenShown) setSelection({ filter: shown.filter, limit: shown.limit });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another book is loaded with the selection in force
-  useEffect(() => {
-    setIsLoadingMore(false);
-    void load(selection);
-    return () => {
-      lastLoad.current++;
-    };
-  }, [pdpId]);
-
+  const isLoadingMore = shown !== undefined && shown.filter === filter && shown.limit < limit;
   return {
-    /** None while the book on the screen is another one than the book of the list. */
-    shown: shown?.pdpId === pdpId ? shown : undefined,
-    filter: selection.filter,
+    shown,
+    filter,
     isLoadingMore,
     loadMore: () => {
-      if (isLoadingMore) return;
-      setIsLoadingMore(true);
-      void load({ ...selection, limit: selection.limit + step });
+      if (!isLoadingMore) setSelection({ filter, limit: limit + step });
     },
     /** The active filter chosen again, or none, shows the reviews of every rating. */
-    choose: (filter: ReviewFilter | null) =>
-      void load({ filter: filter && filter !== selection.filter ? filter : "all", limit: step }),
+    choose: (next: ReviewFilter | null) =>
+      setSelection({ filter: next && next !== filter ? next : "all", limit: step }),
   };
 };
