@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { KeyboardScrollView } from "@/platform/keyboard";
 import type { Survey } from "@/types";
 import { SurveyForm, type SurveyFormProps } from "@/ui/components/survey/SurveyForm";
 import { FootRoom } from "@/ui/containers/frames/FootRoom";
@@ -14,12 +15,15 @@ export const SurveyFrame = ({ children }: { children: ReactNode }) => {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <ErrorBoundary>
-      <ScrollView style={look.page} contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}>
+      <KeyboardScrollView
+        style={look.page}
+        contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
+      >
         <PageSection top={56} bottom={0}>
           {children}
         </PageSection>
         <FootRoom />
-      </ScrollView>
+      </KeyboardScrollView>
     </ErrorBoundary>
   );
 };
