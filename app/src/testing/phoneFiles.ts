@@ -110,10 +110,15 @@ const failed = (reason: string) => {
 class FileSystemDownloadTask {
   private report = (_progress: object) => {};
   private cancelled = () => {};
+  private isCancelled = false;
 
   addListener(_event: string, listener: (progress: object) => void) {
     this.report = listener;
-    return { remove: () => {} };
+    return {
+      remove: () => {
+        this.report = () => {};
+      },
+    };
   }
   start(address: string, to: FileSystemFile, options: TaskOptions) {
     return this.fetch(address, to, options, 0);
@@ -122,7 +127,15 @@ class FileSystemDownloadTask {
     return this.fetch(address, to, options, Number(received));
   }
   cancel() {
+    this.isCancelled = true;
     this.cancelled();
+  }
+
+  /** What comes after it was cancelled reaches no file. */
+  private async ask(address: string, headers?: Record<string, string>) {
+    const answer = await device.download(address, headers);
+    if (this.isCancelled) await new Promise(() => {});
+    return answer;
   }
 
   private fetch(address: string, to: FileSystemFile, options: TaskOptions, offset: number) {
@@ -144,7 +157,7 @@ class FileSystemDownloadTask {
   private async asAndroid(address: string, to: FileSystemFile, { headers }: TaskOptions, offset: number) {
     if (!connection.isConnected()) throw new Error("Unable to resolve host");
     const range = offset ? { Range: `bytes=${offset}-` } : undefined;
-    const answer = await device.download(address, { ...headers, ...range });
+    const answer = await this.ask(address, { ...headers, ...range });
     const isWhole = typeof answer === "string";
     const content = isWhole ? answer : answer.content.slice(0, answer.arrives);
     contents.set(to.path, content);
@@ -163,7 +176,7 @@ class FileSystemDownloadTask {
     for (;;) {
       if (isPatient) await connection.isBack();
       else if (!connection.isConnected()) throw new Error("The Internet connection appears to be offline.");
-      const answer = await device.download(address, headers);
+      const answer = await this.ask(address, headers);
       if (typeof answer === "string") {
         contents.set(to.path, answer);
         return;
