@@ -18,6 +18,8 @@ export const coverById = (products: Products, id: number): Cover =>
   coverOf(products[id]?.title ?? "", products[id]?.authors?.[0] ?? "");
 
 export const coverNamed = (books: Products, name: string): Cover => {
+  const issue = /^QuilletIssue(\d+)/.exec(name)?.[1];
+  if (issue) return coverOf(`Quillet, issue ${issue}`, "The editors");
   const jacket = jacketOf(name).toLowerCase();
   const product = Object.values(books).find(({ products, audiobook }) =>
     [...(products ?? []).map(({ img }) => img), audiobook?.coverImage].some(

@@ -30,6 +30,8 @@ const subjects: [names: RegExp, draw: (subject: Subject) => string][] = [
   // Joining, and what members get.
   [/^researchless/, ({ books }) => scenes.booksInFront(books(...SELECTIONS.slice(1, 4)))],
   [/^savemoney|^screen_1/, () => scenes.tableWith("savings")],
+  [/^choose_renewal/, ({ books }) => scenes.openBox(books(...SELECTIONS.slice(3)))],
+  [/^HowItWorks/, () => scenes.tableWith("book")],
   [/^screen_2|^perk_screen/, ({ books }) => scenes.openBox(books(...SELECTIONS.slice(0, 5)))],
   [/^screen_3/, () => scenes.tableWith("trophy")],
   [/^benefit3/, ({ books }) => scenes.shelf(books(...FINALISTS))],
@@ -38,7 +40,7 @@ const subjects: [names: RegExp, draw: (subject: Subject) => string][] = [
   [/^benefit2|^image_BFF/, () => scenes.tableWith("cake")],
   [/^benefit4/i, ({ found }) => scenes.guest(found.input, "bell")],
   [/^gift_landing_header_winter|^BF_CM/, () => scenes.tableWith("nightGifts")],
-  [/^gift_landing_header|^screen_4/, () => scenes.tableWith("gifts")],
+  [/^gift_landing_header|^screen_4|SitePreview/, () => scenes.tableWith("gifts")],
 
   // The podcasts.
   [/^TRLK_Cover/, ({ books }) => scenes.talk(books(1401)[0]!)],
