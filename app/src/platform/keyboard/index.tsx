@@ -12,6 +12,8 @@ const ROOM_UNDER_LINE = 60;
 export const KeyboardScrollView = ({ scrollEnabled = true, ref, ...props }: KeyboardScrollViewProps) => (
   <KeyboardAwareScrollView
     bottomOffset={ROOM_UNDER_LINE}
+    // The page may have gone on meanwhile, such as to what a refused form says.
+    disableScrollOnKeyboardHide
     // Else the first press only puts the keyboard away, also one on a button of an edit window that lies over the page.
     keyboardShouldPersistTaps="handled"
     {...props}
