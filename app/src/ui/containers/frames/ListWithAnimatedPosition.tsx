@@ -1,5 +1,6 @@
 import type { ReactElement, Ref } from "react";
-import { Animated, FlatList, type FlatListProps } from "react-native";
+import { FlatList, type FlatListProps } from "react-native";
+import { AnimatedScrollView } from "./AnimatedScrollView";
 import { FootRoom } from "./FootRoom";
 import { type AnimatedPositionProps, useAnimatedPosition } from "./useAnimatedPosition";
 
@@ -35,8 +36,6 @@ export const ListWithAnimatedPosition = <Row,>({
   const { onScroll, divider } = useAnimatedPosition({ customOnScroll, showDividerOnScroll });
   return (
     <FlatList
-      // As in a `KeyboardScrollView`.
-      keyboardShouldPersistTaps="handled"
       {...props}
       ref={customRef}
       ListHeaderComponent={header}
@@ -49,7 +48,7 @@ export const ListWithAnimatedPosition = <Row,>({
       scrollEventThrottle={scrollEventThrottle}
       onScroll={onScroll}
       // Only the scroll view is animated: an animated list would search all its rows for animated values.
-      renderScrollComponent={(scroll) => <Animated.ScrollView {...scroll} style={[divider, style]} />}
+      renderScrollComponent={(scroll) => <AnimatedScrollView {...scroll} style={[divider, style]} />}
     />
   );
 };

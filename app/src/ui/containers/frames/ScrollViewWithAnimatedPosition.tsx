@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from "react";
-import { Animated, type ScrollView, type ScrollViewProps } from "react-native";
-import { KeyboardScrollView } from "@/platform/keyboard";
+import type { ScrollView, ScrollViewProps } from "react-native";
 import { ShowMessageContext } from "@/ui/elements/form/showMessage";
+import { AnimatedScrollView } from "./AnimatedScrollView";
 import { FootRoom } from "./FootRoom";
 import { type AnimatedPositionProps, useAnimatedPosition } from "./useAnimatedPosition";
 import { useShowMessage } from "./useShowMessage";
@@ -11,9 +11,6 @@ type ScrollViewWithAnimatedPositionProps = ScrollViewProps &
     children?: ReactNode;
     customRef?: Ref<ScrollView>;
   };
-
-/** Its rule fades. */
-const AnimatedScrollView = Animated.createAnimatedComponent(KeyboardScrollView);
 
 /** A scroll view whose offset fades the app header while its screen is in front. */
 export const ScrollViewWithAnimatedPosition = ({
