@@ -53,6 +53,7 @@ const odd: [field: string, answers: RegExp, open: () => Promise<unknown>, words:
   ["benefits", /gift\/landing/, openGifts, "Any questions?"],
   ["boxes", /account/, link("/relationship-status"), "You’ve shipped 0 boxes."],
   ["rcEligibleList", /reading_challenge/, openBadge, /^Books to rate and review/],
+  ["images", /reading_challenge/, link("/rated-books"), /^All \(/],
   ["children", /category/, link("/all-books"), "Members’ most loved"],
   ["pubDate", /podcast/, link("/TRLK"), /^Ten years on, Imogen Farraday/],
   ["products", /pdp\/swag/, link("/swag/3005"), "Product Detail"],

@@ -95,7 +95,7 @@ export interface GiftBenefit {
 }
 
 export interface GiftLandingPage {
-  themeIds: number[];
+  themeIds: number[] | null;
   headerImage?: string;
   header?: RichText;
   subHead?: RichText;

@@ -11,7 +11,7 @@ import { useCover } from "./useCover";
 type BookJacketProps = {
   img?: string;
   /** The covers of a product's variants; they win over `img`. */
-  imgs?: CoverImage[];
+  imgs?: CoverImage[] | null;
   size?: JacketSize;
   /** Counts only for a cover given as `img`. */
   outOfStock?: boolean;
@@ -34,7 +34,7 @@ const OUT_OF_STOCK_HEIGHT = 21;
 
 export const BookJacket = ({
   img,
-  imgs = [],
+  imgs,
   size = JacketSizes.Large,
   outOfStock = false,
   flagOutOfStock = false,
@@ -46,8 +46,8 @@ export const BookJacket = ({
   bottom = 0,
   fileType = "jpg",
 }: BookJacketProps) => {
-  const { name, isInStock } = useCover(imgs.length > 0 ? imgs : [{ img, isInStock: !outOfStock }]);
-  if (!img && imgs.length === 0) return null;
+  const { name, isInStock } = useCover(imgs?.length ? imgs : [{ img, isInStock: !outOfStock }]);
+  if (!img && !imgs?.length) return null;
 
   const isFlagged = flagOutOfStock && isInStock !== true;
   const border = activebordered ? BorderStyles.Active : bordered ? BorderStyles.Thin : BorderStyles.Inactive;

@@ -4,11 +4,12 @@ const usualTheme = 1;
 
 /** The club's page for the theme, else the usual one. */
 export const giftPageFor = (pages: GiftLandingPage[] = [], themeId = usualTheme): Partial<GiftLandingPage> =>
-  pages.find(({ themeIds }) => themeIds.includes(themeId)) ??
-  pages.find(({ themeIds }) => themeIds.includes(usualTheme)) ??
+  pages.find(({ themeIds }) => themeIds?.includes(themeId)) ??
+  pages.find(({ themeIds }) => themeIds?.includes(usualTheme)) ??
   {};
 
-const wordsOf = ({ text = "", children = [] }: HtmlNode): string => text + children.map(wordsOf).join("");
+const wordsOf = ({ text, children }: HtmlNode): string =>
+  (text ?? "") + (children?.map(wordsOf).join("") ?? "");
 
 /** The words alone, for a button, which has its own face. */
 export const plainWords = (text: RichText | undefined) =>

@@ -56,9 +56,9 @@ test.each([
 });
 
 test("the landing page of the theme, else the usual one", () => {
-  const pages = [{ themeIds: [1, 2] }, { themeIds: [4] }];
+  const pages = [{ themeIds: [1, 2] }, { themeIds: null }, { themeIds: [4] }];
   expect([giftPageFor(pages, 4), giftPageFor(pages, 5), giftPageFor([], 1)]).toEqual([
-    pages[1],
+    pages[2],
     pages[0],
     {},
   ]);
