@@ -178,6 +178,20 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
+    "a recording that breaks off goes on from its place, also by the headset's button",
+    async () => {
+      await sound.pass(5 * MINUTE);
+      await sound.breakOff();
+      expect(player.get().isPlaying).toBe(false);
+      await sound.press("play");
+      expect(player.get().isPlaying).toBe(Boolean(sound.sounding()));
+      if (!sound.sounding()) await operations.togglePlayback();
+      await sound.pass(MINUTE);
+      expect(Math.floor(sound.sounding()!.currentTime)).toBe(6 * MINUTE);
+      expect(Math.floor(player.get().progress.position)).toBe(6 * MINUTE);
+    },
+  ],
+  [
     "a call pauses the book, which then goes on at its speed",
     async () => {
       operations.setSpeed({ option: "1.5x", value: 1.5 });

@@ -47,6 +47,7 @@ class Player {
   private goesOn = false;
   /** Asked for during a call. Android lets it sound afterwards. */
   private isDelayed = false;
+  private hasFailed = false;
   private isReleased = false;
   private listeners = new Set<(status: AudioStatus) => void>();
 
@@ -68,7 +69,7 @@ class Player {
 
   replace(source: { uri: string } | null) {
     this.use();
-    Object.assign(this, { isLoaded: false, currentTime: 0, duration: 0, place: "" });
+    Object.assign(this, { isLoaded: false, hasFailed: false, currentTime: 0, duration: 0, place: "" });
     if (!source) return;
     const { uri } = source;
     const goesOn = this.playing || this.goesOn;
@@ -94,8 +95,18 @@ class Player {
     this.report();
   }
 
-  /** The phone's own button. After the end of a file Android begins it anew. */
+  /** The recording fails in the middle. An iPhone forgets its place, too. */
+  breakOff() {
+    this.hasFailed = true;
+    Object.assign(this, { playing: false, isLoaded: false, currentTime: isAndroid ? this.currentTime : 0 });
+    this.report({ error: "The connection was lost" } as object);
+    this.report();
+  }
+
+  /** The phone's own button. After a failure or the end of a file Android begins anew. */
   pressPlay() {
+    if (this.hasFailed && !isAndroid) return;
+    if (this.hasFailed) Object.assign(this, { hasFailed: false, isLoaded: true });
     const isAtEnd = this.currentTime === this.duration;
     if (isAndroid && isAtEnd) this.currentTime = 0;
     this.start();
@@ -228,6 +239,11 @@ export const sound = {
     else if (button === "backward") await player.seekTo(player.currentTime - seekBackwardIntervalSeconds);
     else if (button === "pause" || (button === "toggle" && player.playing)) player.pause();
     else player.pressPlay();
+    await settle();
+  },
+  /** What sounds can't be fetched any further. */
+  breakOff: async () => {
+    sound.sounding()?.breakOff();
     await settle();
   },
   /** A call comes in, and ends. The iPhone lets the file go on at its normal speed. */

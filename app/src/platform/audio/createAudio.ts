@@ -108,7 +108,8 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
   const sound = createSound({
     playing: (next) => {
       if (move && !move.isWithinTrack) return;
-      // The button of an Android headset begins the last track anew.
+      // The button of an Android headset mends what is broken, and begins the last track anew.
+      if (next) broken = undefined;
       if (next && isBeforeEnd()) isEnded = false;
       if (!isEnded) setPlaying(next);
     },
@@ -119,9 +120,10 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
     },
     ticked: () => tell(({ ticked }) => ticked?.()),
     refused: () => setPlaying(false),
-    failed: () => {
-      if (move || !queue.length) return;
-      broken = { index, position: sound.read().position };
+    failed: (position) => {
+      if (broken || !queue.length || (move && !move.isWithinTrack)) return;
+      move = undefined;
+      broken = { index, position };
       setPlaying(false);
     },
   });
@@ -192,7 +194,7 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
       setPlaying(false);
     },
     seekTo,
-    jumpBy: (seconds) => seekTo(sound.read().position + seconds),
+    jumpBy: (seconds) => seekTo((broken ?? sound.read()).position + seconds),
     skipTo,
     skipToNext: () => skipTo(index + 1),
     skipToPrevious: () => skipTo(index - 1),

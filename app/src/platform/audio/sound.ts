@@ -89,9 +89,9 @@ export const createSound = (events: SoundEvents): Sound => {
     const hasTurned = !isWaiting && status.playing !== wasPlaying;
     const hasMoved = status.playing || Math.abs(status.currentTime - place) > 1;
     if (hasTurned) wasPlaying = status.playing;
+    if (status.error) return events.failed(place);
     place = status.currentTime;
-    if (status.error) events.failed();
-    else if (status.didJustFinish) {
+    if (status.didJustFinish) {
       // Android would play on by itself after a way back into the file.
       player.pause();
       events.ended();

@@ -119,7 +119,7 @@ export const createSound = (events: SoundEvents): Sound => {
   element.addEventListener("pause", report);
   element.addEventListener("ended", events.ended);
   element.addEventListener("timeupdate", events.ticked);
-  element.addEventListener("error", () => element.getAttribute("src") && events.failed());
+  element.addEventListener("error", () => element.getAttribute("src") && events.failed(element.currentTime));
   for (const change of ["playing", "seeked", "ratechange"]) {
     element.addEventListener(change, () => showPosition(element));
   }

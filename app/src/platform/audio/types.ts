@@ -98,8 +98,8 @@ export interface SoundEvents {
   playing: (isPlaying: boolean) => void;
   /** The system doesn't let the file start. */
   refused: () => void;
-  /** The file broke off. */
-  failed: () => void;
+  /** The file broke off at this second. */
+  failed: (position: number) => void;
 }
 
 /** The one player of the app: a queue of tracks that plays from its first to its last. */
