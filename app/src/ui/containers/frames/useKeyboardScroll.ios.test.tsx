@@ -2,8 +2,10 @@ import { act } from "@testing-library/react-native";
 import { createRef } from "react";
 import { type ScrollView, TextInput } from "react-native";
 import { KeyboardScrollView } from "@/platform/keyboard";
+import { SheetTurnsProvider } from "@/providers/SheetTurnsProvider";
 import { assureFocusedInputVisible, openKeyboard } from "@/testing/fakeKeyboard";
 import { renderInApp } from "@/testing/renderInApp";
+import { EditModal } from "@/ui/elements/shared/modals/EditModal";
 import { useKeyboardScroll } from "./useKeyboardScroll";
 
 const page = createRef<ScrollView>();
@@ -31,4 +33,18 @@ it.each([
   expect(assureFocusedInputVisible).not.toHaveBeenCalled();
   await act(async () => jest.advanceTimersByTime(1000));
   expect(assureFocusedInputVisible).toHaveBeenCalledTimes(1);
+});
+
+it("stays where it is while a field of an edit window over it is written in", async () => {
+  jest.useFakeTimers();
+  renderInApp(
+    <SheetTurnsProvider>
+      <Page />
+      <EditModal editHeader="Shipping" closeAction={() => {}} />
+    </SheetTurnsProvider>,
+  );
+  const scrollTo = jest.spyOn(page.current!, "scrollTo");
+  openKeyboard();
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(scrollTo).not.toHaveBeenCalled();
 });

@@ -1,7 +1,8 @@
 import { NavigationContext } from "@react-navigation/native";
-import { type RefObject, use, useEffect } from "react";
+import { type RefObject, use, useEffect, useEffectEvent } from "react";
 import { Keyboard, type ScrollView, TextInput, type View } from "react-native";
 import { showFocusedField } from "@/platform/keyboard";
+import { useHoldsFrame } from "@/providers/SheetTurnsProvider";
 import { MARGIN, placeOf } from "./placeOf";
 
 /** By then the page and the keyboard stand still. */
@@ -22,6 +23,8 @@ export const useKeyboardScroll = (
 ) => {
   const { y, animated, isOff } = options;
   const screen = use(NavigationContext);
+  const holdsFrame = useHoldsFrame();
+  const isBehind = useEffectEvent(() => holdsFrame() || screen?.isFocused() === false);
   useEffect(() => {
     if (isOff) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
@@ -30,8 +33,8 @@ export const useKeyboardScroll = (
       timer = setTimeout(() => showFocusedField(scrollView.current), SETTLED_MS);
     };
     const subscription = Keyboard.addListener("keyboardWillShow", () => {
-      // A page behind is found again where it was left.
-      if (screen && !screen.isFocused()) return;
+      // A page behind another, or behind an edit window, is found again where it was left.
+      if (isBehind()) return;
       clearTimeout(timer);
       timer = setTimeout(scroll, 100);
     });
@@ -39,5 +42,5 @@ export const useKeyboardScroll = (
       clearTimeout(timer);
       subscription.remove();
     };
-  }, [scrollView, screen, y, animated, isOff]);
+  }, [scrollView, y, animated, isOff]);
 };
