@@ -51,7 +51,7 @@ walk("a reaction in the catalogue is sent, and forgotten with its demo", async (
   const chip = page.getByRole("button", { name: "heart-1" });
   const react = async () => {
     await press("reactionIcon");
-    await press("Heart.svg");
+    await press(/^Heart\.svg/);
     await chip.waitFor();
   };
   await react();
