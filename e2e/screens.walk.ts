@@ -196,11 +196,12 @@ const visits: Visit[] = [
   },
   {
     member: "friend@example.com",
-    features: ["Addons", "YRVN 2024", "Reading Challenge 2025", ...listening],
+    features: ["Addons", "YRVN 2024", "Reading Challenge 2025", "Show TRLK Search", ...listening],
     screens: [
       { name: "all books", path: "/all-books", text: "See more", way: press("Close") },
       { name: "award's ballot", path: "/best-of-yearvane", text: "Pick your first choice" },
       { name: "listen", path: "/listen", text: "Your audiobooks" },
+      { name: "search for an episode", text: "Episodes", way: press("Tourlark") },
       { name: "reading challenge", path: "/bookshelf", text: "Find a book to rate" },
       { name: "search for a book to rate", text: "Browse all books", way: press("Find a book to rate") },
       { name: "badge", path: "/bookshelf", text: /^Books to rate and review/, way: press(/^Hot Taker/) },
