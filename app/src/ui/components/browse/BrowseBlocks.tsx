@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { KeyboardScrollView } from "@/platform/keyboard";
 import { H5 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { CategoriesList } from "./CategoriesList";
@@ -33,9 +34,9 @@ export const BrowseSections = () => (
 );
 
 export const BrowseBlocks = () => (
-  <ScrollView keyboardShouldPersistTaps="handled">
+  <KeyboardScrollView>
     <BrowseSections />
-  </ScrollView>
+  </KeyboardScrollView>
 );
 
 const styles = StyleSheet.create({
