@@ -1,4 +1,5 @@
 import type { Download } from "./types";
+import { watchWiFi } from "./watchWiFi";
 
 /** A download that brings nothing for so long is given up. */
 const PATIENCE_MS = 30_000;
@@ -21,16 +22,21 @@ const createSilenceLimit = () => {
     timer = setTimeout(() => limit.abort(), SILENCE_MS);
   };
   heard();
-  return { signal: limit.signal, heard, stop };
+  return { signal: limit.signal, heard, stop, end: () => limit.abort() };
 };
 
 /** Fetches a file of any size. After a break it goes on where it was. */
-export const fetchFile = async (address: string, { headers, onProgress, signal }: Download = {}) => {
+export const fetchFile = async (
+  address: string,
+  { headers, onProgress, isWiFiOnly, signal }: Download = {},
+) => {
   let parts: Blob[] = [];
   let chunks: Uint8Array<ArrayBuffer>[] = [];
   let held = 0;
   let received = 0;
   let lastArrival = Date.now();
+  let endAttempt = () => {};
+  const wiFi = watchWiFi(isWiFiOnly, () => endAttempt());
 
   const putAside = () => {
     parts.push(new Blob(chunks));
@@ -49,6 +55,8 @@ export const fetchFile = async (address: string, { headers, onProgress, signal }
 
   const attempt = async () => {
     const silence = createSilenceLimit();
+    endAttempt = silence.end;
+    if (!wiFi.isHere()) endAttempt();
     const signals = signal ? [silence.signal, signal] : [silence.signal];
     const range = received ? { Range: `bytes=${received}-` } : undefined;
     try {
@@ -73,16 +81,19 @@ export const fetchFile = async (address: string, { headers, onProgress, signal }
     }
   };
 
-  for (;;) {
-    try {
-      await attempt();
-      putAside();
-      return new Blob(parts);
-    } catch (error) {
-      if (error instanceof RefusedError) throw error;
-      if (signal?.aborted || Date.now() - lastArrival > PATIENCE_MS)
-        throw new Error("The request timed out.", { cause: error });
-      await pause(RETRY_MS);
+  const goOn = async () => {
+    for (;;) {
+      try {
+        await attempt();
+        putAside();
+        return new Blob(parts);
+      } catch (error) {
+        if (error instanceof RefusedError) throw error;
+        if (signal?.aborted || Date.now() - lastArrival > PATIENCE_MS)
+          throw new Error("The request timed out.", { cause: error });
+        await pause(RETRY_MS);
+      }
     }
-  }
+  };
+  return goOn().finally(wiFi.stop);
 };

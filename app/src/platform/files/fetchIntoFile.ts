@@ -3,6 +3,7 @@ import { Platform } from "react-native";
 import { lifecycle } from "@/platform/lifecycle";
 import { silence } from "./silence";
 import type { Address, Download } from "./types";
+import { watchWiFi } from "./watchWiFi";
 
 /** Seconds without anything new after which a download is given up, and a connection may be taken for dead. */
 const PATIENCE = 30;
@@ -61,7 +62,7 @@ const aborted = (signal: AbortSignal) =>
 
 /** Fetches a file of any size. After a break it goes on, also one that the app was hidden for. */
 export const fetchIntoFile = async (address: Address, file: File, download: Download = {}) => {
-  const { headers, onProgress, isBrief, signal: ending } = download;
+  const { headers, onProgress, isBrief, isWiFiOnly, signal: ending } = download;
   let isLost = false;
   /** It has brought something, or the phone has slept since it began. Before that a server may take its time. */
   let mayBeDead = false;
@@ -86,13 +87,15 @@ export const fetchIntoFile = async (address: Address, file: File, download: Down
   const unsubscribe = lifecycle.subscribe(() => {
     mayBeDead = true;
   });
+  const wiFi = watchWiFi(isWiFiOnly, end);
   const unfollow = silence.follow((seconds) => {
     isLost = seconds >= PATIENCE;
     if (isLost || (!mendsItself && mayBeDead && seconds >= DEAD)) attempt.abort();
   });
   try {
     for (;;) {
-      if (ending?.aborted) throw timedOut();
+      while (!wiFi.isHere() && !isLost && !ending?.aborted) await pause();
+      if (isLost || ending?.aborted) throw timedOut();
       mayBeDead = false;
       attempt = new AbortController();
       const { signal } = attempt;
@@ -109,6 +112,7 @@ export const fetchIntoFile = async (address: Address, file: File, download: Down
   } finally {
     unfollow();
     unsubscribe();
+    wiFi.stop();
     ending?.removeEventListener("abort", end);
   }
 };

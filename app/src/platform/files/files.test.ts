@@ -1,7 +1,7 @@
 import { phone } from "@/testing/phoneAppState";
 import { BrokenOff, device } from "@/testing/phoneFiles";
 import { connection } from "@/testing/phoneNetwork";
-import { files } from ".";
+import { type Download, files } from ".";
 
 const asked: (string | undefined)[] = [];
 const answers: (string | BrokenOff | Promise<string>)[] = [];
@@ -19,9 +19,9 @@ beforeEach(() => {
 });
 afterEach(() => connection.change("wifi"));
 
-const fetchBook = () => {
+const fetchBook = (download?: Download) => {
   const outcome = { text: "under way" };
-  files.downloadFile("https://club/book", "Salt-zip").then(
+  files.downloadFile("https://club/book", "Salt-zip", download).then(
     () => Object.assign(outcome, { text: "there" }),
     (error) => Object.assign(outcome, { text: error.message }),
   );
@@ -53,6 +53,23 @@ test("a connection that the phone has slept through is left for a new one", asyn
   phone.comeBack();
   await jest.advanceTimersByTimeAsync(12_000);
   expect(outcome.text).toBe("there");
+});
+
+test("a book that comes by Wi-Fi alone waits for it a while", async () => {
+  answers.push(new BrokenOff("0123456789", 4, true), "0123456789");
+  const outcome = fetchBook({ isWiFiOnly: true });
+  await jest.advanceTimersByTimeAsync(1000);
+  connection.change("cellular");
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(asked).toEqual([undefined]);
+  connection.change("wifi");
+  await jest.advanceTimersByTimeAsync(2000);
+  expect([outcome.text, ...asked]).toEqual(["there", undefined, "bytes=4-"]);
+
+  connection.change("cellular");
+  const other = fetchBook({ isWiFiOnly: true });
+  await jest.advanceTimersByTimeAsync(32_000);
+  expect([other.text, asked.length]).toEqual(["The request timed out.", 2]);
 });
 
 test("only what a member waits for in vain is given up, and leaves nothing", async () => {

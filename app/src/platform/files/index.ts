@@ -4,7 +4,7 @@ import { fetchIntoFile } from "./fetchIntoFile";
 import { fileAddress } from "./fileAddress";
 import type { Files } from "./types";
 
-export type { Files, OpenFile } from "./types";
+export type { Download, Files, OpenFile } from "./types";
 
 const SCHEME = "file://";
 const plainPath = ({ uri }: File | Directory) =>

@@ -3,7 +3,7 @@ import { fetchFile } from "./fetchFile.web";
 import type { Files } from "./types";
 import { unpack } from "./unpack.web";
 
-export type { Files, OpenFile } from "./types";
+export type { Download, Files, OpenFile } from "./types";
 
 /** No address of the club begins like this. */
 const DOCUMENTS = "/documents/";

@@ -13,6 +13,8 @@ export interface Download {
   onProgress?: (bytesReceived: number) => void;
   /** A small file, for which a phone without a connection fails at once. */
   isBrief?: boolean;
+  /** Waits for Wi-Fi where another network takes over, as long as for a connection. */
+  isWiFiOnly?: boolean;
   /** Gives the download up. */
   signal?: AbortSignal;
 }

@@ -1,6 +1,6 @@
 import { throttle } from "es-toolkit/function/throttle";
 import { audiobookApi } from "@/api/audiobookApi";
-import { files } from "@/platform/files";
+import { type Download, files } from "@/platform/files";
 import { bookFolder } from "@/services/audio/bookFolder";
 import { logger } from "@/services/logger";
 import type { AudiobookLibraryItem, DownloadStatus } from "@/types";
@@ -30,7 +30,7 @@ const unpack = async (book: AudiobookLibraryItem, isWanted: Wish["isWanted"]) =>
 /** Fetches a book as one archive and unpacks it. */
 export const downloadArchive = async (
   book: AudiobookLibraryItem,
-  headers: Record<string, string>,
+  terms: Download,
   { signal, isWanted }: Wish,
 ) => {
   const id = book.digitalAssetId;
@@ -44,7 +44,7 @@ export const downloadArchive = async (
   tell("queued", 0);
   try {
     await files.downloadFile(audiobookApi.buildDownloadUrl(id, { isZip: true }), archive, {
-      headers,
+      ...terms,
       signal,
       onProgress,
     });

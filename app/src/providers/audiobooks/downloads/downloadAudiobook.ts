@@ -36,7 +36,8 @@ const start = async (found: AudiobookLibraryItem) => {
   if (!(await hasGbAvailable())) throw new Error(DownloadErrors.NOT_ENOUGH_SPACE);
   const token = await stored.token.read();
   if (!token) throw new Error("No authentication token found.");
-  return { book, headers: { Authorization: token }, isWiFiOnly: await stored.downloadOverWiFi.read() };
+  const isWiFiOnly = await stored.downloadOverWiFi.read();
+  return { book, terms: { headers: { Authorization: token }, isWiFiOnly } };
 };
 
 /** Begins to put a purchased book on the device. How it goes on and ends is told by the book in the library. */
@@ -53,10 +54,10 @@ export const downloadAudiobook = async (digitalAssetId: number) => {
     dispatch({ type: "download", payload });
   };
   const end = () => void running.delete(digitalAssetId);
-  const carryOut = async ({ book, headers, isWiFiOnly }: Awaited<ReturnType<typeof start>>) => {
-    const wish = watchWish(digitalAssetId, isWiFiOnly);
+  const carryOut = async ({ book, terms }: Awaited<ReturnType<typeof start>>) => {
+    const wish = watchWish(digitalAssetId);
     try {
-      await (hasArchiveDownloads ? downloadArchive : downloadChapters)(book, headers, wish);
+      await (hasArchiveDownloads ? downloadArchive : downloadChapters)(book, terms, wish);
     } catch (error) {
       if (wish.isWanted()) fail(error);
     }

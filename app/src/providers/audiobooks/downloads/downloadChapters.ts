@@ -1,6 +1,6 @@
 import { throttle } from "es-toolkit/function/throttle";
 import { audiobookApi } from "@/api/audiobookApi";
-import { files } from "@/platform/files";
+import { type Download, files } from "@/platform/files";
 import { bookFolder, chapterPath, plainName } from "@/services/audio/bookFolder";
 import { readXml } from "@/services/audio/manifest/readXml";
 import { messageOf } from "@/services/outcome";
@@ -18,7 +18,7 @@ const nameOf = (path = "") => path.split("/").at(-1)!;
 /** Fetches a book file by file, so that the first chapters can be heard while the others come. */
 export const downloadChapters = async (
   book: AudiobookLibraryItem,
-  headers: Record<string, string>,
+  { headers, isWiFiOnly }: Download,
   { signal, isWanted }: Wish,
 ) => {
   const id = book.digitalAssetId;
@@ -29,7 +29,11 @@ export const downloadChapters = async (
   };
   const fetchBeside = (fileName: string, kind: { isChapter?: boolean } = {}) => {
     const address = audiobookApi.buildDownloadUrl(id, { fileName, ...kind, dir });
-    return files.downloadFile(address, `${dir}/${plainName(fileName)}`, { headers, signal, isBrief: true });
+    return files.downloadFile(address, `${dir}/${plainName(fileName)}`, {
+      headers,
+      signal,
+      isBrief: true,
+    });
   };
 
   tell(0);
@@ -62,7 +66,7 @@ export const downloadChapters = async (
       };
       const address = () => audiobookApi.getSignedUrl(id, nameOf(url), dir);
       try {
-        await files.downloadFile(address, chapterPath(book, nameOf(url)), { signal, onProgress });
+        await files.downloadFile(address, chapterPath(book, nameOf(url)), { isWiFiOnly, signal, onProgress });
         status.downloaded = true;
         report();
       } catch (error) {

@@ -2,6 +2,7 @@ import { audio } from "@/platform/audio";
 import { player } from "@/providers/player/player";
 import { stored } from "@/services/storedValues";
 import { fakeClub, later } from "@/testing/fakeClub";
+import { phone } from "@/testing/phoneAppState";
 import { device } from "@/testing/phoneFiles";
 import { connection } from "@/testing/phoneNetwork";
 import type { PurchasedAudiobook } from "@/types";
@@ -145,7 +146,7 @@ test.each(failures)(
   },
 );
 
-test("a book that is removed on its way, or loses the Wi-Fi that it needs, comes no further", async () => {
+test("a book that is removed on its way comes no further, and one that needs Wi-Fi waits for it", async () => {
   device.download = () => new Promise(() => {});
   await downloadAudiobook(7);
   await removeDownload(memoryLibrary, 7);
@@ -154,11 +155,15 @@ test("a book that is removed on its way, or loses the Wi-Fi that it needs, comes
 
   await stored.downloadOverWiFi.write(true);
   await downloadAudiobook(7);
-  expect(item().downloadStatus.status).toBe("queued");
   connection.change("cellular");
+  device.download = async () => "whole";
   await settle();
-  expect(item().downloadStatus).toMatchObject({ status: "failed", message: "The request timed out." });
+  expect(item().downloadStatus.status).toBe("queued");
   connection.change("wifi");
+  phone.leave();
+  phone.comeBack();
+  await settle();
+  expect(item().downloadStatus.status).toBe("downloaded");
   await stored.downloadOverWiFi.clear();
 });
 

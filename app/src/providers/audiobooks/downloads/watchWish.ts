@@ -1,12 +1,8 @@
-import { network } from "@/platform/network";
 import { signedInMember } from "@/services/account/signedInMember";
 import { memoryLibrary } from "../audiobookLibrary";
 
-/**
- * Ends a download when its book is taken from the device or gone with its member, and when the Wi-Fi is lost that it
- * was to come by.
- */
-export const watchWish = (digitalAssetId: number, isWiFiOnly: boolean) => {
+/** Ends a download when its book is taken from the device or gone with its member. */
+export const watchWish = (digitalAssetId: number) => {
   const ending = new AbortController();
   let hasBegun = false;
   let isWanted = true;
@@ -26,9 +22,6 @@ export const watchWish = (digitalAssetId: number, isWiFiOnly: boolean) => {
     memoryLibrary.subscribe(followBook),
     // Without a connection the books stay for a while after a sign-out, and the next member would be asked for them.
     signedInMember.subscribe(() => isMember && abandon()),
-    network.subscribe(({ type, isConnected }) => {
-      if (isWiFiOnly && isConnected && type !== "wifi") ending.abort();
-    }),
   ];
   return {
     signal: ending.signal,
