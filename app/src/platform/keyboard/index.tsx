@@ -3,6 +3,7 @@ import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from "react-
 import type { KeyboardScrollViewProps } from "./types";
 
 export { KeyboardProvider } from "react-native-keyboard-controller";
+export { JUMP_MS } from "./types";
 export { useKeyboardHeight } from "./useKeyboardHeight";
 
 /** What stays free between the line being written and the keyboard: the rest of its field, and a message under it. */

@@ -2,6 +2,8 @@ import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
 import type { KeyboardScrollViewProps } from "./types";
 
+export { JUMP_MS } from "./types";
+
 export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
 
 /** Lets the walks find a field that no phone would keep above its keyboard. */

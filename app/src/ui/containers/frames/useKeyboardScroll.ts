@@ -1,12 +1,9 @@
 import { NavigationContext } from "@react-navigation/native";
 import { type RefObject, use, useEffect, useEffectEvent } from "react";
 import { Keyboard, type ScrollView, TextInput, type View } from "react-native";
-import { showFocusedField } from "@/platform/keyboard";
+import { JUMP_MS, showFocusedField } from "@/platform/keyboard";
 import { useHoldsFrame } from "@/providers/SheetTurnsProvider";
 import { MARGIN, placeOf } from "./placeOf";
-
-/** By then the page and the keyboard stand still. */
-const SETTLED_MS = 400;
 
 /** Goes no further than to where the field that is written in stands right under the page's header. */
 const jump = async (page: ScrollView | null, { y, animated }: { y: number; animated: boolean }) => {
@@ -30,7 +27,7 @@ export const useKeyboardScroll = (
     let timer: ReturnType<typeof setTimeout> | undefined;
     const scroll = () => {
       void jump(scrollView.current, { y, animated });
-      timer = setTimeout(() => showFocusedField(scrollView.current), SETTLED_MS);
+      timer = setTimeout(() => showFocusedField(scrollView.current), JUMP_MS);
     };
     const subscription = Keyboard.addListener("keyboardWillShow", () => {
       // A page behind another, or behind an edit window, is found again where it was left.

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Keyboard, type ScrollView } from "react-native";
 import { surveyApi } from "@/api/surveyApi";
 import { latePart } from "@/navigation/latePart";
-import { KeyboardScrollView } from "@/platform/keyboard";
+import { JUMP_MS, KeyboardScrollView, showFocusedField } from "@/platform/keyboard";
 import { logger } from "@/services/logger";
 import { useAppDispatch } from "@/store";
 import { setTempData } from "@/store/actions";
@@ -74,12 +74,18 @@ export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps
   }, [isAsked]);
 
   useEffect(() => {
+    let jump: ReturnType<typeof setTimeout>;
     const keyboard = [
-      Keyboard.addListener("keyboardWillShow", () => scroller.current?.scrollToEnd({ animated: true })),
+      Keyboard.addListener("keyboardWillShow", () => {
+        scroller.current?.scrollToEnd({ animated: true });
+        clearTimeout(jump);
+        jump = setTimeout(() => showFocusedField(scroller.current), JUMP_MS);
+      }),
       Keyboard.addListener("keyboardWillHide", () => scroller.current?.scrollTo({ y: 0 })),
     ];
     return () => {
       clearTimeout(timer.current);
+      clearTimeout(jump);
       for (const listener of keyboard) listener.remove();
     };
   }, []);
