@@ -24,6 +24,7 @@ const tell = (source: unknown, event: unknown) =>
 
 let comeToScreen = () => {};
 const screen = {
+  isFocused: jest.fn(() => true),
   addListener: (_: "focus", listener: () => void) => {
     comeToScreen = listener;
   },
@@ -90,7 +91,14 @@ test("the next member starts with nothing, and never gets an answer of the one b
   expect(shown().answer).toBe(7);
 });
 
+test("a page that is still in front after its member was signed out goes on for the visitor", async () => {
+  const { shown } = await openPage([async () => 5, async () => 6]);
+  await act(async () => signedInMember.change(undefined));
+  expect(shown().answer).toBe(6);
+});
+
 test("nothing is asked for a member who leaves, until a visitor comes to the page", async () => {
+  screen.isFocused.mockReturnValueOnce(false);
   const { read, shown } = await openPage([async () => 5, async () => 6]);
   await act(async () => signedInMember.change(undefined));
   expect(shown().isHere).toBe(false);
@@ -134,5 +142,17 @@ test("what a page cannot do without is asked for by itself, ever more seldom", a
   }
   expect(counts).toEqual([1, 2, 2, 3, 3, 4, 4]);
   expect(shown().answer).toBe(5);
+  jest.useRealTimers();
+});
+
+test("an answer that has been missing for weeks is not asked for without end", async () => {
+  jest.useFakeTimers();
+  const { read } = await openPage([], { isVital: true });
+  for (let visit = 0; visit < 30; visit++) await comeBack();
+  read.mockClear();
+  await act(async () => jest.advanceTimersByTime(3_600_000));
+  expect(read).not.toHaveBeenCalled();
+  await act(async () => jest.advanceTimersByTime(3_600_000));
+  expect(read).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

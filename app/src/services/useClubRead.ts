@@ -6,6 +6,8 @@ import { clubReads, forgetUnread, keyOf, type ReadName } from "@/services/clubRe
 import { logger } from "@/services/logger";
 
 const FIRST_RETRY_MS = 4000;
+/** A good hour. A browser's timer that is set weeks ahead goes off at once. */
+const MOST_DOUBLINGS = 10;
 
 interface ReadOptions {
   /** Nothing is asked without it. */
@@ -51,7 +53,7 @@ export const useClubRead = <Answer>(
       enabled: isWanted && !hasLeft,
       refetchInterval: ({ state }) =>
         isVital && !state.data && state.errorUpdateCount > 0
-          ? FIRST_RETRY_MS * 2 ** (state.errorUpdateCount - 1)
+          ? FIRST_RETRY_MS * 2 ** Math.min(state.errorUpdateCount - 1, MOST_DOUBLINGS)
           : false,
     },
     clubReads,
@@ -66,6 +68,11 @@ export const useClubRead = <Answer>(
     else if (isStale) readAgain();
   });
   useEffect(() => navigation?.addListener("focus", () => comeBack()), [navigation]);
+
+  // A sign-in that the club has ended leaves the visitor on the page in front.
+  useEffect(() => {
+    if (hasLeft && navigation?.isFocused()) setReader(undefined);
+  }, [hasLeft, navigation]);
 
   const readAsOf = useRef(asOf);
   const follow = useEffectEvent(() => void clubReads.invalidateQueries({ queryKey, exact: true }));

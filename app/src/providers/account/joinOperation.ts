@@ -1,5 +1,4 @@
 import { accountApi } from "@/api/accountApi";
-import { accountHistoryApi } from "@/api/accountHistoryApi";
 import type { Join } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
 import type { Run } from "@/providers/account/accountHolder";
@@ -11,6 +10,7 @@ import { mayHaveArrived, tryRead } from "@/services/outcome";
 import { setBox, setNewOrderHistory } from "@/store/actions";
 import { refreshBox } from "@/store/operations/boxLine";
 import { shipOnce } from "@/store/operations/boxMonth";
+import { askForOrders } from "@/store/operations/orderHistory";
 import type { Account, JoinRequest } from "@/types";
 
 const line = "e.message";
@@ -70,7 +70,7 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
   let underWay: { key: string; outcome: Promise<boolean> } | undefined;
 
   const readAgain = async (run: Run, accountId: number, hasShipped: boolean) => {
-    const history = await tryRead(line, () => accountHistoryApi.getOrderHistory());
+    const history = await tryRead(line, askForOrders);
     const messages = await tryRead(line, () => accountApi.getMessagesByMember());
     if (history && run.isCurrent()) store.dispatch(setNewOrderHistory(history));
     // The new credits pay for what cost money before.

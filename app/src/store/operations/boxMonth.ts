@@ -13,7 +13,7 @@ import type { AppThunk } from "@/store";
 import { setBox, setBoxStatus, setNewOrderHistory, setShippingStatus, setWishlist } from "@/store/actions";
 import type { Account, CycleActions } from "@/types";
 import { readBox, refreshBox } from "./boxLine";
-import { readOrderHistory } from "./orderHistory";
+import { askForOrders, readOrderHistory } from "./orderHistory";
 import { getShipmentQuoteFromAccountHistory, refreshQuote } from "./quote";
 
 type SetAccount = (patch: Partial<Account>) => void;
@@ -142,7 +142,7 @@ export const ship =
     if (!sent || !isSameMember()) return;
     const { answer } = sent;
     const renewal = await readRenewal();
-    const history = await tryRead(line, accountHistoryApi.getOrderHistory);
+    const history = await tryRead(line, askForOrders);
     const shipped = { ...answer?.account, ...renewal, ...(await readMessages()) };
     const shippingStatus = await tryRead(line, boxApi.getShippingStatus);
     if (!isSameMember()) return;

@@ -5,10 +5,13 @@ import { tryRead } from "@/services/outcome";
 import type { AppThunk } from "@/store";
 import { setNewOrderHistory } from "@/store/actions";
 
-/** Fails towards its caller. A slow answer from before an order doesn't take the order away again. */
+/** A slow answer from before an order doesn't take the order away again. */
+export const askForOrders = () => readNewest("orderHistory", accountHistoryApi.getOrderHistory);
+
+/** Fails towards its caller. */
 export const getOrderHistory = (): AppThunk<Promise<void>> => async (dispatch) => {
   const isSameMember = signedInMember.mark();
-  const history = await readNewest("orderHistory", accountHistoryApi.getOrderHistory);
+  const history = await askForOrders();
   if (isSameMember()) dispatch(setNewOrderHistory(history));
 };
 
