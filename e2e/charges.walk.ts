@@ -331,6 +331,24 @@ for (const road of roads) {
   });
 }
 
+walk("a purchase that ends after its member has left leads nobody on", async (walker) => {
+  const { month, signIn, press, follow, see, quiet, until, hold, asked } = walker;
+  month();
+  await signIn("prospect@example.com");
+  await openJoin(walker);
+  await quiet();
+  const before = asked("GET address").length;
+  const letAnswer = hold("GET address");
+  await press("Join now");
+  await until(() => assert.equal(asked("GET address").length, before + 1));
+  await follow("/my-account");
+  await press("Log out");
+  await see("First things first.");
+  letAnswer();
+  await quiet();
+  await see("First things first.");
+});
+
 walk("what is being paid changes no more", async (walker) => {
   const { month, signIn, press, quiet, until, hold, member, asked, changes } = walker;
   const road = roads.find(({ name }) => name === "rejoining")!;

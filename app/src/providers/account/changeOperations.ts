@@ -3,6 +3,7 @@ import { device } from "@/platform/device";
 import { Klaviyo } from "@/platform/nativeBridges";
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
+import type { Run } from "@/providers/account/accountHolder";
 import { isPresent } from "@/providers/account/isPresent";
 import { refreshAccount } from "@/providers/account/refreshAccount";
 import { countChange } from "@/services/changesUnderWay";
@@ -14,6 +15,11 @@ type ChangeOperations = Pick<
   "updateAccount" | "changeRenewalPlan" | "createAccount" | "createUserAccount"
 >;
 
+/** A member who has left while the change was read is not led on. */
+const unlessGone = (run: Run, onSuccess?: () => void) => () => {
+  if (run.isCurrent()) onSuccess?.();
+};
+
 export const createChangeOperations = ({ holder, store, newcomer }: AccountDeps): ChangeOperations => ({
   updateAccount: async (body, onSuccess, onFailure) => {
     const run = holder.run();
@@ -24,7 +30,7 @@ export const createChangeOperations = ({ holder, store, newcomer }: AccountDeps)
       await refreshAccount(run, saved, line, { sentAddress: body.address });
       if (run.isCurrent()) void store.dispatch(refreshQuote());
     };
-    await countChange(sendCommand(change, { onSuccess, onFailure, line }));
+    await countChange(sendCommand(change, { onSuccess: unlessGone(run, onSuccess), onFailure, line }));
   },
 
   changeRenewalPlan: async (planId, onSuccess, onFailure, override = false, plans = undefined) => {
@@ -34,7 +40,7 @@ export const createChangeOperations = ({ holder, store, newcomer }: AccountDeps)
       const saved = await accountApi.changeRenewalPlan(planId, override, plans);
       if (isPresent(saved)) await refreshAccount(run, saved, line);
     };
-    await sendCommand(change, { onSuccess, onFailure, line });
+    await sendCommand(change, { onSuccess: unlessGone(run, onSuccess), onFailure, line });
   },
 
   createAccount: async (body, onSuccess, onFailure) => {

@@ -96,7 +96,8 @@ export const useMembershipPurchase = () => {
       renewalPlan,
       shipBox,
       () => {
-        isDone = true;
+        // A member who has left meanwhile is not led on.
+        isDone = price.isSameMember();
       },
       (hasPaid = false) => {
         isOpen = hasPaid;
