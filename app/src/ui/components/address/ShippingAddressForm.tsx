@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
+import { useFollow } from "@/services/useFollow";
 import { Button } from "@/ui/elements/form/Button";
 import { Error as FormError } from "@/ui/elements/form/Error";
 import { ActionWrapper } from "@/ui/elements/shared/ActionWrapper";
@@ -38,11 +39,10 @@ export const ShippingAddressForm = ({
   const isBusy = isSubmitting || overrideIsSubmitting;
   const error = formError || overrideSubmitError;
 
-  const runTrigger = useEffectEvent(() => {
+  // The trigger is a command, run when it changes.
+  useFollow([altSubmitTrigger], () => {
     if (noActions && altSubmitTrigger) void fields.buttonAction();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the trigger is a command, run when it changes
-  useEffect(() => runTrigger(), [altSubmitTrigger]);
   useEffect(() => formIsValidCB?.(isComplete));
 
   return (

@@ -6,6 +6,7 @@ import { CardField, CardPaymentProvider, useCardPayment } from "@/platform/payme
 import { useAccount } from "@/providers/AccountProvider";
 import { logger } from "@/services/logger";
 import { useBusy } from "@/services/useBusy";
+import { useFollow } from "@/services/useFollow";
 import type { PaymentMethodRecord } from "@/types";
 import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { Button } from "@/ui/elements/form/Button";
@@ -77,12 +78,10 @@ const CardForm = ({
     );
     return clientSecret.current;
   };
-  const followPrice = useEffectEvent(() => {
+  useFollow([price, currency], () => {
     if (price) void getClientSecret();
     else clientSecret.current = undefined;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the secret follows these two
-  useEffect(() => followPrice(), [price, currency]);
 
   const prepareCard = async () => {
     const secret = await getClientSecret();
@@ -112,11 +111,10 @@ const CardForm = ({
     cbErrorFunction?.();
   };
 
-  const followTrigger = useEffectEvent(() => {
+  // The trigger is a command, run when it changes.
+  useFollow([submitting], () => {
     if (submitting) void save();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the trigger is a command, run when it changes
-  useEffect(() => followTrigger(), [submitting]);
 
   const followEntry = ({ complete }: { complete: boolean }) => {
     setError("");

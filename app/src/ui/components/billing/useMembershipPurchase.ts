@@ -1,10 +1,11 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { holdScreens } from "@/navigation/heldScreens";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { acceptTerms } from "@/services/account/legalDocs";
 import { type AgreedPrice, agreedBefore, agreeOnPrice, type Price } from "@/services/agreedPrice";
+import { useFollow } from "@/services/useFollow";
 import { useAppDispatch } from "@/store";
 import { summaryPrice } from "@/store/operations/offer";
 import type { JoinType, Plan, StripeInfo } from "@/types";
@@ -54,11 +55,9 @@ export const useMembershipPurchase = () => {
 
   // The member has turned away from a purchase that has not ended well.
   const isFocused = useIsFocused();
-  const turnAway = useEffectEvent(() => {
+  useFollow([isFocused], () => {
     if (!isFocused && !isPaying) leaveScreens();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs as the page is left
-  useEffect(() => turnAway(), [isFocused]);
 
   /** The page shows the order summary, unless it gives the price that it shows instead. */
   const agree = async (onFailure: (message?: string) => void, price?: Price) =>

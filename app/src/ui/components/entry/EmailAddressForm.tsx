@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import type { TextInput } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { useBusy } from "@/services/useBusy";
+import { useFollow } from "@/services/useFollow";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { Button } from "@/ui/elements/form/Button";
 import { DynamicInput } from "@/ui/elements/form/DynamicInput";
@@ -94,15 +95,14 @@ export const EmailAddressForm = ({
     await run(() => updateAccount({ ...account, email, countryCode: countryHeader }, successCB, failCB));
   };
 
-  const runTriggers = useEffectEvent(() => {
+  // The triggers are commands, run when they change.
+  useFollow([altSubmitTrigger, altClearTrigger], () => {
     if (noActions && altSubmitTrigger) submit();
     if (altClearTrigger) {
       setEmail("");
       setShowsError(false);
     }
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the triggers are commands, run when they change
-  useEffect(() => runTriggers(), [altSubmitTrigger, altClearTrigger]);
   useEffect(() => formIsValidCB?.(isValid));
 
   const message =

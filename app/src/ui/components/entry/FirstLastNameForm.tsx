@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import type { TextInput } from "react-native";
 import { device } from "@/platform/device";
 import { useAccount } from "@/providers/AccountProvider";
+import { useFollow } from "@/services/useFollow";
 import { Button } from "@/ui/elements/form/Button";
 import { DynamicInput } from "@/ui/elements/form/DynamicInput";
 import { Error as ErrorMessage } from "@/ui/elements/form/Error";
@@ -98,11 +99,10 @@ export const FirstLastNameForm = ({
     setIsSubmitting(false);
   };
 
-  const runTrigger = useEffectEvent(() => {
+  // The trigger is a command, run when it changes.
+  useFollow([altSubmitTrigger], () => {
     if (noActions && altSubmitTrigger) submit();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the trigger is a command, run when it changes
-  useEffect(() => runTrigger(), [altSubmitTrigger]);
   useEffect(() => formIsValidCB?.(isValid));
 
   return (

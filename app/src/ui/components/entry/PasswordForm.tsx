@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import type { TextInput } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useBusy } from "@/services/useBusy";
+import { useFollow } from "@/services/useFollow";
 import { Button } from "@/ui/elements/form/Button";
 import { DynamicInput } from "@/ui/elements/form/DynamicInput";
 import { PageSection } from "@/ui/elements/shared/PageSection";
@@ -75,11 +76,10 @@ export const PasswordForm = ({
     );
   };
 
-  const runTrigger = useEffectEvent(() => {
+  // The trigger is a command, run when it changes.
+  useFollow([altSubmitTrigger], () => {
     if (noActions && altSubmitTrigger) submit();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the trigger is a command, run when it changes
-  useEffect(() => runTrigger(), [altSubmitTrigger]);
 
   const message = forLogin
     ? "The password you entered is not correct. Please try again or choose forgot password."

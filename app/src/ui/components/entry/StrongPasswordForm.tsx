@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
+import { useFollow } from "@/services/useFollow";
 import { Button } from "@/ui/elements/form/Button";
 import { DynamicInput } from "@/ui/elements/form/DynamicInput";
 import { Error as ErrorMessage } from "@/ui/elements/form/Error";
@@ -79,11 +80,10 @@ export const StrongPasswordForm = ({
     else if (!meetsAll(password)) setError("Please address all password requirements.");
   };
 
-  const runTrigger = useEffectEvent(() => {
+  // The trigger is a command, run when it changes.
+  useFollow([altSubmitTrigger], () => {
     if (noActions && altSubmitTrigger) submit();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the trigger is a command, run when it changes
-  useEffect(() => runTrigger(), [altSubmitTrigger]);
 
   const message = error || overrideSubmitError;
   return (

@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useStore } from "react-redux";
 import { planApi } from "@/api/planApi";
 import { areScreensHeld } from "@/navigation/heldScreens";
@@ -7,6 +7,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useRegion } from "@/providers/RegionProvider";
 import { savedCard } from "@/services/account/savedCard";
 import { tryRead } from "@/services/outcome";
+import { useFollow } from "@/services/useFollow";
 import { type RootState, useAppDispatch, useAppSelector } from "@/store";
 import { setJoinPlan } from "@/store/actions";
 import { getPurchaseQuote } from "@/store/operations/quote";
@@ -108,20 +109,14 @@ export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) =
     if (planId && !isPriced && !areScreensHeld()) void readQuote();
   };
 
-  const choose = useEffectEvent(() => {
+  useFollow([boxText, callerPlanId, themeId, isRejoin, isCCFail, isCanadian, exp138], () => {
     choice.current = getSubscriptionPlan();
   });
-  const refresh = useEffectEvent(() => void refreshPrice());
+  useFollow([addressText, takenPromoId, offerId], () => void refreshPrice());
   // The press that is going to buy it has found other prices.
-  const followPrices = useEffectEvent(() => {
+  useFollow([joinPlan], () => {
     if (plan && joinPlan.id === plan.id && joinPlan !== plan) show({ ...plan, ...joinPlan });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what the choice depends on
-  useEffect(() => choose(), [boxText, callerPlanId, themeId, isRejoin, isCCFail, isCanadian, exp138]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what the price depends on besides the choice
-  useEffect(() => refresh(), [addressText, takenPromoId, offerId]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs as the plan is read anew
-  useEffect(() => followPrices(), [joinPlan]);
   useEffect(() => () => void choices.current++, []);
 
   const chooseAgain = () => {

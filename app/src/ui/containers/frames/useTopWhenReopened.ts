@@ -1,6 +1,7 @@
 import { useRoute } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-native";
+import { useFollow } from "@/services/useFollow";
 import { useIsFramesNote } from "@/ui/elements/shared/modals/useIsModalParam";
 
 /** For the scroll view of a page that goes back to its top when it is opened again while it stands. */
@@ -10,11 +11,10 @@ export const useTopWhenReopened = () => {
   const offset = useRef(0);
 
   const isFramesNote = useIsFramesNote(route.params);
-  const goToTop = useEffectEvent(() => {
+  // The page was opened again.
+  useFollow([route], () => {
     if (!isFramesNote() && offset.current > 0) page.current?.scrollTo({ y: 0, animated: true });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page was opened again
-  useEffect(() => goToTop(), [route]);
 
   return {
     customRef: page,

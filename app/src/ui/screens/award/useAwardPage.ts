@@ -5,6 +5,7 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { useUIContext } from "@/providers/UIProvider";
+import { useFollow } from "@/services/useFollow";
 import { places } from "./useAwardScroll";
 
 /** The page follows the app's scroll requests while it is in front, and writes its own place there. */
@@ -27,12 +28,11 @@ export const useAwardPage = () => {
     move(position);
   };
 
-  const follow = useEffectEvent(() => {
+  // Each request is followed once.
+  useFollow([scrollToPosition], () => {
     // 0 is no request.
     if (isInFront && scrollToPosition !== 0) move(scrollToPosition);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each request is followed once
-  useEffect(() => follow(), [scrollToPosition]);
 
   // Whatever comes in front next would take this page's place for its own.
   const withdraw = useEffectEvent(() => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
+import { useEffectEvent, useLayoutEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { useStore } from "react-redux";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
@@ -6,6 +6,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useBox } from "@/providers/BoxProvider";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { useClubRead } from "@/services/useClubRead";
+import { useFollow } from "@/services/useFollow";
 import { type RootState, useAppDispatch, useAppSelector } from "@/store";
 import { refreshBox } from "@/store/operations/box";
 import { selectBox } from "@/store/slices/box";
@@ -93,22 +94,18 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
     if (slide.isSecondShown) setCartMessage(error);
   });
 
-  const followBox = useEffectEvent(() => {
+  useFollow([hasCycleResponse, items], () => {
     const next = getCurrentContent({ hasCycleResponse, hasItems, justShipped });
     setContent(next === "preview" && slide.isSecondShown ? "boxCart" : next);
     if (next === "preview") handleBoxTabs(0);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the answer and the items are what it follows
-  useEffect(() => followBox(), [hasCycleResponse, items]);
 
   const boxes = account.loyaltyStats?.boxes;
-  const followBoxes = useEffectEvent(() => {
+  useFollow([boxes], () => {
     const isNewTier = justShipped && TIER_STARTS.includes(boxes ?? 0);
     setShowLTConf(isNewTier);
     if (!isNewTier) setJustShipped(false);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the number of shipped boxes is what it follows
-  useEffect(() => followBoxes(), [boxes]);
 
   const switchContent = (target: BoxContentState) => {
     if (target === "boxCart") {

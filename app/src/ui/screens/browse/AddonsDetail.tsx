@@ -9,6 +9,7 @@ import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provide
 import { useShelfRead } from "@/providers/readingChallenge/useShelfRead";
 import { SortFilterProvider } from "@/providers/SortFilterProvider";
 import { AUDIOBOOKS } from "@/services/catalogue/sortAndFilter";
+import { useFollow } from "@/services/useFollow";
 import type { Category, ReadiconGroup } from "@/types";
 import { PromoBanner } from "@/ui/components/promo/PromoBanner";
 import { Spinner } from "@/ui/elements/shared/Spinner";
@@ -62,12 +63,10 @@ const Books = () => {
   const title = displayed(readicon?.name ?? category?.name);
   const loadedName = readicon ? undefined : category?.name;
 
-  const tellTitle = useEffectEvent(() => {
+  useFollow([title, loadedName], () => {
     if (title) setOptions({ title });
     if (loadedName) setParams({ groupId, groupType, pageTitle: loadedName });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the header follows the title
-  useEffect(() => tellTitle(), [title, loadedName]);
 
   if (pending || !isFilterSet) return <Spinner size="large" top={60} />;
   if (!category) return <P1>Addons loading Error</P1>;

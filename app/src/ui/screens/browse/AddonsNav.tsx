@@ -1,10 +1,11 @@
 import { NavigationRouteContext } from "@react-navigation/native";
-import { useContext, useEffect, useEffectEvent } from "react";
+import { useContext } from "react";
 import { StyleSheet } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { AUDIOBOOKS } from "@/services/catalogue/sortAndFilter";
+import { useFollow } from "@/services/useFollow";
 import { MagnifyingGlass } from "@/ui/elements/icons/MagnifyingGlass";
 import { PressableLink } from "@/ui/elements/navigation/PressableLink";
 import { Tabs } from "@/ui/elements/navigation/Tabs";
@@ -60,14 +61,13 @@ export const AddonsNav = () => {
   const { updateFilteredBy } = useContext(MerchExp118Context);
   const params = useContext(NavigationRouteContext)?.params as AddonsParams | undefined;
   const isFramesNote = useIsFramesNote(params);
-  const followWay = useEffectEvent(() => {
+  // Each way here brings new parameters.
+  useFollow([params], () => {
     const isNote = isFramesNote();
     if (!params || followed.has(params)) return;
     followed.add(params);
     if (params.fromEmptyState && !isNote) updateFilteredBy(new Set([AUDIOBOOKS]));
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each way here brings new parameters
-  useEffect(() => followWay(), [params]);
   return useHasAudiobooks() ? <AudiobookMemberNav /> : <NonAudiobookNav />;
 };
 

@@ -1,8 +1,9 @@
-import { useContext, useEffect, useEffectEvent, useState } from "react";
+import { useContext, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { SortFilterContext } from "@/providers/SortFilterProvider";
 import { AUDIOBOOKS } from "@/services/catalogue/sortAndFilter";
+import { useFollow } from "@/services/useFollow";
 import { useCoveredFoot } from "@/ui/containers/frames/FootRoom";
 import { FilterIcon } from "@/ui/elements/icons/FilterIcon";
 import { IconSort } from "@/ui/elements/icons/IconSort";
@@ -32,9 +33,8 @@ export const SortFilterPill = ({ shouldShowAudioBooks, groupId }: SortFilterPill
   const count = filteredBy.size - Number(hasAudiobooks && showExp118);
 
   // Audiobooks come and go alone: the other filters start anew.
-  const startAnew = useEffectEvent(() => updateFilteredBy(new Set(hasAudiobooks ? [AUDIOBOOKS] : [])));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each set is a new one, so only this key is followed
-  useEffect(() => startAnew(), [hasAudiobooks]);
+  // Each set is a new one, so only this key is followed.
+  useFollow([hasAudiobooks], () => updateFilteredBy(new Set(hasAudiobooks ? [AUDIOBOOKS] : [])));
 
   if (!shouldShowAudioBooks) return null;
   const colorOf = (isSet: boolean) => (isSet ? ColorPalette.primary5 : ColorPalette.black);

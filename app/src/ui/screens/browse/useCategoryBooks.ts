@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent } from "react";
+import { useContext } from "react";
 import { audiobookApi } from "@/api/audiobookApi";
 import { useAccount } from "@/providers/AccountProvider";
 import { areLost, isForSale, useCategoryThumbnails, useThumbnailLoader } from "@/providers/catalogueLoaders";
@@ -7,6 +7,7 @@ import { RegionContext } from "@/providers/RegionProvider";
 import { SortFilterContext } from "@/providers/SortFilterProvider";
 import { filterBooks, MOST_LOVED, sortBooks } from "@/services/catalogue/sortAndFilter";
 import { useClubRead } from "@/services/useClubRead";
+import { useFollow } from "@/services/useFollow";
 import type { BookshelfReview, Pdp } from "@/types";
 
 /** The titles are read only once somebody asks for them; a failed list gives none. */
@@ -57,11 +58,10 @@ export const useCategoryBooks = (ids: (number | string)[], bookshelf: BookshelfR
   const matching = (books: typeof listed) => filterBooks(books, filteredBy, mostLoved.titles);
 
   // Beside a member's own books a new choice of filters ends the sorting.
-  const endSorting = useEffectEvent(() => {
+  // Each choice is a new set.
+  useFollow([filteredBy], () => {
     if (own.length > 0 && filteredBy.size > 0) updateSortedBy("");
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice is a new set
-  useEffect(() => endSorting(), [filteredBy]);
 
   return {
     isPending: listed.some(({ pending }) => pending) || mostLoved.isPending,

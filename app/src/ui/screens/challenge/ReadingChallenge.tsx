@@ -6,6 +6,7 @@ import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provide
 import { occasionOf } from "@/providers/readingChallenge/challengeState";
 import { showAppFeature } from "@/services/features/showAppFeature";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
+import { useFollow } from "@/services/useFollow";
 import { useToday } from "@/services/useToday";
 import type { Account } from "@/types";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
@@ -49,11 +50,10 @@ const useChallengeLoad = (account: Account | undefined) => {
   useEffect(() => load(), [member, isFocused, occasion]);
 
   // While a rating is being saved nothing is loaded: this page may have come just then.
-  const catchUp = useEffectEvent(() => {
+  // Looks again when something has ended.
+  useFollow([isLoading], () => {
     if (member && shelfStatus === "awaited" && !isLoading) void getReadingChallenge();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: looks again when something has ended
-  useEffect(() => catchUp(), [isLoading]);
 };
 
 /** The bookshelf's first page, in the form of the challenge that is on. */
@@ -67,9 +67,8 @@ export const ReadingChallenge = () => {
 
   const checkVersion = useEffectEvent(async () => setIsTooOld(await shouldShowUpdateYourAppScreen2025()));
   useEffect(() => void checkVersion(), []);
-  const showHardcovers = useEffectEvent(() => updateFilteredBy(new Set()));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: also when the challenge takes the place of the log-in
-  useEffect(() => showHardcovers(), [account?.id]);
+  // Also when the challenge takes the place of the log-in.
+  useFollow([account?.id], () => updateFilteredBy(new Set()));
 
   if (!account?.id) return <LoginForm />;
   if (isTooOld) return <UpdateYourAppScreenRC2025 />;

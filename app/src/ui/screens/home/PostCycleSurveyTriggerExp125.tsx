@@ -6,6 +6,7 @@ import { useRegion } from "@/providers/RegionProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { birthdayQuestion, useIsBirthdayQuestionOpen } from "@/services/birthdayQuestion";
 import { findFeature, showAppFeature } from "@/services/features/showAppFeature";
+import { useFollow } from "@/services/useFollow";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { setTempData } from "@/store/slices/tempData";
 import { selectAppFeatures } from "@/store/slices/ui";
@@ -42,14 +43,13 @@ const PostCycleSurveyTrigger = ({ tempData, exp125 }: TriggerProps & { exp125: n
   const [status, setStatus] = useState<"loading" | "responded" | "no response">("loading");
   const hasAsked = useRef(false);
 
-  const readAnswer = useEffectEvent(async () => {
+  // One read for each record of the account.
+  useFollow([account], async () => {
     if (status !== "loading" || !account?.id) return;
     const answer = await surveyApi.getSurveyResponse(FIRST_SURVEY);
     // Without an answer from the club nobody knows, and nobody is asked.
     if (answer) setStatus(answer.id ? "responded" : "no response");
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one read for each record of the account
-  useEffect(() => void readAnswer(), [account]);
 
   const isMessageActive = Boolean(getActiveMessageByName("Post Cycle Survey"));
   const isHeldBack = holdsBack(tempData);

@@ -9,6 +9,7 @@ import { useUIContext } from "@/providers/UIProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { useClubRead } from "@/services/useClubRead";
+import { useFollow } from "@/services/useFollow";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { getOrderHistory } from "@/store/operations/orderHistory";
 import { YrvnHeaderCallout } from "@/ui/components/award/YrvnHeaderCallout";
@@ -66,9 +67,7 @@ const useScreenHeader = (title: string) => {
   const isChosen = showMenu !== undefined && showTitleOnScroll !== false;
 
   // After a sign-in the page can be here before the month is known.
-  const showTitle = useEffectEvent(() => setOptions({ title }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the header follows the title
-  useEffect(() => showTitle(), [title]);
+  useFollow([title], () => setOptions({ title }));
 
   // Going to the open page once more resets its parameters, a link at the start before they have been seen.
   const chooseButton = useEffectEvent(() => {

@@ -3,6 +3,7 @@ import { useWindowDimensions, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { areLost, useThumbnailLoader } from "@/providers/catalogueLoaders";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
+import { useFollow } from "@/services/useFollow";
 import { useAppSelector } from "@/store";
 import { selectWishlist } from "@/store/slices/wishlist";
 import { LoginForm } from "@/ui/components/entry/LoginForm";
@@ -55,13 +56,12 @@ const useSeenHighlight = (books: number[]) => {
   const { getActiveMessageByName, markMessageAsSeen } = useAccount();
   // The answer brings the list anew.
   const isMarked = useRef(false);
-  const mark = useEffectEvent(() => {
+  // Each new list may come with the message.
+  useFollow([books], () => {
     if (isMarked.current || !getActiveMessageByName?.("Wishlist highlight")) return;
     isMarked.current = true;
     void markMessageAsSeen(highlightMessage);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new list may come with the message
-  useEffect(() => mark(), [books]);
 };
 
 /** Drawn at once. */

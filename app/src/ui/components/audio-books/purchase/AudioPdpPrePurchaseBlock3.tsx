@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from "react";
+import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
@@ -8,6 +8,7 @@ import { handleClickTrack } from "@/services/analytics/trackingData";
 import { buyerOf } from "@/services/audio/purchase/buyer";
 import { relayNeedsCredit, relayStartedPurchase } from "@/services/audio/purchase/marketingEvents";
 import { getScreenViewState, type ScreenViewState } from "@/services/audio/purchase/screenViewState";
+import { useFollow } from "@/services/useFollow";
 import { useAppSelector } from "@/store";
 import { selectIsPickingPeriodOpen } from "@/store/slices/store";
 import type { AudioPdpPurchaseStatus, Pdp } from "@/types";
@@ -67,15 +68,14 @@ const PrePurchaseBlock = ({
   const entry = _MODAL_DATA[viewState];
   const { message = entry.messageFunc?.(monthOf(viewState)), cta, buttonCTA = "Buy audiobook" } = entry;
 
-  const report = useEffectEvent(() => {
+  // Once for each showing, whatever the account and the month come to meanwhile.
+  // Another product is another showing.
+  useFollow([pdp], () => {
     if (viewState === "open_pp_locked_need_credits" && account?.renewalPlan) {
       relayNeedsCredit(account, pdp, exp139, { withMonthlyPrice: true });
     }
     void analyticsService.trackScreenView(`pdp_audio_${viewState}`, pdp.title, pdp.pdpId);
   });
-  // Once for each showing, whatever the account and the month come to meanwhile.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another product is another showing
-  useEffect(() => report(), [pdp]);
 
   const handleOrder = () => {
     if (viewState === "is_ccfail_is_selection") {

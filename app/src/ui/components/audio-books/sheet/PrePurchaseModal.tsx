@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { Variants } from "@/providers/VariantLoader";
@@ -6,6 +5,7 @@ import { analyticsService, logEvent } from "@/services/analytics/analyticsServic
 import { buyerOf } from "@/services/audio/purchase/buyer";
 import { relayNeedsCredit, relayStartedPurchase } from "@/services/audio/purchase/marketingEvents";
 import { getSheetViewState } from "@/services/audio/purchase/screenViewState";
+import { useFollow } from "@/services/useFollow";
 import { useAppSelector } from "@/store";
 import { selectIsPickingPeriodOpen } from "@/store/slices/store";
 import type { Account, AudioPdpPurchaseStatus, BoxRecord, Pdp } from "@/types";
@@ -55,12 +55,11 @@ const Content = ({
   const label = isLocked ? "Buy audiobook" : "Buy audiobook for 1 Credit";
   const about = { pdpTitle: pdp.title, pdpId: pdp.pdpId };
 
-  const report = useEffectEvent(() => {
+  // Another product is another showing.
+  useFollow([pdp], () => {
     if (viewState === "locked_need_credits") relayNeedsCredit(account, pdp, exp139);
     void analyticsService.trackScreenView(`pdp_audio_${viewState}`, pdp.title, pdp.pdpId);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another product is another showing
-  useEffect(() => report(), [pdp]);
 
   const buy = () => {
     relayStartedPurchase(account, pdp);

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Animated, Easing } from "react-native";
 import { nativeDriver } from "@/platform/nativeDriver";
 import { useReducedMotion } from "@/platform/reducedMotion";
+import { useFollow } from "@/services/useFollow";
 import type { ReadingChallengeStats } from "@/types";
 
 /** What bursts from behind a badge: its scale at rest and at its largest, and how far it moves down. */
@@ -77,13 +78,12 @@ export const useCelebration = (stats: ReadingChallengeStats, options: Options) =
     moving.opacity.setValue(1);
   });
 
-  const handleOnCompleteAnimations = useEffectEvent(() => {
+  // Each of these may let the celebration begin.
+  useFollow([isComplete, justCompleted, waitsFor], () => {
     if (justCompleted && isComplete && !waitsFor && !isHeader && !isStill) celebrate(moving, burst);
     // An older timer may end the moment early: none of them is taken back.
     timers.current.push(setTimeout(() => setJustCompleted(false), forgetAfter));
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these may let the celebration begin
-  useEffect(() => handleOnCompleteAnimations(), [isComplete, justCompleted, waitsFor]);
 
   useEffect(() => {
     const started = timers.current;

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
 import { logEvent } from "@/services/analytics/analyticsService";
+import { useFollow } from "@/services/useFollow";
 import type { ReadingChallengeStats } from "@/types";
 import { BadgeCompletedCard } from "../BadgeCompletedCard";
 import { BadgeSlide } from "../BadgeSlide";
@@ -29,13 +29,12 @@ export const BadgeSliderItem2025 = ({ item }: { item: ReadingChallengeStats }) =
 /** Tells the member which badges of 2025 were completed just now. */
 export const BadgeCompletedModal2025 = () => {
   const { justAchievedBadges, isBadgeCompletedModalVisible } = useReadingChallenge2024();
-  const logView = useEffectEvent(() => {
+  // Once for each opening.
+  useFollow([isBadgeCompletedModalVisible], () => {
     const [first] = justAchievedBadges;
     if (!isBadgeCompletedModalVisible || !first) return;
     logEvent("Viewed_RC_BadgeCompletedModal2025", { badge: first.designMetaData?.challengeName });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
-  useEffect(() => logView(), [isBadgeCompletedModalVisible]);
   return <BadgeCompletedCard Slide={BadgeSliderItem2025} />;
 };
 

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { Animated, type LayoutChangeEvent } from "react-native";
 import { useReducedMotion } from "@/platform/reducedMotion";
+import { useFollow } from "@/services/useFollow";
 
 const levelOf = (progress: number, goal: number, height: number) =>
   progress && goal ? height - (height * progress) / goal : height;
@@ -20,11 +21,10 @@ export const useFillLevel = (progress: number, goal: number) => {
     move(levelOf(progress, goal, measured), 0);
   };
 
-  const followProgress = useEffectEvent(() => {
+  // A new goal alone moves nothing.
+  useFollow([progress], () => {
     if (height) move(levelOf(progress, goal, height), isStill ? 0 : 2000);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new goal alone moves nothing
-  useEffect(() => followProgress(), [progress]);
 
   return { level, isPlaced: height > 0, onLayout };
 };

@@ -1,11 +1,12 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { INVALID_CARD, savedCard } from "@/services/account/savedCard";
 import { logger } from "@/services/logger";
 import { useBusy } from "@/services/useBusy";
+import { useFollow } from "@/services/useFollow";
 import { settings } from "@/settings";
 import { useAppDispatch } from "@/store";
 import { setTempData } from "@/store/actions";
@@ -35,11 +36,9 @@ const Review = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps)
 
   // A card saved on another page must not pull the member out of that one.
   const isPointless = isInFront && Boolean(savedCard(account?.paymentMethod));
-  const leaveAtOnce = useEffectEvent(() => {
+  useFollow([isPointless], () => {
     if (isPointless && !isBusy) leave();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs as the page turns out to be needless
-  useEffect(() => leaveAtOnce(), [isPointless]);
 
   const saveCard = async () => {
     try {

@@ -4,6 +4,7 @@ import { dynamicHomeApi } from "@/api/dynamicHomeApi";
 import { useAccount } from "@/providers/AccountProvider";
 import { findFeature } from "@/services/features/showAppFeature";
 import { logger } from "@/services/logger";
+import { useFollow } from "@/services/useFollow";
 import { useWakes } from "@/services/useWakes";
 import { store, useAppSelector } from "@/store";
 import type { AllReactions, DHContent } from "@/types";
@@ -59,11 +60,10 @@ export const useFeed = () => {
     };
     readAll().catch((error) => logger.warn("TCL: fetchFreshCards -> e", error));
   };
-  const follow = useEffectEvent(() => {
+  // The feed's cards tell of a skip, and of the month that may begin while it is open.
+  useFollow([isFocused, wakes, isSkipped, month], () => {
     if (isFocused) refresh();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the feed's cards tell of a skip, and of the month that may begin while it is open
-  useEffect(() => follow(), [isFocused, wakes, isSkipped, month]);
 
   return { content, hasFailed, refresh, allReactions };
 };

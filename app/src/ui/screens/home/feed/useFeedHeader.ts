@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from "@react-navigation/native";
 import { useContext, useEffect, useEffectEvent } from "react";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { useFollow } from "@/services/useFollow";
 
 const header = { showTitleOnScroll: false, showMenu: true };
 
@@ -10,9 +11,7 @@ export const useFeedHeader = (title: string) => {
   const params = useContext(NavigationRouteContext)?.params as Partial<typeof header> | undefined;
   const isSet = params?.showTitleOnScroll === false && params.showMenu === true;
 
-  const showTitle = useEffectEvent(() => setOptions({ title }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the header follows the title
-  useEffect(() => showTitle(), [title]);
+  useFollow([title], () => setOptions({ title }));
 
   // Going to the open page once more resets its parameters, a link at the start before they have been seen.
   const chooseHeader = useEffectEvent(() => setParams(header));

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { findFeature, showAppFeature } from "@/services/features/showAppFeature";
+import { useFollow } from "@/services/useFollow";
 import { useUi } from "@/store/useUi";
 import type { AudioPdpPurchaseStatus, Pdp, PdpRouteParams } from "@/types";
 import { AudiobookEarningsBlock } from "@/ui/components/audio-books/AudiobookEarningsBlock";
@@ -44,9 +45,7 @@ export const AudiobookDetail = ({ pdp, params, exp183, exp158, exp110 }: Audiobo
   const hasTray = isSelection && showAppFeature(feature, account?.countryCode);
 
   useMiniTrayMarker(isSelection || (isFree && exp158 !== 1) ? pdp.pdpId : undefined, setShowMiniTray);
-  const begin = useEffectEvent(() => scrollToPosition());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each record
-  useEffect(() => begin(), [pdp]);
+  useFollow([pdp], () => scrollToPosition());
 
   const updateIsPurchased = (status: AudioPdpPurchaseStatus) => {
     if (status === "purchaseConfirm") setIsPurchaseConfirm(true);
