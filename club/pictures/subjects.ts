@@ -1,4 +1,5 @@
 import { MAGAZINE } from "../seed/magazine";
+import { AUTHOR_TALKS } from "../seed/podcasts";
 import { FINALISTS, SELECTIONS } from "../seed/products";
 import type { ClubState } from "../state";
 import { coverById, coverNamed } from "./clubCovers";
@@ -65,7 +66,7 @@ type Episode = ClubState["episodes"][number];
 
 /** An author's book, or the reader who tells of a life with books. */
 const episodeCover = ({ coverImg, podcastId, pdpId }: Episode, products: ClubState["products"]) =>
-  podcastId === 1 ? scenes.talk(coverById(products, pdpId)) : scenes.guest(coverImg, "microphone");
+  podcastId === AUTHOR_TALKS ? scenes.talk(coverById(products, pdpId)) : scenes.guest(coverImg, "microphone");
 
 const frameOf = (name: string): [width: number, height: number, shade?: number] => {
   if (name === "Imagehero_mobile") return [800, 960, 0.6];
@@ -75,12 +76,11 @@ const frameOf = (name: string): [width: number, height: number, shade?: number] 
 
 /** The scene for a picture that speaks of something; none for other files. */
 export const subjectPicture = ({ products, episodes }: ClubState, file: string, name: string) => {
-  const isOf = (picture: string) => file === picture;
-  const talk = episodes.find(({ coverImg, backgroundImg }) => isOf(coverImg) || isOf(backgroundImg));
-  if (talk) {
-    return isOf(talk.backgroundImg)
-      ? backdrop(coverById(products, talk.pdpId))
-      : scenes.framed(episodeCover(talk, products), 800, 800);
+  const episode = episodes.find(({ coverImg, backgroundImg }) => [coverImg, backgroundImg].includes(file));
+  if (episode) {
+    return file === episode.backgroundImg
+      ? backdrop(coverById(products, episode.pdpId))
+      : scenes.framed(episodeCover(episode, products), 800, 800);
   }
   for (const [names, draw] of subjects) {
     const found = names.exec(name);
