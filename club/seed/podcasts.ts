@@ -1,5 +1,6 @@
 import type { Cycle } from "@/types";
 import type { Product } from "../state";
+import { titles } from "./books";
 import { cycleFrom } from "./months";
 
 /** Authors talk about their books on the first podcast, readers about their reading lives on the second. */
@@ -40,6 +41,8 @@ export const episodes = (current: Cycle, products: Record<string, Product>) => {
     pdpId: number,
   ) => {
     const folder = podcastId === AUTHOR_TALKS ? "Talk" : "Life";
+    const book = products[pdpId]?.title ?? "";
+    const hook = titles.find((one) => one.title === book)?.hook ?? "";
     const month = cycleFrom(current, current.id - (count - number));
     return {
       podcastId,
@@ -50,11 +53,11 @@ export const episodes = (current: Cycle, products: Record<string, Product>) => {
       backgroundImg: `${folder}_Background_${number}.png`,
       fileName: `${folder}_${number}.mp3`,
       pdpId,
-      pdp: { id: pdpId, title: products[pdpId]?.title ?? "" },
+      pdp: { id: pdpId, title: book },
       hasFuturePubDate: false,
       pubDate: `${month.label} 1, ${month.startDate.slice(0, 4)}`,
       fileLength: 1500 + ((number * 397) % 1200),
-      description: `<p>${description}</p>`,
+      description: `<p>${description} On the table: ${book}. ${hook}</p>`,
       isNewestEpisode: Number(number === count),
       countryCode: "US",
     };
