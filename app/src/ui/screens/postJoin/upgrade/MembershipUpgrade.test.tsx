@@ -26,7 +26,7 @@ test("in the account the button buys the offered plan at once, and once; a refus
   });
   const renew = () => act(async () => fireEvent.press(screen.getByText("Renew now")));
   await renew();
-  screen.getByText("No thanks");
+  screen.getByText("Oops. Something went wrong.");
   await renew();
   await act(async () => purchase.resolve());
   screen.getByText("Upgraded!");

@@ -81,7 +81,9 @@ const Upgrade = ({
       const price = plan && (await agree(fail, { shown: amounts?.total, read: readTotal }));
       if (!price) return;
       setAtPress({ plan, before: renewalPlan });
-      setUpgraded(await buy({ price, type: "upsell", plan, renewalPlan: plan, acceptsTerms: false }));
+      const isDone = await buy({ price, type: "upsell", plan, renewalPlan: plan, acceptsTerms: false });
+      if (!isDone) fail();
+      setUpgraded(isDone);
       leaveScreens();
     });
   const goOn = () => navigate(forJoin ? "postJoinSurvey" : "darire");
