@@ -1,7 +1,8 @@
 import { act } from "@testing-library/react-native";
 import type { ReactTestInstance } from "react-test-renderer";
 
-const touch = (y: number, time: number) => ({
+/** What a responder is told of one finger that began at 0. */
+export const touch = ({ x = 0, y = 0 }, time: number) => ({
   nativeEvent: { touches: [{}] },
   touchHistory: {
     numberActiveTouches: 1,
@@ -15,7 +16,7 @@ const touch = (y: number, time: number) => ({
         previousPageX: 0,
         previousPageY: 0,
         previousTimeStamp: 0,
-        currentPageX: 0,
+        currentPageX: x,
         currentPageY: y,
         currentTimeStamp: time,
       },
@@ -37,15 +38,15 @@ export const drag = (from: ReactTestInstance, distance: number) =>
       for (const node of nodes.toReversed()) node.props[`${question}Capture`]?.(event);
       return nodes.find((node) => node.props[question]?.(event));
     };
-    let holder = ask(path, "onStartShouldSetResponder", touch(0, 1));
-    holder?.props.onResponderGrant?.(touch(0, 1));
-    const pulled = touch(distance, 2);
+    let holder = ask(path, "onStartShouldSetResponder", touch({}, 1));
+    holder?.props.onResponderGrant?.(touch({}, 1));
+    const pulled = touch({ y: distance }, 2);
     const next = ask(path.slice(holder ? path.indexOf(holder) + 1 : 0), "onMoveShouldSetResponder", pulled);
     if (next) {
       next.props.onResponderGrant?.(pulled);
       holder?.props.onResponderTerminate?.(pulled);
       holder = next;
     }
-    holder?.props.onResponderMove?.(touch(distance, 3));
-    holder?.props.onResponderRelease?.(touch(distance, 4));
+    holder?.props.onResponderMove?.(touch({ y: distance }, 3));
+    holder?.props.onResponderRelease?.(touch({ y: distance }, 4));
   });

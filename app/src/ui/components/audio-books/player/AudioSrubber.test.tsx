@@ -1,28 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { touch } from "@/testing/drag";
 import { AudioSrubber } from "./AudioSrubber";
-
-const touch = (x: number, time: number) => ({
-  touchHistory: {
-    numberActiveTouches: 1,
-    indexOfSingleActiveTouch: 0,
-    mostRecentTimeStamp: time,
-    touchBank: [
-      {
-        touchActive: true,
-        startPageX: 0,
-        startPageY: 0,
-        startTimeStamp: 0,
-        currentPageX: x,
-        currentPageY: 0,
-        currentTimeStamp: time,
-        previousPageX: 0,
-        previousPageY: 0,
-        previousTimeStamp: 0,
-      },
-    ],
-  },
-  nativeEvent: { touches: [{}] },
-});
 
 const show = (props = {}) => {
   const onScrubbingComplete = jest.fn();
@@ -41,10 +19,10 @@ const show = (props = {}) => {
   fireEvent(screen.getByLabelText("Position"), "layout", { nativeEvent: { layout: { width: 200 } } });
   const handle = screen.getByTestId("handle");
   const drag = (dx: number) => {
-    fireEvent(handle, "responderGrant", touch(0, 1));
-    if (dx) fireEvent(handle, "responderMove", touch(dx, 2));
+    fireEvent(handle, "responderGrant", touch({ x: 0 }, 1));
+    if (dx) fireEvent(handle, "responderMove", touch({ x: dx }, 2));
   };
-  const drop = () => fireEvent(handle, "responderRelease", touch(0, 3));
+  const drop = () => fireEvent(handle, "responderRelease", touch({ x: 0 }, 3));
   return { onScrubbingComplete, handleClickTrack, drag, drop };
 };
 
