@@ -178,20 +178,25 @@ const changes: Record<string, Change> = {
   },
 };
 
-walk("what has changed at the club while the app slept shows when it wakes", async (walker) => {
-  const { page, month, signIn, open, see } = walker;
+/** The app is hidden meanwhile. */
+const sleep = async ({ page }: Walker, happens: () => unknown) => {
   const become = (state: string) =>
     page.evaluate(`Object.defineProperty(document, "visibilityState", { value: "${state}", configurable: true });
       document.dispatchEvent(new Event("visibilitychange"))`);
+  await become("hidden");
+  await happens();
+  await become("visible");
+};
+
+walk("what has changed at the club while the app slept shows when it wakes", async (walker) => {
+  const { month, signIn, open, see } = walker;
   for (const { path, prepare, before, happens, after } of Object.values(changes)) {
     month({ features: [...features] });
     await prepare?.(walker);
     await signIn(BFF);
     await open(path);
     await see(before);
-    await become("hidden");
-    await happens(walker);
-    await become("visible");
+    await sleep(walker, () => happens(walker));
     await see(after);
   }
 });
@@ -215,4 +220,18 @@ walk("a vote that counted shows on the next visit, though its answer got lost", 
   await follow("/home");
   await see("You + 1000 members voted!");
   await gone(failure);
+});
+
+walk("a page that visitors see too goes on when the club has ended the sign-in", async (walker) => {
+  const { club, month, signIn, open, see, gone } = walker;
+  month({ features: [...features] });
+  await signIn(BFF);
+  await open("/about-selections/past-months");
+  await see("May 2025");
+  await sleep(walker, () => {
+    club.state.sessions = {};
+    club.rules = [{ path: "/api/v2/rdvn/category/all-months-urls", json: { 2024: ["march-2024"] } }];
+  });
+  await gone("2025");
+  await see("2024");
 });

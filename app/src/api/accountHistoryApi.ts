@@ -6,7 +6,8 @@ export const accountHistoryApi = {
   getCreditCommitHistory: () => apiClient.get<CreditCommitHistory>("account_history/creditCommitHistory"),
   getEffectivePolicyDate: () => apiClient.get("account_history/effectiveDate"),
   getLoyaltyStats: () => apiClient.get<LoyaltyStats>("account_history/loyaltyStats"),
-  getOrderHistory: () => apiClient.get<OrderHistory>("account_history/displayed?parsed=true", "v2/rdvn/"),
+  getOrderHistory: () =>
+    apiClient.get<OrderHistory | null>("account_history/displayed?parsed=true", "v2/rdvn/"),
   optIntoLitMagSample: () => apiClient.put("account_history/litMagSample?optIn"),
   optOutOfLitMagSample: () => apiClient.put("account_history/litMagSample?optOut"),
   optIntoLoyaltyTote: () => apiClient.put<LoyaltyStats>("account_history/loyaltyTote?optIn"),

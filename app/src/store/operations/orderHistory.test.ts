@@ -16,3 +16,10 @@ test("a slow answer from before an order doesn't take the order away again", asy
     ["1", { label: "June", audioBookPurchases: [] }],
   ]);
 });
+
+test("who has no orders yet has an empty history", async () => {
+  fakeClub({ "GET account_history/displayed": null });
+  const store = createAppStore();
+  await store.dispatch(readOrderHistory());
+  expect(store.getState().accountHistory.newOrderHistory).toEqual([]);
+});

@@ -12,7 +12,8 @@ export const askForOrders = () => readNewest("orderHistory", accountHistoryApi.g
 export const getOrderHistory = (): AppThunk<Promise<void>> => async (dispatch) => {
   const isSameMember = signedInMember.mark();
   const history = await askForOrders();
-  if (isSameMember()) dispatch(setNewOrderHistory(history));
+  // Whoever has ordered nothing yet may have no record at all.
+  if (isSameMember()) dispatch(setNewOrderHistory(history ?? {}));
 };
 
 /** Reads the member's orders again, after each new one. A failure leaves those that are known. */

@@ -14,7 +14,8 @@ import { H2 } from "@/ui/elements/text";
 /** Welcomes a new subscriber, and leads on to where the club says. */
 export const LitMagUpsellSuccessModal = ({ showSuccess }: { showSuccess: boolean }) => {
   const { navigate } = useAppNavigation();
-  const data = useClubRead("magazineWelcome", litMagApi.getLitMagUpsellConfData).answer;
+  // Whoever has paid is to hear of it.
+  const data = useClubRead("magazineWelcome", litMagApi.getLitMagUpsellConfData, { isVital: true }).answer;
   const [isClosed, setIsClosed] = useState(false);
   if (!data) return null;
 
