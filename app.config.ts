@@ -33,6 +33,7 @@ export default (): ExpoConfig =>
       APP_API_HOST: process.env.APP_API_HOST,
       EVENT_LOG_ADDRESS: process.env.EVENT_LOG_ADDRESS,
       IGNORE_LOGS: process.env.IGNORE_LOGS,
+      CLUB_WEBSITE_PATH: process.env.CLUB_WEBSITE_PATH,
       DEVELOPMENT_HOSTS_URL: process.env.DEVELOPMENT_HOSTS_URL,
       STATIC_ASSET_HOST: process.env.STATIC_ASSET_HOST,
       FILE_HOST: process.env.FILE_HOST,

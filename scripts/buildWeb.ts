@@ -3,6 +3,9 @@ import { readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { quietBuild, run } from "./processes";
 
+/** The club on this machine shows the member website's pages itself. */
+export const clubWebsitePath = "website?page=";
+
 export const dist = "dist";
 const mark = join(dist, ".sources");
 
@@ -18,12 +21,14 @@ const sources = [
 // The club that serves the app takes its event log too, and offers itself to testers.
 process.env.EVENT_LOG_ADDRESS ??= "/_club/events";
 process.env.DEVELOPMENT_HOSTS_URL ??= "/_club/hosts";
+process.env.CLUB_WEBSITE_PATH ??= clubWebsitePath;
 
 const settings = [
   "APP_API_HOST",
   "EVENT_LOG_ADDRESS",
   "IGNORE_LOGS",
   "DEVELOPMENT_HOSTS_URL",
+  "CLUB_WEBSITE_PATH",
   "STATIC_ASSET_HOST",
   "FILE_HOST",
 ];

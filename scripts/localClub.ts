@@ -1,4 +1,5 @@
 import { openClub } from "../club/open";
+import { clubWebsitePath } from "./buildWeb";
 import { run } from "./processes";
 
 const club = `http://localhost:${process.env.PORT || 4000}/`;
@@ -10,6 +11,7 @@ export const runWithClub = async (...bundler: string[]) => {
     EXPO_NO_TELEMETRY: "1",
     EXPO_OFFLINE: "1",
     APP_API_HOST: club,
+    CLUB_WEBSITE_PATH: clubWebsitePath,
     DEVELOPMENT_HOSTS_URL: `${club}_club/hosts`,
     EVENT_LOG_ADDRESS: `${club}_club/events`,
     STATIC_ASSET_HOST: `${club}static/`,

@@ -29,6 +29,8 @@ export const settings = {
   fileHost: build.FILE_HOST || (pageOrigin ? `${pageOrigin}static/` : "https://files.readvane.example/"),
   /** The member website, ending in "/". */
   websiteHost: "https://www.readvane.example/",
+  /** Follows the API host where a club on the developer's machine shows those pages itself. Empty elsewhere. */
+  clubWebsitePath: build.CLUB_WEBSITE_PATH || "",
   helpCenterUrl: "https://support.readvane.example/",
   /** Shown, and dialled, just so. */
   memberServicesPhone: "888-555-0142",

@@ -22,10 +22,9 @@ export const isClubPage = (address: string) => {
   }
 };
 
-/** A club without a certificate is one on the developer's machine, which shows the website's pages itself. */
 const reachable = (address: string) =>
-  globalApiHost.startsWith("http:") && isClubPage(address)
-    ? `${globalApiHost}website?page=${queryValue(address)}`
+  settings.clubWebsitePath && isClubPage(address)
+    ? `${globalApiHost}${settings.clubWebsitePath}${queryValue(address)}`
     : address;
 
 const openPlainly = (address: string) =>
