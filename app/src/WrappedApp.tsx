@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { StatusBar, StyleSheet } from "react-native";
 import { KeyboardProvider } from "@/platform/keyboard";
 import { RootView } from "@/platform/root";
 import { Initialize } from "@/root/Initialize";
@@ -6,6 +6,8 @@ import { Initialize } from "@/root/Initialize";
 export const WrappedApp = (props: object) => (
   <RootView style={look.root}>
     <KeyboardProvider>
+      {/* For the white pages without a header that colours the clock: left alone, Android makes it white. */}
+      <StatusBar barStyle="dark-content" />
       <Initialize {...props} />
     </KeyboardProvider>
   </RootView>

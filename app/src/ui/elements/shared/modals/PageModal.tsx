@@ -6,6 +6,7 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import { ScrollPositionProvider } from "@/providers/ScrollPositionProvider";
 import { AppHeaderNavigation } from "@/ui/elements/navigation/AppHeaderNavigation";
+import { PageStatusBar } from "@/ui/elements/navigation/PageStatusBar";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { useFootEdge } from "@/ui/useFootEdge";
 import { ModalLayer, type ModalLayerProps } from "./ModalLayer";
@@ -71,7 +72,9 @@ export const PageModal = ({
       <ScrollPositionProvider>
         <View style={styles.dim}>
           <View style={[styles.page, { height }]}>
-            {!noHeader && (
+            {noHeader ? (
+              <PageStatusBar />
+            ) : (
               <AppHeaderNavigation
                 navigation={navigation}
                 route={{ params: { onClose: closeAction, hideBox: true } }}

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Fragment, type ReactNode } from "react";
-import { Text } from "react-native";
+import { StatusBar, Text } from "react-native";
 import { SheetTurnsProvider } from "@/providers/SheetTurnsProvider";
 import { appEmitter } from "@/services/appEmitter";
 import { renderInApp } from "@/testing/renderInApp";
+import { PageStatusBar } from "@/ui/elements/navigation/PageStatusBar";
 import { EditModal } from "./EditModal";
 import { PageModal } from "./PageModal";
 import { PopupWithBackground } from "./PopupWithBackground";
@@ -34,6 +35,20 @@ it("tells the hosting screen of a popup, and of its end by the system's back act
   act(() => screen.getByLabelText("PopupWithBackground").props.onRequestClose());
   expect(params()).toEqual({ isModal: false });
 });
+
+it.each([true, false])(
+  "shows the phone's clock on its white edge, also over a dark page (%s)",
+  (noHeader) => {
+    renderInApp(
+      <>
+        <PageStatusBar onDark />
+        <PageModal visible noHeader={noHeader} />
+      </>,
+    );
+    // The one drawn last counts.
+    expect(screen.UNSAFE_getAllByType(StatusBar).at(-1)?.props.barStyle).toBe("dark-content");
+  },
+);
 
 it("leaves without an answer as a link opens another screen", () => {
   const [answer, leave] = [jest.fn(), jest.fn()];
