@@ -12,6 +12,7 @@ import { settings } from "@/settings";
 import { useAppSelector } from "@/store";
 import { selectAppFeatures, selectHasTiers } from "@/store/slices/ui";
 import { BrowserLink } from "@/ui/elements/navigation/BrowserLink";
+import { PageStatusBar } from "@/ui/elements/navigation/PageStatusBar";
 import { CloseButton } from "@/ui/elements/shared/CloseButton";
 import { EmojiAvatar } from "@/ui/elements/shared/EmojiAvatar";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
@@ -55,6 +56,7 @@ export const DrawerNavigatorContent = ({ navigation }: Pick<DrawerContentCompone
 
   return (
     <ErrorBoundary>
+      {isOpen && <PageStatusBar />}
       <ScrollView
         style={[styles.menu, !isShown && styles.hidden]}
         contentContainerStyle={{ paddingTop: insets.top, paddingBottom: insets.bottom }}
