@@ -60,9 +60,11 @@ export const SearchField = ({
           </View>
         ) : (
           // A browser would cut a placeholder in the middle of a word.
-          <P1Alt custom={styles.hint} truncationOptions={{ numberOfLines: 1 }} aria-hidden>
-            {hint}
-          </P1Alt>
+          <View aria-hidden style={styles.hint}>
+            <P1Alt custom={styles.hintText} truncationOptions={{ numberOfLines: 1 }}>
+              {hint}
+            </P1Alt>
+          </View>
         )}
       </View>
       {showsCancel && (
@@ -106,6 +108,8 @@ const styles = StyleSheet.create({
     fontSize: 16,
     color: ColorPalette.black,
   } as object,
-  hint: { position: "absolute", left: 48, right: 16, color: ColorPalette.gray5, pointerEvents: "none" },
+  // Where the text begins that takes its place.
+  hint: { position: "absolute", left: 40, right: 16, pointerEvents: "none" },
+  hintText: { color: ColorPalette.gray5 },
   clear: { width: 48, height: 48 },
 });
