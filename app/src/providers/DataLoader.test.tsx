@@ -196,6 +196,16 @@ it("loads the month though the sign-in gets no second answer on a bad line", asy
   expect(store.getState().store?.currentCycle).toEqual({ id: 40, label: "June" });
 });
 
+it("signs a member in who met the visitors' pages on a bad line", async () => {
+  let checks = 0;
+  const { store } = await start({
+    "GET account/check_token": () => (++checks > 2 ? { accountId: 1 } : new Refusal(500, "down")),
+  });
+  await appOpened();
+  await waitFor(() => expect(store.getState().store?.currentCycle).toEqual({ id: 40, label: "June" }));
+  expect(mounts).toBe(1);
+});
+
 it("offers another try when the club cannot be asked", async () => {
   const { club } = await start({ "GET store?getFields=emergency": new Refusal(500, "down") });
   const retry = await screen.findByText("Try again");

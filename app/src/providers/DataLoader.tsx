@@ -11,6 +11,7 @@ import { AppStatusContext } from "@/providers/AppStatusProvider";
 import { appStateTracker } from "@/providers/dataLoader/appStateTracker";
 import { persist } from "@/providers/dataLoader/persist";
 import { readClub } from "@/providers/dataLoader/readClub";
+import { useLostSignIn } from "@/providers/dataLoader/useLostSignIn";
 import { useRegion } from "@/providers/RegionProvider";
 import { signedInMember } from "@/services/account/signedInMember";
 import { appEmitter } from "@/services/appEmitter";
@@ -207,6 +208,9 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
       }),
     [],
   );
+
+  const isOpen = isLoaded && isConnected === true && hasAskedClub && view !== "SiteEmergency";
+  useLostSignIn(isOpen && !account, signInAndLoad);
 
   // After a start without a connection. A member whom the club has not named yet would be asked to log in.
   const isConnecting = isLoaded && isConnected === true && !hasAskedClub;
