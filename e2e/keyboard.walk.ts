@@ -136,7 +136,7 @@ walk("by keyboard a prospect with a card on file joins", async (walker) => {
 });
 
 walk("by keyboard a member finds a book among all, and takes one off the to-be-read list", async (walker) => {
-  const { month, signIn, open, see, until, tabTo, keys, checkAccess, member, page } = walker;
+  const { month, signIn, open, see, until, quiet, tabTo, keys, checkAccess, member, page } = walker;
   month({ features: ["Addons"] });
   await signIn("friend@example.com");
   await open("/all-books");
@@ -144,6 +144,8 @@ walk("by keyboard a member finds a book among all, and takes one off the to-be-r
   await keys("Enter");
   await page.getByRole("searchbox").and(page.locator(":focus")).waitFor();
   await page.keyboard.type("salt road");
+  // The page behind names the book too.
+  await quiet();
   await tabTo(/^The Salt Road/);
   await checkAccess();
   await keys("Enter");
