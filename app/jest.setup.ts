@@ -19,14 +19,7 @@ jest.mock("../node_modules/expo-file-system/build/ExpoFileSystem", () => ({
 }));
 jest.mock("react-native-zip-archive", () => ({ unzip: require("./src/testing/phoneFiles").unzip }));
 jest.mock("react-native-keyboard-controller", () => require("./src/testing/fakeKeyboard"));
-jest.mock("expo-secure-store", () => {
-  const kept = new Map<string, string>();
-  return {
-    getItemAsync: async (key: string) => kept.get(key) ?? null,
-    setItemAsync: async (key: string, value: string) => void kept.set(key, value),
-    deleteItemAsync: async (key: string) => void kept.delete(key),
-  };
-});
+jest.mock("expo-secure-store", () => require("./src/testing/phoneSecureStore"));
 jest.mock("expo-video", () => ({
   useVideoPlayer: () => ({ addListener: () => ({ remove: () => {} }) }),
   VideoView: () => null,

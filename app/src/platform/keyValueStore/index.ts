@@ -1,6 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import * as SecureStore from "expo-secure-store";
 import { logger } from "@/services/logger";
+import { secretStore } from "./secretStore";
 import type { KeyValueStore } from "./types";
 
 export type { KeyValueStore } from "./types";
@@ -8,16 +8,11 @@ export type { KeyValueStore } from "./types";
 /** Secrets, kept by the phone's keychain in place of the plain store. */
 const secretKeys = ["token"];
 
-/** Audiobooks play on, and load, while the phone is locked; backups never hold the secrets. */
-const secretOptions: SecureStore.SecureStoreOptions = {
-  keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
-};
-
 /** An iPhone's keychain outlives the app, whose plain store is empty only until somebody has opened it. */
 const forgetLastInstallation = async () => {
   const plain = await AsyncStorage.getAllKeys();
   if (plain.length) return;
-  await Promise.all(secretKeys.map((key) => SecureStore.deleteItemAsync(key, secretOptions)));
+  await Promise.all(secretKeys.map(secretStore.removeItem));
 };
 // Asked before anything can be written.
 const ready = forgetLastInstallation().catch((e) => logger.warn("An earlier sign-in may be left", e));
@@ -25,13 +20,13 @@ const ready = forgetLastInstallation().catch((e) => logger.warn("An earlier sign
 const secrets: Omit<KeyValueStore, "getAllKeys"> = {
   getItem: async (key) => {
     await ready;
-    return SecureStore.getItemAsync(key, secretOptions);
+    return secretStore.getItem(key);
   },
   setItem: async (key, value) => {
     await ready;
-    await SecureStore.setItemAsync(key, value, secretOptions);
+    await secretStore.setItem(key, value);
   },
-  removeItem: (key) => SecureStore.deleteItemAsync(key, secretOptions),
+  removeItem: secretStore.removeItem,
 };
 
 const storeOf = (key: string) => (secretKeys.includes(key) ? secrets : AsyncStorage);

@@ -1,5 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import * as SecureStore from "expo-secure-store";
+import { keyStore } from "@/testing/phoneSecureStore";
 import { keyValueStore } from ".";
 
 test("the sign-in token never reaches the plain store, and reads, lists and goes like any other key", async () => {
@@ -27,4 +28,32 @@ test.each([
     restarted = require(".").keyValueStore;
   });
   expect(await restarted!.getItem("token")).toBe(token);
+});
+
+test.each<[string, () => void]>([
+  ["a key that is gone", keyStore.loseKeys],
+  ["a key that is damaged", keyStore.damageKeys],
+  ["a damaged entry", keyStore.damageEntries],
+])("%s on an Android phone signs the member out, who can sign in again", async (_, happens) => {
+  await keyValueStore.setItem("token", "first");
+  happens();
+  expect(await Promise.all([1, 2].map(() => keyValueStore.getItem("token")))).toEqual([null, null]);
+  await keyValueStore.setItem("token", "second");
+  expect(await keyValueStore.getItem("token")).toBe("second");
+
+  happens();
+  await keyValueStore.setItem("token", "third");
+  expect(await keyValueStore.getItem("token")).toBe("third");
+  await keyValueStore.removeItem("token");
+  expect(await keyValueStore.getItem("token")).toBeNull();
+});
+
+test("a key store that fails for a while signs nobody out", async () => {
+  await keyValueStore.setItem("token", "kept");
+  for (const failures of [1, Number.POSITIVE_INFINITY]) {
+    keyStore.failNext(failures);
+    await keyValueStore.getItem("token").catch(() => {});
+    keyStore.failNext(0);
+    expect(await keyValueStore.getItem("token")).toBe("kept");
+  }
 });
