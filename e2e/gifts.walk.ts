@@ -92,7 +92,8 @@ walk("a mailed card goes to the corrected address, with its message", async (wal
   await press("Apply");
   await see("GIFT20 promo applied!");
   await see("-$19.20");
-  await press("Buy gift");
+  // The tabs come where the second tap of a double tap lands.
+  await buttonOn(walker, "Buy gift").dblclick({ delay: 80 });
   await see("Score.");
   const [order = "", ...more] = orders(walker);
   assert.equal(more.length, 0);

@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { type ReactElement, useState } from "react";
+import { View } from "react-native";
 import { AppTabBar } from "@/navigation/AppTabBar";
 import { BookshelfHighlightModal } from "@/navigation/BookshelfHighlightModal";
 import { TabBarListItem } from "@/navigation/TabBarListItem";
@@ -15,6 +16,7 @@ import { ListenIcon } from "@/ui/elements/icons/ListenIcon";
 import { RDVNIcon } from "@/ui/elements/icons/RDVNIcon";
 import { RDVNIconNew } from "@/ui/elements/icons/RDVNIconNew";
 import { TBRIcon } from "@/ui/elements/icons/TBRIcon";
+import { DoubleTapShield } from "@/ui/elements/shared/DoubleTapShield";
 
 interface TabItem {
   label: string;
@@ -66,20 +68,24 @@ export const TabBar = ({ state, navigation }: Pick<BottomTabBarProps, "state" | 
   });
   const shelf = tabs.findIndex(({ name }) => name === "BookshelfStack");
   return (
-    <AppTabBar>
-      <WishlistHighlightTabModal quickHide={quickHide} />
-      <BookshelfHighlightModal tabPosition={shelf / (tabs.length - 1)} />
-      {tabs.map(({ key, name, index, label, icon, isEnabled = false }) => (
-        <TabBarListItem
-          key={key}
-          label={label}
-          isSelected={isEnabled && state.index === index}
-          isDisabled={!isEnabled}
-          onPress={() => open(name)}
-        >
-          {icon}
-        </TabBarListItem>
-      ))}
-    </AppTabBar>
+    <View>
+      <AppTabBar>
+        <WishlistHighlightTabModal quickHide={quickHide} />
+        <BookshelfHighlightModal tabPosition={shelf / (tabs.length - 1)} />
+        {tabs.map(({ key, name, index, label, icon, isEnabled = false }) => (
+          <TabBarListItem
+            key={key}
+            label={label}
+            isSelected={isEnabled && state.index === index}
+            isDisabled={!isEnabled}
+            onPress={() => open(name)}
+          >
+            {icon}
+          </TabBarListItem>
+        ))}
+      </AppTabBar>
+      {/* A button that ended its page may have stood here. */}
+      <DoubleTapShield />
+    </View>
   );
 };

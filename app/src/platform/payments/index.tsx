@@ -62,7 +62,7 @@ export const CardField = ({
   );
   return (
     <View style={[styles.box, box]}>
-      {field("number", "Card number", placeholders?.number ?? "Card number", 10)}
+      {field("number", "Card number", placeholders?.number ?? "Card number", 13)}
       {field("expiry", "Expiration date", "MM/YY", 4)}
       {field("cvc", "CVC", "CVC", 3)}
       {postalCodeEnabled && field("postalCode", "Zip code", "ZIP", 4)}

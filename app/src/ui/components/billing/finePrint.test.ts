@@ -127,7 +127,7 @@ test.each<[string, Account, Parameters<typeof disclosure>[1], RegExp | ""]>([
     { isForLitMagTos: true, selectedPlan: { price: 59.99 }, litMagRenewalDate: "June 01, 2026" },
     /prior to June 01, 2026, you will be renewed for \$59\.99 plus tax for 6 more QUILLET issues\.$/,
   ],
-  ["a bound member whose card failed", lapsed("CC Fail"), {}, /^ As part .* until your next renewal\.$/],
+  ["a bound member whose card failed", lapsed("CC Fail"), {}, /^As part .* until your next renewal\.$/],
   [
     "whose card failed and who renews into another plan than the one before",
     { ...lapsed("CC Fail"), renewalPlan: priced },

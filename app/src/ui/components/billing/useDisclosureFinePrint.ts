@@ -116,7 +116,7 @@ export const disclosure = (
       " As part of your enrollment offer, you acknowledge that you cannot cancel until your next renewal.",
     );
   }
-  return sentences.join("");
+  return sentences.join("").trimStart();
 };
 
 export const useDisclosureFinePrint = (purchase: Purchase) => {
