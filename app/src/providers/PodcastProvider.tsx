@@ -13,6 +13,7 @@ export const PodcastContext = createContext<PodcastContextValue>({
   podcastList: [],
   updateSortAndFilterOptions: async () => {},
   getSearchResult: () => {},
+  readList: async () => {},
   loadMoreTRLK: async () => {},
   markedAsPlayed: () => {},
   latestEpUnplayed: false,

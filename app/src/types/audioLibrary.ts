@@ -134,6 +134,8 @@ export interface PodcastContextValue {
   updateSortAndFilterOptions: (options: PodcastOptions, isTRLK?: boolean) => Promise<void>;
   /** Asks after a pause in typing. */
   getSearchResult: (text: string) => void;
+  /** For a page that finds no list. Fails towards its caller. */
+  readList: (type: PodcastType) => Promise<void>;
   loadMoreTRLK: () => Promise<void>;
   markedAsPlayed: (podEpId: string, podcastType: PodcastType) => void;
   /** The newest episode has not been played yet. */

@@ -46,22 +46,21 @@ export const createPodcastLists = () => {
   const { get, set, begin } = lists;
   let pause: ReturnType<typeof setTimeout> | undefined;
 
-  const fetchList = async (type: PodcastType, before = get().options) => {
-    const { id, list, failure } = podcasts[type];
+  const readList = async (type: PodcastType, before = get().options) => {
+    const { id, list } = podcasts[type];
     const { options } = get();
     const read = begin(list);
-    try {
-      const episodes = toPodcastLibraryObject(await podcastApi.getPodcastList(id, options));
-      const isWhole = options.sortOption === "newToOld" && options.filterOption === "all";
-      read.set(({ newest }) => ({
-        [list]: episodes,
-        ...(before.sortOption === "newToOld" && { latestEpUnplayed: hasNewUnplayed(episodes) }),
-        ...(isWhole && { newest: { ...newest, [type]: episodes } }),
-      }));
-    } catch (error) {
-      logger.warn(failure, error);
-    }
+    const episodes = toPodcastLibraryObject(await podcastApi.getPodcastList(id, options));
+    const isWhole = options.sortOption === "newToOld" && options.filterOption === "all";
+    read.set(({ newest }) => ({
+      [list]: episodes,
+      ...(before.sortOption === "newToOld" && { latestEpUnplayed: hasNewUnplayed(episodes) }),
+      ...(isWhole && { newest: { ...newest, [type]: episodes } }),
+    }));
   };
+
+  const fetchList = (type: PodcastType, before?: PodcastOptions) =>
+    readList(type, before).catch((error) => logger.warn(podcasts[type].failure, error));
 
   const search = async (text: string, read: ReturnType<typeof begin>) => {
     if (!text) {
@@ -101,6 +100,7 @@ export const createPodcastLists = () => {
       read.set({ searchLoading: true });
       pause = setTimeout(() => void search(text, read), SEARCH_PAUSE_MS);
     },
+    readList: (type) => readList(type),
     loadMoreTRLK: () => fetchList("TRLK"),
     markedAsPlayed,
     getEpisode: async (episodeId) => {

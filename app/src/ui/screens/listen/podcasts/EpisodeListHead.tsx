@@ -6,7 +6,9 @@ import { useAppSelector } from "@/store";
 import { selectAppFeatures } from "@/store/slices/ui";
 import { IconSort } from "@/ui/elements/icons/IconSort";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
+import { ComponentErrorBlock } from "@/ui/elements/shared/ComponentErrorBlock";
 import { LiveRegion } from "@/ui/elements/shared/LiveRegion";
+import { Spinner } from "@/ui/elements/shared/Spinner";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { H5, P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -65,6 +67,8 @@ export const EpisodeListHead = ({ isTRLK, list }: Props) => {
           </LiveRegion>
         )}
       </View>
+      {list.isLoading && <Spinner size="large" top={24} />}
+      {list.hasFailed && <ComponentErrorBlock refresh={list.readAgain} />}
       <SortFilterModal open={isSheetOpen} setIsOpenFilterModal={setIsSheetOpen} isTRLK={isTRLK} />
     </>
   );

@@ -92,6 +92,18 @@ test.each([
   expect(screen.queryByLabelText(SEARCH)).toBeNull();
 });
 
+test("a list that got lost is asked for by its page, and again at a press", async () => {
+  const readList = jest.fn(() => later<void>().promise).mockRejectedValueOnce(new Error("lost"));
+  const { change } = show(<PodcastsListenScreen />, { podcastType: "RDLK" }, { podcastList: [], readList });
+  screen.getByLabelText("Loading");
+  fireEvent.press(await screen.findByText("Refresh now"));
+  await screen.findByLabelText("Loading");
+  expect(readList.mock.calls).toEqual([["RDLK"], ["RDLK"]]);
+  change({ podcastList: readlark });
+  screen.getByText("Episode 101");
+  expect(screen.queryByLabelText("Loading")).toBeNull();
+});
+
 test("a row tells how far the member got", () => {
   const progress = { ...notStarted, status: "inProgress" as const };
   const item: PodcastLibraryItem = {
