@@ -92,8 +92,7 @@ walk("a mailed card goes to the corrected address, with its message", async (wal
   await press("Apply");
   await see("GIFT20 promo applied!");
   await see("-$19.20");
-  // The tabs come where the second tap of a double tap lands.
-  await buttonOn(walker, "Buy gift").dblclick({ delay: 80 });
+  await press("Buy gift");
   await see("Score.");
   const [order = "", ...more] = orders(walker);
   assert.equal(more.length, 0);
@@ -102,7 +101,7 @@ walk("a mailed card goes to the corrected address, with its message", async (wal
 });
 
 walk("a Canadian gives a gift in the United States, which alone get cards by mail", async (walker) => {
-  const { month, signIn, press, see, gone, until, asked } = walker;
+  const { month, signIn, press, see, gone, until, asked, page } = walker;
   month({ features: ["True North gifting"] });
   await signIn("canada@example.com");
   await openGifts(walker);
@@ -127,6 +126,15 @@ walk("a Canadian gives a gift in the United States, which alone get cards by mai
   await press("Next");
   await see("$49.99");
   await until(() => assert.match(asked("GET svc/commerce/ziptax").at(-1) ?? "", /currencyCode=USD$/));
+  // The tabs come where the second tap of a double tap lands, and take none at first.
+  const tabsAreCovered = page.waitForFunction(`(() => {
+    const tabs = document.querySelector('[role="tablist"]');
+    const { x, y, width, height } = tabs?.getBoundingClientRect() ?? {};
+    return tabs && !tabs.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  })()`);
+  await press("Buy gift");
+  await tabsAreCovered;
+  await see("Score.");
 });
 
 walk("a member redeems a gift, also when the club is down right after it", async (walker) => {
