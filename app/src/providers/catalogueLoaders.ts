@@ -65,9 +65,13 @@ export const isForSale = (entry: RequestEntry<Pdp>, country: string) => {
 
 type Product = RequestEntry<Pdp>;
 
+const isLost = ({ pending, data }: Product) => !pending && !data;
+
 /** Whether there should be books, and none of them could be read. */
-export const areLost = (books: Product[]) =>
-  books.length > 0 && books.every(({ pending, data }) => !pending && !data);
+export const areLost = (books: Product[]) => books.length > 0 && books.every(isLost);
+
+/** A book that could not be read leaves no gap between the others. */
+export const withoutLost = (books: Product[]) => books.filter((book) => !isLost(book));
 
 const described = new WeakMap<Product, Map<string, Product>>();
 

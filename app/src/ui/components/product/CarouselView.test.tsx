@@ -47,8 +47,8 @@ test.each([
   expect(went()).toEqual(destination ? [destination] : []);
 });
 
-test("suppressed books take no place", async () => {
-  await open({});
+test("books that are suppressed or can't be read take no place", async () => {
+  await open({ children: [1, 404, 2] });
   expect(screen.getAllByLabelText(/^BookGridItem-/)).toHaveLength(1);
   screen.getByLabelText(/^BookGridItem-1, ./);
 });

@@ -2,7 +2,7 @@ import { useContext, useState } from "react";
 import { FlatList, Platform, StyleSheet, View } from "react-native";
 import type { RouteName } from "@/navigation/routes";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { areLost, useCategoryThumbnails } from "@/providers/catalogueLoaders";
+import { areLost, useCategoryThumbnails, withoutLost } from "@/providers/catalogueLoaders";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
 import { MonthString } from "@/services/monthNames";
@@ -117,7 +117,7 @@ export const CarouselView = ({
         <FlatList
           horizontal
           showsHorizontalScrollIndicator={false}
-          data={entries}
+          data={withoutLost(entries)}
           keyExtractor={(entry, index) => String(entry.data?.pdpId ?? index)}
           onEndReached={() => hasMore && setLimit(entries.length + trayStep)}
           renderItem={({ item, index }) =>

@@ -1,7 +1,7 @@
 import { useContext, useRef, useState } from "react";
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
-import { areLost, useCategory, useCategoryThumbnails } from "@/providers/catalogueLoaders";
+import { areLost, useCategory, useCategoryThumbnails, withoutLost } from "@/providers/catalogueLoaders";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import type { Pdp, RequestEntry } from "@/types";
@@ -71,6 +71,7 @@ const Tray = ({
   if (!thumbnails.pending && !thumbnails.data?.length) return null;
 
   const entries = thumbnails.data ?? [];
+  const books = withoutLost(entries);
   const width = jacketWidths[size] ?? jacketWidths.large;
   const gap = gaps[size] ?? 20;
 
@@ -98,7 +99,7 @@ const Tray = ({
   );
 
   const renderItem = ({ item, index }: { item: RequestEntry<Pdp>; index: number }) => {
-    const isLast = index === entries.length - 1;
+    const isLast = index === books.length - 1;
     const book = item.pending ? (
       <ListBlockSkeleton stacked size={size} />
     ) : (
@@ -132,7 +133,7 @@ const Tray = ({
           horizontal
           showsHorizontalScrollIndicator={false}
           removeClippedSubviews={false}
-          data={entries}
+          data={books}
           onEndReached={() => thumbnails.hasMore && setLimit(entries.length + trayStep)}
           renderItem={renderItem}
           keyExtractor={({ data }, index) => String(data?.pdpId ?? index)}
