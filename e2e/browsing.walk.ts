@@ -117,6 +117,18 @@ walk("the search sends what was typed and shows the newest answer, titles and ge
   await see("Sort");
 });
 
+walk("nothing on the page of all books is pushed down by slow cards", async (walker) => {
+  const { hold, page } = walker;
+  let letCardsIn = () => {};
+  await openAllBooks(walker, () => {
+    letCardsIn = hold("GET api/v2/rdvn/lit-mag/carousel");
+  });
+  const footer = page.getByText("Browse hardcovers", { exact: true });
+  assert.equal(await footer.count(), 0);
+  letCardsIn();
+  await scrollTo(walker, footer);
+});
+
 walk("the magazine is added from its card, and a refused add can be repeated", async (walker) => {
   const { club, press, see, page } = walker;
   walker.expectError(/500|Down/);

@@ -10,6 +10,7 @@ import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { useAppSelector } from "@/store";
 import { selectCurrentCycle } from "@/store/slices/store";
 import { BrowseSections } from "@/ui/components/browse/BrowseBlocks";
+import { CarouselSkeleton } from "@/ui/components/product/CarouselView";
 import { CategorySectionHeader } from "@/ui/components/product/CategorySectionHeader";
 import { ImageTextOverlay } from "@/ui/components/product/ImageTextOverlay";
 import { ListWithAnimatedPosition } from "@/ui/containers/frames/ListWithAnimatedPosition";
@@ -18,6 +19,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { AddonsNav, AudiobookMemberNavSearch } from "./AddonsNav";
 import { AddonsStyleLoader } from "./AddonsStyleLoader";
 import { AllBooksCarousel } from "./magazine/AllBooksCarousel";
+import { useMagazineCards } from "./magazine/useMagazineCards";
 
 const magazineFeature = "Lit mag subscription - upsell entry point post shipment + all books card";
 /** The section that the magazine's offer follows. */
@@ -82,7 +84,11 @@ export const AddonsGridViewLanding = () => {
   const isMember = useAccount()?.account?.policy?.type === "Member";
   const { categoryFilter, showExp118, exp118Category } = useContext(MerchExp118Context);
   const parent = (showExp118 && exp118Category) || "all-books";
-  const children = useCategory(parent, categoryFilter).data?.children ?? [];
+  const category = useCategory(parent, categoryFilter);
+  const areCardsKnown = useMagazineCards().hasEnded || categoryFilter !== "hardcovers";
+  // Sooner the cards and the sections would push down what a member is about to press.
+  const isReady = areCardsKnown && !category.pending;
+  const children = (isReady && category.data?.children) || [];
   const sections = children.map(String).filter((url) => !(isMember && url === "audio-exclusives"));
   const isMagazineOffered = useIsMagazineOffered();
 
@@ -108,7 +114,7 @@ export const AddonsGridViewLanding = () => {
             <AllBooksCarousel />
           </>
         }
-        footer={<BrowseArea />}
+        footer={isReady ? <BrowseArea /> : <CarouselSkeleton />}
         initialNumToRender={3}
         maxToRenderPerBatch={2}
         windowSize={5}

@@ -6,29 +6,19 @@ import {
   useWindowDimensions,
   View,
 } from "react-native";
-import { litMagApi } from "@/api/litMagApi";
-import { useAccount } from "@/providers/AccountProvider";
 import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { logEvent } from "@/services/analytics/analyticsService";
-import { useClubRead } from "@/services/useClubRead";
-import { useAppSelector } from "@/store";
-import { selectCurrentCycle } from "@/store/slices/store";
 import { PaginationDots } from "@/ui/elements/shared/progress/PaginationDots";
 import { AllBooksCarouselCard } from "./AllBooksCarouselCard";
+import { useMagazineCards } from "./useMagazineCards";
 
 /** The magazine's cards, one to a page. */
 export const AllBooksCarousel = () => {
   const { categoryFilter } = useContext(MerchExp118Context);
-  const policyId = useAccount()?.account?.litMagPolicy?.id;
   const { width } = useWindowDimensions();
   /** None until the member has scrolled. */
   const [seenIndex, setSeenIndex] = useState<number>();
-  // A new month may bring a new issue.
-  const month = useAppSelector(selectCurrentCycle)?.id;
-  const cards =
-    useClubRead("magazineCards", litMagApi.getLitMagAllBooksCarousel, {
-      asOf: month && `${month} ${policyId}`,
-    }).answer ?? [];
+  const cards = useMagazineCards().answer ?? [];
 
   /** A page counts as seen with half of it in view. */
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
