@@ -138,7 +138,7 @@ walk("in maintenance every tab but Listen is closed", async ({ club, signIn, ope
 walk("a member whom the club could not check at first is home after a return", async (walker) => {
   const { month, club, signIn, open, see, page } = walker;
   month();
-  club.rules = [{ path: "/api/v1/account/check_token", times: 2, status: 500, text: "down" }];
+  club.rules = [{ path: "/api/v1/account/check_token", times: 3, status: 500, text: "down" }];
   await signIn("member@example.com");
   await open();
   await see("Get started");
