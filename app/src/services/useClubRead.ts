@@ -9,6 +9,9 @@ const FIRST_RETRY_MS = 4000;
 /** A good hour. A browser's timer that is set weeks ahead goes off at once. */
 const MOST_DOUBLINGS = 10;
 
+/** What each question was last read anew for. */
+const followed = new WeakMap<object, unknown>();
+
 interface ReadOptions {
   /** Nothing is asked without it. */
   isWanted?: boolean;
@@ -75,7 +78,13 @@ export const useClubRead = <Answer>(
   }, [hasLeft, navigation]);
 
   const readAsOf = useRef(asOf);
-  const follow = useEffectEvent(() => void clubReads.invalidateQueries({ queryKey, exact: true }));
+  const follow = useEffectEvent(() => {
+    const question = clubReads.getQueryCache().find({ queryKey });
+    // One of those that share the answer asks for them all.
+    if (!question || followed.get(question) === asOf) return;
+    followed.set(question, asOf);
+    void clubReads.invalidateQueries({ queryKey, exact: true });
+  });
   useEffect(() => {
     const before = readAsOf.current;
     readAsOf.current = asOf;
