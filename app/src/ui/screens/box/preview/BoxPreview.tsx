@@ -16,7 +16,7 @@ import { useFixedWrapperHeight } from "@/ui/screens/box/useFixedWrapperHeight";
 import { BoxPreviewActionsExp159, type SwitchContent } from "./BoxPreviewActions";
 import { BoxPreviewList } from "./BoxPreviewList";
 import { FreeYrvnBlockForBoxPreview } from "./FreeYrvnBlockForBoxPreview";
-import { LitMagUpsell } from "./LitMagUpsell";
+import { LitMagUpsell, useMagazineIssue } from "./LitMagUpsell";
 import { canRejoinWithAnyBook, previewMessage, showsWishlistTray } from "./previewRules";
 import { WishlistUpsellTray } from "./WishlistUpsellTray";
 
@@ -58,6 +58,7 @@ const BoxPreview = ({
   const isLoyaltyEntry = useAppSelector(selectIsLoyaltyEntry);
   const freeYrvnSlot = useFreeYrvnSlot(isPickingPeriodOpen, box);
   const { paddingTop, paddingBottom, totalFixedWrapperHeight } = useFixedWrapperHeight();
+  const isMagazineKnown = useMagazineIssue().hasEnded;
   const scroller = useRef<ScrollView>(null);
   // The message goes when these are no longer the same lists.
   const sections = useMemo(() => getBoxSections(box), [box]);
@@ -84,14 +85,17 @@ const BoxPreview = ({
     modalType,
     modalMessage,
   });
-  const hasTray = showsWishlistTray({
-    account,
-    isPickingPeriodOpen,
-    exp159,
-    canRejoinWithAnyBook: rejoinsWithAnyBook,
-    selection,
-    addons,
-  });
+  // The magazine stands above the tray, whose buttons would move away from the finger.
+  const hasTray =
+    isMagazineKnown &&
+    showsWishlistTray({
+      account,
+      isPickingPeriodOpen,
+      exp159,
+      canRejoinWithAnyBook: rejoinsWithAnyBook,
+      selection,
+      addons,
+    });
 
   return (
     <View style={look.preview}>

@@ -21,11 +21,13 @@ const readIssue = async () => {
   return upsell;
 };
 
+export const useMagazineIssue = () => useClubRead("magazineIssue", readIssue);
+
 /** Offers the magazine's current issue to members who do not subscribe to it. */
 export const LitMagUpsell = ({ box }: { box: BoxRecord }) => {
   const { account, isLitMagSubscriber, hasLitMagCoupon } = useAccount();
   const cycle = useAppSelector(selectCurrentCycle);
-  const thumbnail = useClubRead("magazineIssue", readIssue).answer;
+  const thumbnail = useMagazineIssue().answer;
   const issue = thumbnail?.products?.[0];
   const isAddedToBox = box.items?.some(({ product }) => product.id === issue?.productId);
   if (isLitMagSubscriber || !thumbnail || isAddedToBox || issue?.isInStock === false) return null;
