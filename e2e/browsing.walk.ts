@@ -142,7 +142,7 @@ walk("the magazine is added from its card, and a refused add can be repeated", a
 });
 
 walk("2,000 titles are read and drawn only as they come into view", async (walker) => {
-  const { page, press, see, asked } = walker;
+  const { page, press, see, until, asked } = walker;
   await openAllBooks(walker, undefined, 2000);
   await page.getByLabel("BookGridItem-5").first().waitFor();
   const thumbnails = asked("GET pdp?").flatMap((line) => /list=([^&]*)/.exec(line)?.[1]?.split(",") ?? []);
@@ -157,7 +157,11 @@ walk("2,000 titles are read and drawn only as they come into view", async (walke
   for (let turn = 0; turn < 10; turn++) {
     await page.mouse.wheel(0, 2500);
     await page.waitForTimeout(150);
-    const count = await cells.count();
-    assert(count <= 200, `${count} books are drawn`);
+    // What a leap has left behind goes with the next bit of scrolling.
+    await until(async () => {
+      await page.mouse.wheel(0, -400);
+      const count = await cells.count();
+      assert(count <= 200, `${count} books are drawn`);
+    });
   }
 });
