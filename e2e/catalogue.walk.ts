@@ -20,7 +20,10 @@ walk(
     const { page, press, see, gone, until } = walker;
     const scripts: Promise<string>[] = [];
     page.on("response", (response) => {
-      if (response.url().endsWith(".js")) scripts.push(response.text());
+      if (response.url().endsWith(".js")) {
+        // One that comes ahead may still be on its way when the walk ends.
+        scripts.push(response.text().catch(() => ""));
+      }
     });
     const isFetched = async () =>
       (await Promise.all(scripts)).some((script) => script.includes("One stop component review."));
