@@ -19,6 +19,8 @@ interface ReadOptions {
   isVital?: boolean;
   /** Read anew each time that the page is come back to, or the app wakes on it. */
   changesOften?: boolean;
+  /** What the log says of a lost answer. */
+  failure?: string;
   /** The month, the day and the like: with another one the answer is read anew, and the old one shows meanwhile. */
   asOf?: unknown;
 }
@@ -30,7 +32,7 @@ interface ReadOptions {
 export const useClubRead = <Answer>(
   name: ReadName,
   read: () => Promise<Answer>,
-  { isWanted = true, isVital = false, changesOften = false, asOf }: ReadOptions = {},
+  { isWanted = true, isVital = false, changesOften = false, failure, asOf }: ReadOptions = {},
 ) => {
   const member = useSyncExternalStore(signedInMember.subscribe, signedInMember.id);
   const [reader, setReader] = useState(member);
@@ -48,7 +50,7 @@ export const useClubRead = <Answer>(
         try {
           return { answer: await read() };
         } catch (error) {
-          logger.warn(`Not read: ${subject}`, error);
+          logger.warn(failure ?? `Not read: ${subject}`, error);
           throw error;
         }
       },

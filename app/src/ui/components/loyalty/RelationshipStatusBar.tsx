@@ -1,10 +1,9 @@
 import { Animated, StyleSheet, View } from "react-native";
 import { device } from "@/platform/device";
-import { boxesTo } from "@/services/account/tiers";
 import { HeartIcon } from "@/ui/elements/icons/HeartIcon";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { styles } from "@/ui/theme/textStyles";
-import { useBarFill } from "./useBarFill";
+import { BFF_SEGMENTS, FRIEND_SEGMENTS, useBarFill } from "./useBarFill";
 
 type RelationshipStatusBarProps = {
   boxesShipped?: number;
@@ -24,13 +23,13 @@ export const RelationshipStatusBar = ({
       accessibilityRole="progressbar"
       accessibilityLabel="Boxes shipped"
       aria-valuemin={0}
-      aria-valuemax={boxesTo.BFF}
-      aria-valuenow={Math.min(boxesShipped, boxesTo.BFF)}
+      aria-valuemax={BFF_SEGMENTS}
+      aria-valuenow={Math.min(boxesShipped, BFF_SEGMENTS)}
       style={look.bar}
     >
-      {Array.from({ length: boxesTo.BFF }, (_, index) => {
+      {Array.from({ length: BFF_SEGMENTS }, (_, index) => {
         const position = index + 1;
-        const color = position > boxesTo.Friend ? ColorPalette.bffPrimary : ColorPalette.friendPrimary;
+        const color = position > FRIEND_SEGMENTS ? ColorPalette.bffPrimary : ColorPalette.friendPrimary;
         const width = progress.interpolate({
           inputRange: [index, position],
           outputRange: ["0%", "100%"],
@@ -41,15 +40,15 @@ export const RelationshipStatusBar = ({
             key={position}
             style={[
               look.segment,
-              position === boxesTo.Friend && look.lastOfFriend,
-              { zIndex: boxesTo.BFF - index },
+              position === FRIEND_SEGMENTS && look.lastOfFriend,
+              { zIndex: BFF_SEGMENTS - index },
             ]}
           >
             <View style={[look.track, index === 0 && look.firstTrack]}>
               {boxesShipped > 0 && <Animated.View style={[look.fill, { width, backgroundColor: color }]} />}
             </View>
-            {position === boxesTo.Friend && <Badge label="FRIEND" color={color} lit={friend} />}
-            {position === boxesTo.BFF && <Badge label="BFF" color={color} lit={bff} />}
+            {position === FRIEND_SEGMENTS && <Badge label="FRIEND" color={color} lit={friend} />}
+            {position === BFF_SEGMENTS && <Badge label="BFF" color={color} lit={bff} />}
           </View>
         );
       })}

@@ -8,15 +8,17 @@ const ANIMATION_SPEED = 200;
 /** The rest after the first badge has lit, before the bar goes on. */
 const BADGE_PAUSE = 700;
 const BADGE_ANIMATION_DURATION = 300;
+export const FRIEND_SEGMENTS = boxesTo.Friend;
+export const BFF_SEGMENTS = boxesTo.BFF;
 
 const to = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, easing: (time) => time, useNativeDriver: false });
 
-const toFriend = boxesTo.Friend * ANIMATION_SPEED + BADGE_ANIMATION_DURATION;
+const toFriend = FRIEND_SEGMENTS * ANIMATION_SPEED + BADGE_ANIMATION_DURATION;
 /** How long the bar takes until the badge of a tier has lit. */
 export const timeToBadge: Record<string, number | undefined> = {
   Friend: toFriend,
-  BFF: toFriend + BADGE_PAUSE + (boxesTo.BFF - boxesTo.Friend) * ANIMATION_SPEED + BADGE_ANIMATION_DURATION,
+  BFF: toFriend + BADGE_PAUSE + (BFF_SEGMENTS - FRIEND_SEGMENTS) * ANIMATION_SPEED + BADGE_ANIMATION_DURATION,
 };
 
 /** How far the bar has come, in segments, and how bright each badge is. They follow the boxes. */
@@ -34,20 +36,20 @@ export const useBarFill = (boxesShipped: number, animationDelay: number) => {
       for (const value of [progress, friend, bff]) value.setValue(0);
       return;
     }
-    const end = Math.min(boxesShipped, boxesTo.BFF);
+    const end = Math.min(boxesShipped, BFF_SEGMENTS);
     if (isStill) {
       progress.setValue(end);
-      friend.setValue(end >= boxesTo.Friend ? 1 : 0);
-      bff.setValue(end === boxesTo.BFF ? 1 : 0);
+      friend.setValue(end >= FRIEND_SEGMENTS ? 1 : 0);
+      bff.setValue(end === BFF_SEGMENTS ? 1 : 0);
       return;
     }
-    const first = Math.min(end, boxesTo.Friend);
+    const first = Math.min(end, FRIEND_SEGMENTS);
     const steps = [to(progress, first, first * ANIMATION_SPEED)];
-    if (end >= boxesTo.Friend) steps.push(to(friend, 1, BADGE_ANIMATION_DURATION));
-    if (end > boxesTo.Friend) {
-      steps.push(Animated.delay(BADGE_PAUSE), to(progress, end, (end - boxesTo.Friend) * ANIMATION_SPEED));
+    if (end >= FRIEND_SEGMENTS) steps.push(to(friend, 1, BADGE_ANIMATION_DURATION));
+    if (end > FRIEND_SEGMENTS) {
+      steps.push(Animated.delay(BADGE_PAUSE), to(progress, end, (end - FRIEND_SEGMENTS) * ANIMATION_SPEED));
     }
-    if (end === boxesTo.BFF) steps.push(to(bff, 1, BADGE_ANIMATION_DURATION));
+    if (end === BFF_SEGMENTS) steps.push(to(bff, 1, BADGE_ANIMATION_DURATION));
     const filling = Animated.sequence(steps);
     const timer = setTimeout(() => filling.start(), animationDelay);
     return () => {

@@ -44,8 +44,8 @@ export const usePrizeClaim = (promoCode: string | undefined, variants: SwagVaria
   const add = (
     promoId: number | string,
     productId: number | string,
-    onSuccess?: () => void,
-    onFailure = refuse,
+    onSuccess: (() => void) | undefined,
+    onFailure: (message: unknown) => void,
   ) =>
     dispatch(
       addPromoAndProduct(
@@ -69,7 +69,8 @@ export const usePrizeClaim = (promoCode: string | undefined, variants: SwagVaria
     let isRefused = false;
     const stop = (message: unknown) => {
       isRefused = true;
-      refuse(message);
+      logger.warn("Error claiming reading challenge reward -> ", message);
+      setRefusal(messageOf(message));
     };
     // One prize of a page at a time.
     const former = items?.find(isOfPage);

@@ -78,12 +78,13 @@ export const useCelebration = (stats: ReadingChallengeStats, options: Options) =
     moving.opacity.setValue(1);
   });
 
-  // Each of these may let the celebration begin.
-  useFollow([isComplete, justCompleted, waitsFor], () => {
+  const handleOnCompleteAnimations = () => {
     if (justCompleted && isComplete && !waitsFor && !isHeader && !isStill) celebrate(moving, burst);
     // An older timer may end the moment early: none of them is taken back.
     timers.current.push(setTimeout(() => setJustCompleted(false), forgetAfter));
-  });
+  };
+  // Each of these may let the celebration begin.
+  useFollow([isComplete, justCompleted, waitsFor], handleOnCompleteAnimations);
 
   useEffect(() => {
     const started = timers.current;

@@ -5,7 +5,9 @@ import { LimitedEditionMessage } from "@/ui/components/product/LimitedEditionMes
 
 /** What the club offers with the magazine at present, if anything. */
 export const LitMagPdpOfferBanner = ({ customStyle }: { customStyle?: StyleProp<ViewStyle> }) => {
-  const offer = useClubRead("magazineOffer", litMagApi.getLitMagPdpOfferBannerData).answer;
+  const offer = useClubRead("magazineOffer", litMagApi.getLitMagPdpOfferBannerData, {
+    failure: "Error fetching LitMagPdpOfferBannerData: ",
+  }).answer;
   if (!offer?.hed && !offer?.dek) return null;
   return (
     <LimitedEditionMessage label={offer.hed} custom={customStyle}>
