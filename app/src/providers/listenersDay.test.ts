@@ -251,6 +251,14 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
+    "a closed player lets other apps sound, and starts none of them",
+    async () => {
+      await sound.pass(MINUTE);
+      await operations.closeAudioPlayer();
+      expect([sound.holdsSound(), sound.hasWokenOthers()]).toEqual([false, false]);
+    },
+  ],
+  [
     "a book that is removed while it plays leaves neither files nor sound behind",
     async () => {
       await removeDownload(memoryLibrary, 7);

@@ -16,6 +16,8 @@ const filmMode: Partial<AudioMode> = { interruptionMode: "mixWithOthers" };
 const state = {
   mode: undefined as Partial<AudioMode> | undefined,
   isInCall: false,
+  /** Another app's music, which a first start has silenced, sounds again by itself. */
+  hasWokenOthers: false,
   shown: undefined as
     | { player: Player; metadata?: AudioMetadata; options?: AudioLockScreenOptions }
     | undefined,
@@ -175,6 +177,7 @@ class Player {
 
   remove() {
     this.use();
+    if (this.holdsSound) state.hasWokenOthers = state.mode?.interruptionMode === "doNotMix";
     this.holdsSound = false;
     players = players.filter((player) => player !== this);
   }
@@ -219,8 +222,9 @@ export const sound = {
   sounding: () => players.find(({ playing }) => playing),
   /** Whether other apps have to be silent. */
   holdsSound: () => players.some(({ holdsSound }) => holdsSound),
+  hasWokenOthers: () => state.hasWokenOthers,
   /** The lock screen stays empty for an app that sounds along with others. */
-  lockScreen: () => (state.mode?.interruptionMode === "doNotMix" ? state.shown : undefined),
+  lockScreen: () => (state.mode?.interruptionMode?.startsWith("doNotMix") ? state.shown : undefined),
   /** In a hidden app the clock and the sound go on, but no timer runs. */
   pass: async (seconds: number) => {
     for (let left = seconds; left > 0; left -= REPORT) {

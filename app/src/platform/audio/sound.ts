@@ -27,7 +27,7 @@ const lockScreen = {
 
 let hasSession = false;
 
-/** Others fall silent, and the lock screen shows what plays. */
+/** Others fall silent and stay so once the player is closed, and the lock screen shows what plays. */
 const takeSession = async () => {
   // Android keeps it through films, and each time it is set a phone call goes over to the loudspeaker.
   if (hasSession && Platform.OS === "android") return;
@@ -35,7 +35,7 @@ const takeSession = async () => {
     await setAudioModeAsync({
       playsInSilentMode: true,
       shouldPlayInBackground: true,
-      interruptionMode: "doNotMix",
+      interruptionMode: "doNotMixPersistent",
       allowsRecording: false,
       shouldRouteThroughEarpiece: false,
     });
