@@ -25,7 +25,7 @@ jest.mock("expo-video", () => ({
   VideoView: () => null,
   VideoAirPlayButton: "VideoAirPlayButton",
 }));
-jest.mock("expo-battery", () => ({ isLowPowerModeEnabledAsync: async () => false }));
+jest.mock("expo-battery", () => require("./src/testing/phoneBattery"));
 jest.mock("expo-audio", () => require("./src/testing/phoneSound"));
 // Nothing is reported: a test reads the events from `logEvent` and `analyticsService`, whose calls are cleared
 // before each test.

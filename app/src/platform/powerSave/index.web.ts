@@ -1,2 +1,5 @@
 /** Browsers don't tell. */
-export const powerSave = { isPowerSaveModeEnabled: async () => false };
+export const powerSave = {
+  isPowerSaveModeEnabled: async () => false,
+  subscribe: (_listener: () => void) => () => {},
+};

@@ -24,7 +24,9 @@ const usePowerSave = () => {
   const [isPowerSave, setIsPowerSave] = useState(false);
   useFocusEffect(
     useCallback(() => {
-      powerSave.isPowerSaveModeEnabled().then(setIsPowerSave, () => {});
+      const ask = () => void powerSave.isPowerSaveModeEnabled().then(setIsPowerSave, () => {});
+      ask();
+      return powerSave.subscribe(ask);
     }, []),
   );
   return isPowerSave;
