@@ -102,7 +102,8 @@ interface TaskOptions {
 }
 
 const failed = (reason: string) => {
-  const text = `Unable to download a file: ${reason}`;
+  const isAnswer = Platform.OS === "ios" && reason.startsWith("HTTP ");
+  const text = `Unable to download a file: ${isAnswer ? "server returned " : ""}${reason}`;
   const call = "Call to function 'FileSystemDownloadTask.start' has been rejected.\n→ Caused by: ";
   return new Error(Platform.OS === "ios" ? text : call + text);
 };

@@ -48,6 +48,9 @@ const reasonOf = (error: unknown) =>
 const isFinal = (error: unknown) =>
   "status" in (error as Error) || /^(server returned )?HTTP \d|^Failed to move/.test(reasonOf(error));
 
+/** The file's own server refuses an address that held only for a while; a refusal by the club has a status. */
+const isExpired = (error: unknown) => !("status" in (error as Error)) && /HTTP 403$/.test(reasonOf(error));
+
 /** Goes on behind what an earlier attempt has left. */
 const start = (url: string, file: File, options: DownloadTaskOptions) => {
   if (!file.exists || !file.size) return new DownloadTask(url, file, options).downloadAsync();
@@ -67,6 +70,8 @@ export const fetchIntoFile = async (address: Address, file: File, download: Down
   /** It has brought something, or the phone has slept since it began. Before that a server may take its time. */
   let mayBeDead = false;
   let attempt = new AbortController();
+  /** An iPhone that waits long for a connection asks with the address that it was given before. */
+  let mayRenewAddress = typeof address !== "string";
 
   const fetchOnce = async (signal: AbortSignal) => {
     const url = typeof address === "string" ? address : await address();
@@ -103,6 +108,10 @@ export const fetchIntoFile = async (address: Address, file: File, download: Down
         // A task that is cancelled may never say so.
         return await Promise.race([fetchOnce(signal), aborted(signal)]);
       } catch (error) {
+        if (mayRenewAddress && isExpired(error)) {
+          mayRenewAddress = false;
+          continue;
+        }
         if (isFinal(error)) throw new Error(reasonOf(error), { cause: error });
         if (Paths.availableDiskSpace < ROOM_BYTES) throw new Error("Not enough space", { cause: error });
         if (isLost || isBrief || ending?.aborted) throw timedOut(error);

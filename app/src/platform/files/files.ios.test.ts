@@ -25,6 +25,32 @@ test("a chapter arrives when the connection is back", async () => {
   expect(device.contents.get("Salt/contents/1.mp3")).toBe("sound");
 });
 
+test("a chapter whose address ran out while the phone had no connection comes by a new one", async () => {
+  const asked: string[] = [];
+  const signed = ["old", "new"].map((name) => `https://signed/${name}`);
+  const address = async () => signed.shift()!;
+  device.download = async (url) => {
+    asked.push(url);
+    if (!url.endsWith("/new")) throw new Error("HTTP 403");
+    return "sound";
+  };
+  connection.change("none");
+  const chapter = files.downloadFile(address, "Salt/contents/1.mp3");
+  await jest.advanceTimersByTimeAsync(1000);
+  phone.leave();
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  connection.change("cellular");
+  phone.comeBack();
+  await chapter;
+  expect(asked).toEqual(["https://signed/old", "https://signed/new"]);
+
+  // What is refused again is no matter of time.
+  signed.unshift("https://signed/a", "https://signed/b");
+  const refused = files.downloadFile(address, "Salt/contents/2.mp3");
+  await expect(refused).rejects.toThrow("HTTP 403");
+  expect(asked.slice(2)).toEqual(["https://signed/a", "https://signed/b"]);
+});
+
 test("while a book plays with the screen off, its other chapters come", async () => {
   phone.leave();
   device.download = async () => "sound";
