@@ -21,7 +21,7 @@ jest.mock("react-native-zip-archive", () => ({ unzip: require("./src/testing/pho
 jest.mock("react-native-keyboard-controller", () => require("./src/testing/fakeKeyboard"));
 jest.mock("expo-secure-store", () => require("./src/testing/phoneSecureStore"));
 jest.mock("expo-video", () => ({
-  useVideoPlayer: () => ({ addListener: () => ({ remove: () => {} }) }),
+  useVideoPlayer: require("./src/testing/phoneSound").useVideoPlayer,
   VideoView: () => null,
   VideoAirPlayButton: "VideoAirPlayButton",
 }));

@@ -1,4 +1,7 @@
+import { render } from "@testing-library/react-native";
+import { createElement } from "react";
 import { Platform } from "react-native";
+import { Video } from "@/platform/video";
 import { downloadAudiobook } from "@/providers/audiobooks/downloads/downloadAudiobook";
 import { playAudiobook } from "@/providers/audiobooks/playAudiobook";
 import { removeDownload } from "@/providers/audiobooks/removeDownload";
@@ -230,12 +233,17 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
-    "after a film others are silent, and the lock screen names the chapter",
+    "after a film others are silent, and the lock screen names the chapter and jumps 15 seconds",
     async () => {
-      await sound.film();
       await operations.togglePlayback();
-      await sound.pass(1);
+      const film = { uri: "film.mp4", poster: "", onPlay: () => {}, onEnd: () => {} };
+      const { unmount } = render(createElement(Video, film));
+      await operations.togglePlayback();
+      unmount();
+      await sound.pass(2);
       expect(sound.lockScreen()?.metadata).toMatchObject({ title: names[0], artist: "Salt" });
+      await sound.press("forward");
+      expect(sound.sounding()?.currentTime).toBe(17);
     },
   ],
   [

@@ -1,4 +1,5 @@
 import type { AudioLockScreenOptions, AudioMetadata, AudioMode, AudioStatus } from "expo-audio";
+import { useEffect } from "react";
 import { AppState, Platform } from "react-native";
 
 type Button = "play" | "pause" | "toggle" | "forward" | "backward";
@@ -19,7 +20,7 @@ const state = {
   /** Another app's music, which a first start has silenced, sounds again by itself. */
   hasWokenOthers: false,
   shown: undefined as
-    | { player: Player; metadata?: AudioMetadata; options?: AudioLockScreenOptions }
+    | { player: Player; metadata?: AudioMetadata; options?: AudioLockScreenOptions; hasNoButtons?: boolean }
     | undefined,
   /** Seconds of the recording at an address; nothing for one that isn't there. A path for a file of the device. */
   lengthOf: (_place: string): number | undefined => LENGTH,
@@ -167,7 +168,7 @@ class Player {
 
   updateLockScreenMetadata(metadata: AudioMetadata) {
     this.use();
-    if (state.shown?.player === this) state.shown.metadata = metadata;
+    if (state.shown?.player === this) state.shown = { ...state.shown, metadata, hasNoButtons: false };
   }
 
   clearLockScreenControls() {
@@ -208,6 +209,21 @@ export const setAudioModeAsync = async (mode: Partial<AudioMode>) => {
   state.mode = mode;
 };
 
+const film = { addListener: () => ({ remove: () => {} }) };
+
+/** The player of a film, as far as it meets the sound. An iPhone's takes all buttons of the lock screen with it. */
+export const useVideoPlayer = () => {
+  useEffect(() => {
+    if (isAndroid) return;
+    state.mode = filmMode;
+    return () =>
+      void soon(() => {
+        if (state.shown) state.shown.hasNoButtons = true;
+      });
+  }, []);
+  return film;
+};
+
 /** Lets whatever waits for an answer have it. Fake timers must leave `setImmediate` alone. */
 const settle = async () => {
   for (let turn = 0; turn < 3; turn += 1) await new Promise((resolve) => setImmediate(resolve));
@@ -236,8 +252,8 @@ export const sound = {
   },
   /** A button of the lock screen or the headset. */
   press: async (button: Button) => {
-    const { player, options } = sound.lockScreen() ?? {};
-    if (!player) throw new Error("The lock screen has no controls");
+    const { player, options, hasNoButtons } = sound.lockScreen() ?? {};
+    if (!player || hasNoButtons) throw new Error("The lock screen has no controls");
     const { seekForwardIntervalSeconds = 10, seekBackwardIntervalSeconds = 10 } = options ?? {};
     if (button === "forward") await player.seekTo(player.currentTime + seekForwardIntervalSeconds);
     else if (button === "backward") await player.seekTo(player.currentTime - seekBackwardIntervalSeconds);
@@ -260,12 +276,6 @@ export const sound = {
     });
     for (const player of interrupted) player.start(isAndroid ? undefined : 1);
     for (const player of players) player.endCall();
-    await settle();
-  },
-  /** A film of the app has been watched. */
-  film: async () => {
-    for (const player of players) player.pause();
-    if (Platform.OS === "ios") state.mode = filmMode;
     await settle();
   },
 };

@@ -8,6 +8,7 @@ import {
 } from "expo-audio";
 import { Platform } from "react-native";
 import { fileAddress } from "@/platform/files/fileAddress";
+import { filmRelease } from "@/platform/video/filmRelease";
 import { logger } from "@/services/logger";
 import type { Sound, SoundEvents } from "./types";
 
@@ -152,6 +153,11 @@ export const createSound = (events: SoundEvents): Sound => {
     isReady = true;
     if (isWanted) await start();
   };
+
+  filmRelease.subscribe(() => {
+    // An iPhone takes the buttons of the lock screen away with the film's player.
+    if (Platform.OS === "ios" && player && shown) player.setActiveForLockScreen(true, shown, lockScreen);
+  });
 
   return {
     fetchAhead: (seconds) => {

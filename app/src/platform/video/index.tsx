@@ -2,6 +2,7 @@ import { useVideoPlayer, VideoView, type VideoViewProps } from "expo-video";
 import { type ComponentType, useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Image } from "@/platform/image";
+import { filmRelease } from "./filmRelease";
 import type { VideoProps } from "./types";
 
 // The package has a view for browsers too, whose type asks for its own player.
@@ -28,6 +29,7 @@ export const Video = ({ uri, poster, onPlay, onEnd }: VideoProps) => {
       for (const subscription of subscriptions) subscription.remove();
     };
   }, [player]);
+  useEffect(() => filmRelease.expect, []);
 
   return (
     <View style={look.film}>

@@ -1,0 +1,15 @@
+/** By then the system has released the player of a film that left its page. */
+const RELEASE_MS = 1000;
+
+const listeners = new Set<() => void>();
+
+export const filmRelease = {
+  /** Called after each. */
+  subscribe: (listener: () => void) => void listeners.add(listener),
+  /** A film has left its page. */
+  expect: () => {
+    setTimeout(() => {
+      for (const listener of listeners) listener();
+    }, RELEASE_MS);
+  },
+};
