@@ -29,7 +29,26 @@ const secrets: Omit<KeyValueStore, "getAllKeys"> = {
   removeItem: secretStore.removeItem,
 };
 
-const storeOf = (key: string) => (secretKeys.includes(key) ? secrets : AsyncStorage);
+/** Android stores a text of more than 2 MB, but can never read it again. */
+const isTooLong = (error: unknown) =>
+  /^(Row too big to fit into|Couldn't read row .* from) CursorWindow/.test((error as Error).message);
+
+const plainTexts: Omit<KeyValueStore, "getAllKeys"> = {
+  getItem: async (key) => {
+    try {
+      return await AsyncStorage.getItem(key);
+    } catch (error) {
+      if (!isTooLong(error)) throw error;
+      // The libraries write nothing before they have read: without an answer they would stay lost for good.
+      logger.warn(`What is stored as "${key}" is too long to be read`, error);
+      return null;
+    }
+  },
+  setItem: (key, value) => AsyncStorage.setItem(key, value),
+  removeItem: (key) => AsyncStorage.removeItem(key),
+};
+
+const storeOf = (key: string) => (secretKeys.includes(key) ? secrets : plainTexts);
 
 export const keyValueStore: KeyValueStore = {
   getItem: (key) => storeOf(key).getItem(key),

@@ -1,5 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import * as SecureStore from "expo-secure-store";
+import { logger } from "@/services/logger";
 import { keyStore } from "@/testing/phoneSecureStore";
 import { keyValueStore } from ".";
 
@@ -14,6 +15,20 @@ test("the sign-in token never reaches the plain store, and reads, lists and goes
   await keyValueStore.removeItem("token");
   expect(await keyValueStore.getItem("token")).toBeNull();
   expect(await keyValueStore.getAllKeys()).toEqual(["accountId"]);
+});
+
+test("a text that Android can't read back counts as none, so that a shorter one can take its place", async () => {
+  jest.spyOn(logger, "warn").mockImplementation();
+  const getItem = jest.spyOn(AsyncStorage, "getItem");
+  for (const reason of [
+    "Row too big to fit into CursorWindow requiredPos=0, totalPos=1",
+    "Couldn't read row 0, col 0 from CursorWindow.  Make sure the Cursor is initialized correctly",
+  ]) {
+    getItem.mockRejectedValueOnce(new Error(reason));
+    expect(await keyValueStore.getItem("audioBooks")).toBeNull();
+  }
+  getItem.mockRejectedValueOnce(new Error("Could not allocate CursorWindow"));
+  await expect(keyValueStore.getItem("audioBooks")).rejects.toThrow("allocate");
 });
 
 test.each([
