@@ -5,6 +5,7 @@ import { logEvent } from "@/services/analytics/analyticsService";
 import { appEmitter } from "@/services/appEmitter";
 import { logger } from "@/services/logger";
 import { stored } from "@/services/storedValues";
+import type { AudiobookLibraryItem } from "@/types";
 import { libraryReducer } from "./libraryReducer";
 import { removeDownload } from "./removeDownload";
 
@@ -16,7 +17,14 @@ const removeIfWanted = async (digitalAssetId: number) => {
   if (await stored.autoRemoveDownload.read()) await removeDownload(memoryLibrary, digitalAssetId);
 };
 
-onDispatch(makeAudioStateRecorder(stored.audiobooks));
+/**
+ * Each start makes the playlists anew from the files. With them, Android could no longer read a library of some 140
+ * books, and every place in them would be lost.
+ */
+const write = (books: AudiobookLibraryItem[]) =>
+  stored.audiobooks.write(books.map(({ playlist: _, ...book }) => book));
+
+onDispatch(makeAudioStateRecorder({ write }));
 onDispatch(({ action }) => {
   if (action.type !== "finish") return;
   removeIfWanted(action.payload).catch((error) => logger.warn("A finished book's files stay", error));
