@@ -6,8 +6,8 @@ const listeners = new Set<() => void>();
 export const filmRelease = {
   /** Called after each. */
   subscribe: (listener: () => void) => void listeners.add(listener),
-  /** A film has left its page. */
-  expect: () => {
+  /** To be called as a film leaves its page. */
+  announce: () => {
     setTimeout(() => {
       for (const listener of listeners) listener();
     }, RELEASE_MS);

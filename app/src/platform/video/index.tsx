@@ -29,7 +29,7 @@ export const Video = ({ uri, poster, onPlay, onEnd }: VideoProps) => {
       for (const subscription of subscriptions) subscription.remove();
     };
   }, [player]);
-  useEffect(() => filmRelease.expect, []);
+  useEffect(() => filmRelease.announce, []);
 
   return (
     <View style={look.film}>
