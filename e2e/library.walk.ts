@@ -108,13 +108,16 @@ walk("a lost connection stops neither the sound nor a download", async (walker) 
 });
 
 walk("a broken download says so, and a tap repairs it", async (walker) => {
-  const { club, see } = walker;
+  const { club, see, asked, until } = walker;
   await openLibrary(walker);
   const failed = "Error downloading. Tap on the book to try again.";
   const path = `/api/v2/rdvn/digitalAssetPurchase/audiobook/${SALT}`;
-  for (const fault of [{ status: 500 }, { status: 200, text: "PK half an archive" }]) {
+  const faults = [{ status: 500 }, { status: 200, text: "PK half an archive" }];
+  for (const [index, fault] of faults.entries()) {
     club.rules = [{ method: "GET", path, times: 1, ...fault }] as never;
     await tap(walker, "The Salt Gate");
+    // Until then the failure before may still be told.
+    await until(() => assert.equal(asked(ARCHIVE).length, index + 1));
     await see(failed);
   }
   await download(walker, "The Salt Gate");
