@@ -17,18 +17,25 @@ test("the sign-in token never reaches the plain store, and reads, lists and goes
   expect(await keyValueStore.getAllKeys()).toEqual(["accountId"]);
 });
 
-test("a text that Android can't read back counts as none, so that a shorter one can take its place", async () => {
+test("a text that is too long for Android counts as none, but not one that it has no memory for", async () => {
   jest.spyOn(logger, "warn").mockImplementation();
+  await keyValueStore.setItem("audioBooks", "kept");
   const getItem = jest.spyOn(AsyncStorage, "getItem");
+  const read = getItem.getMockImplementation()!;
   for (const reason of [
-    "Row too big to fit into CursorWindow requiredPos=0, totalPos=1",
+    "Row too big to fit into CursorWindow requiredPos=0, totalRows=1",
     "Couldn't read row 0, col 0 from CursorWindow.  Make sure the Cursor is initialized correctly",
   ]) {
-    getItem.mockRejectedValueOnce(new Error(reason));
+    const fail = async () => {
+      throw new Error(reason);
+    };
+    getItem.mockImplementation((key) => (key === "audioBooks" ? fail() : read(key)));
     expect(await keyValueStore.getItem("audioBooks")).toBeNull();
+    getItem.mockImplementation(fail);
+    await expect(keyValueStore.getItem("audioBooks")).rejects.toThrow(reason);
+    getItem.mockImplementation(read).mockImplementationOnce(fail);
+    expect(await keyValueStore.getItem("audioBooks")).toBe("kept");
   }
-  getItem.mockRejectedValueOnce(new Error("Could not allocate CursorWindow"));
-  await expect(keyValueStore.getItem("audioBooks")).rejects.toThrow("allocate");
 });
 
 test.each([
