@@ -31,6 +31,9 @@ const wrongPassword = "The password you entered is not correct. Please try again
 /** Tells the sign-in screen to offer the password update. */
 const weakPassword = "STRONG_PASSWORD_NOT_UPDATED";
 
+/** The answer to a log-out takes the cookie's session away, also one that a newcomer has begun meanwhile. */
+let logOutUnderWay: Promise<unknown> = Promise.resolve();
+
 const signIn = async (credentials: LoginRequest | { accountId: number | string }) => {
   if ("email" in credentials && credentials.email && credentials.password) {
     const answer = await apiClient.post<LoginResponse>("account/token_auth", credentials);
@@ -65,6 +68,7 @@ export const accountApi = {
     (await apiClient.put<{ tokenEmailAddress?: string }>("account/hasValidToken", { token }))
       ?.tokenEmailAddress,
   createAccount: async (body: unknown) => {
+    await logOutUnderWay;
     const created = await apiClient.post<Account>("account", body);
     // The cookie's session is the newcomer's. An earlier member's token would go before it, refused or not.
     if (created) await forgetSignIn().catch(() => {});
@@ -113,7 +117,7 @@ export const accountApi = {
   logout: async () => {
     const token = await stored.token.read().catch(() => null);
     await forgetSignIn();
-    apiClient
+    logOutUnderWay = apiClient
       .del("account/revoke_token", {}, "v1/", token)
       .catch((error) => logger.warn("TCL: logout -> e", error));
   },

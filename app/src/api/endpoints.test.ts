@@ -109,6 +109,18 @@ test("signing in keeps the keys, signing out forgets them whatever the server sa
   expect(await storage.getStorageObj("token")).toBeNull();
 });
 
+test("nobody signs up before the log-out has ended, whose answer takes the session away", async () => {
+  answers({ id: 5 });
+  let endLogOut = (_answer: Response) => {};
+  fetched.mockReturnValueOnce(new Promise<Response>((resolve) => (endLogOut = resolve)));
+  await accountApi.logout();
+  const signUp = accountApi.createAccount({});
+  await new Promise(setImmediate);
+  expect(sent()).toEqual([expect.stringMatching(/^DELETE/)]);
+  endLogOut(new Response(""));
+  expect(await signUp).toEqual({ id: 5 });
+});
+
 test.each([
   ["a refusal", credentials, new Error("No."), wrongPassword],
   [
