@@ -117,16 +117,20 @@ walk("the search sends what was typed and shows the newest answer, titles and ge
   await see("Sort");
 });
 
-walk("nothing on the page of all books is pushed down by slow cards", async (walker) => {
-  const { hold, page } = walker;
+walk("slow cards neither hold up the page of all books nor push it down", async (walker) => {
+  const { hold, page, press, quiet, see } = walker;
   let letCardsIn = () => {};
   await openAllBooks(walker, () => {
     letCardsIn = hold("GET api/v2/rdvn/lit-mag/carousel");
   });
-  const footer = page.getByText("Browse hardcovers", { exact: true });
-  assert.equal(await footer.count(), 0);
+  await see("Members’ most loved");
   letCardsIn();
-  await scrollTo(walker, footer);
+  await quiet();
+  const card = page.getByText("Add to box", { exact: true });
+  assert.equal(await card.count(), 0);
+  await press("To be read");
+  await press("All books");
+  await see("Add to box");
 });
 
 walk("the magazine is added from its card, and a refused add can be repeated", async (walker) => {

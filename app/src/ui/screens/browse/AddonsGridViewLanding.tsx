@@ -19,7 +19,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { AddonsNav, AudiobookMemberNavSearch } from "./AddonsNav";
 import { AddonsStyleLoader } from "./AddonsStyleLoader";
 import { AllBooksCarousel } from "./magazine/AllBooksCarousel";
-import { useMagazineCards } from "./magazine/useMagazineCards";
+import { useTimelyCards } from "./magazine/useTimelyCards";
 
 const magazineFeature = "Lit mag subscription - upsell entry point post shipment + all books card";
 /** The section that the magazine's offer follows. */
@@ -85,9 +85,9 @@ export const AddonsGridViewLanding = () => {
   const { categoryFilter, showExp118, exp118Category } = useContext(MerchExp118Context);
   const parent = (showExp118 && exp118Category) || "all-books";
   const category = useCategory(parent, categoryFilter);
-  const areCardsKnown = useMagazineCards().hasEnded || categoryFilter !== "hardcovers";
-  // Sooner the cards and the sections would push down what a member is about to press.
-  const isReady = areCardsKnown && !category.pending;
+  const { cards, isWaiting } = useTimelyCards(categoryFilter === "hardcovers", !category.pending);
+  // Sooner the cards and the sections would push down the ways to browse.
+  const isReady = !isWaiting && !category.pending;
   const children = (isReady && category.data?.children) || [];
   const sections = children.map(String).filter((url) => !(isMember && url === "audio-exclusives"));
   const isMagazineOffered = useIsMagazineOffered();
@@ -111,7 +111,7 @@ export const AddonsGridViewLanding = () => {
         header={
           <>
             <AudiobookMemberNavSearch />
-            <AllBooksCarousel />
+            <AllBooksCarousel cards={cards} />
           </>
         }
         footer={isReady ? <BrowseArea /> : <CarouselSkeleton />}

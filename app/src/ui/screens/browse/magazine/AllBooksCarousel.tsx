@@ -1,4 +1,4 @@
-import { useContext, useState } from "react";
+import { useState } from "react";
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -6,19 +6,16 @@ import {
   useWindowDimensions,
   View,
 } from "react-native";
-import { MerchExp118Context } from "@/providers/MerchExp118Provider";
 import { logEvent } from "@/services/analytics/analyticsService";
+import type { LitMagCarouselCard } from "@/types";
 import { PaginationDots } from "@/ui/elements/shared/progress/PaginationDots";
 import { AllBooksCarouselCard } from "./AllBooksCarouselCard";
-import { useMagazineCards } from "./useMagazineCards";
 
 /** The magazine's cards, one to a page. */
-export const AllBooksCarousel = () => {
-  const { categoryFilter } = useContext(MerchExp118Context);
+export const AllBooksCarousel = ({ cards }: { cards: LitMagCarouselCard[] }) => {
   const { width } = useWindowDimensions();
   /** None until the member has scrolled. */
   const [seenIndex, setSeenIndex] = useState<number>();
-  const cards = useMagazineCards().answer ?? [];
 
   /** A page counts as seen with half of it in view. */
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -28,7 +25,7 @@ export const AllBooksCarousel = () => {
     logEvent(`carousel_screen_${seen + 1}`, { path: "addons" });
   };
 
-  if (categoryFilter !== "hardcovers" || cards.length === 0) return null;
+  if (cards.length === 0) return null;
   return (
     <View style={{ marginTop: 24 }}>
       {/* Not a list: its cells would not all be as high as the highest. */}
