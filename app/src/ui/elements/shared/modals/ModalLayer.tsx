@@ -37,7 +37,9 @@ export const ModalLayer = ({
   const hasPage = isPageInFront || (overAnyPage && !isPutOff);
   const isShown = useSheetTurn(visible && hasPage, closesOthers, closeAction);
   const leaveForScreen = useEffectEvent(() => (overAnyPage ? setIsPutOff(true) : leave?.()));
-  useEffect(() => (isShown ? appEmitter.on("leaveSheets", () => leaveForScreen()) : undefined), [isShown]);
+  // One for any page that still waits would take its turn over the link's page.
+  const covers = isShown || (visible && overAnyPage);
+  useEffect(() => (covers ? appEmitter.on("leaveSheets", () => leaveForScreen()) : undefined), [covers]);
   return (
     // Only its owner's wish sets a frame in motion; with its page it goes at once.
     <Overlay visible={isShown} leaveTime={visible ? 0 : leaveTime} {...overlay}>

@@ -107,6 +107,20 @@ describe("two frames at a time", () => {
   });
   afterEach(() => jest.useRealTimers());
 
+  it("puts off both as a link opens another screen, if they are for any page", () => {
+    const card = (text: string) => (
+      <PopupWithBackground visible closeAction={close} overAnyPage>
+        <Text>{text}</Text>
+      </PopupWithBackground>
+    );
+    const { cover } = renderInApp(page(card("first"), card("second")));
+    cover();
+    expect(shown()).toEqual(["first"]);
+    act(() => appEmitter.emit("leaveSheets", {}));
+    act(() => jest.advanceTimersByTime(1000));
+    expect(shown()).toEqual([]);
+  });
+
   it("waits until the one in front has left the screen", () => {
     const { rerender } = renderInApp(page(first(true), second()));
     expect(shown()).toEqual(["first"]);
