@@ -82,12 +82,17 @@ beforeEach(() => {
   jest.spyOn(logger, "warn").mockImplementation(() => {});
 });
 
-test("the shelf is read for a member only, also for one who signs in on the page", async () => {
-  const { club, signIn } = await openPage("salt-road-7", { "GET pdp/book/7": book(7) });
+test("the shelf is read once for the page, and for a member only, also one who signs in there", async () => {
+  const { club, signIn, show } = await openPage("salt-road-7", {
+    "GET pdp/book/7": book(7),
+    "GET pdp/book/8": book(8),
+  });
   screen.getByText("Log in");
   expect(club.count("GET reading_challenge")).toBe(0);
   await signIn({ id: 1 });
   screen.getByRole("button", { name: "Your rating: Loved" });
+  await show(8);
+  screen.getAllByText("Book 8");
   expect(club.log.filter(({ request }) => request.includes("reading_challenge"))).toHaveLength(2);
 });
 

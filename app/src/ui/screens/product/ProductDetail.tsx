@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useProductDetail } from "@/providers/catalogueLoaders";
@@ -55,7 +55,9 @@ const KnownPage = ({
   const book = data?.productType === "book" ? data : undefined;
   const isOtherProduct = data !== null && !book;
 
-  useShelfRead(`book ${id}`, Boolean(accountId), getRCRewards);
+  // Once for the page, whatever its tray leads to.
+  const [firstId] = useState(id);
+  useShelfRead(`book ${firstId}`, Boolean(accountId), getRCRewards);
 
   useEffect(() => {
     if (isOtherProduct) return;
