@@ -10,6 +10,7 @@ export const PriceValueTag = ({ title = "TAG" }: { title?: string }) => (
 
 const styles = StyleSheet.create({
   tag: {
+    flexShrink: 1,
     paddingVertical: 2,
     paddingHorizontal: 6,
     borderRadius: 2,
