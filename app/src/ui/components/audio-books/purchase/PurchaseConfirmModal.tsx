@@ -94,7 +94,9 @@ export const PurchaseConfirmModal = (props: PurchaseConfirmModalProps & { exp158
   return (
     <>
       {!isCardBlock && !isFree && <PreOrderNotice pdp={pdp} />}
-      {isFree && !props.hideMessageForFreeAudiobook && <FreeAudiobookNotice pdp={pdp} exp158={exp158} />}
+      {isFree && !props.hideMessageForFreeAudiobook && (
+        <FreeAudiobookNotice {...{ pdp, forDaRire, exp158 }} />
+      )}
       <View ref={action} collapsable={false}>
         <ABLModalActionsBlock
           ctaText={isFree ? "Confirm redemption" : `Confirm purchase${price}`}
@@ -109,7 +111,9 @@ export const PurchaseConfirmModal = (props: PurchaseConfirmModalProps & { exp158
   );
 };
 
-const FreeAudiobookNotice = ({ pdp, exp158 }: { pdp: Pdp; exp158: number }) => {
+type NoticeProps = { pdp: Pdp; forDaRire: boolean; exp158: number };
+
+const FreeAudiobookNotice = ({ pdp, forDaRire, exp158 }: NoticeProps) => {
   const { navigate } = useAppNavigation();
   const { message, cta = "", navigateTo } = _MODAL_DATA.free_audiobook_message;
   const showAll = () => {
@@ -117,7 +121,8 @@ const FreeAudiobookNotice = ({ pdp, exp158 }: { pdp: Pdp; exp158: number }) => {
     if (navigateTo) navigate(navigateTo.stack, navigateTo.to);
   };
   return (
-    <StatusMessage>
+    // The button has no room of its own above it on a card.
+    <StatusMessage custom={forDaRire && { marginBottom: 16 }}>
       {message}
       <Link size={14} onPress={showAll}>
         {cta}
