@@ -5,7 +5,8 @@ import type { AppFeature } from "@/types";
 export const appFeatureApi = {
   getAppFeatures: async () => {
     try {
-      return (await apiClient.get<AppFeature[] | null>("app_feature/")) || [];
+      const features = await apiClient.get<AppFeature[] | null>("app_feature/");
+      return Array.isArray(features) ? features : [];
     } catch (error) {
       logger.warn("TCL: getAppFeatures -> e", error);
       throw error;

@@ -1,5 +1,6 @@
 import { accountApi, type LoginRequest } from "@/api/accountApi";
 import { addressApi } from "@/api/addressApi";
+import { appFeatureApi } from "@/api/appFeatureApi";
 import { commerceApi } from "@/api/commerceApi";
 import { giftApi } from "@/api/giftApi";
 import { litMagApi } from "@/api/litMagApi";
@@ -142,6 +143,11 @@ test.each([[null], [""], ["soon"], ["2025-07-31T00:00:00.000Z"]])("a renewal dat
   expect(await trancheApi.getRenewalDate()).toEqual(
     answer?.startsWith("2025") ? new Date(answer) : undefined,
   );
+});
+
+test.each([[null], [{ feature: "Addons" }]])("features that come as %p are none", async (answer) => {
+  answers(answer);
+  expect(await appFeatureApi.getAppFeatures()).toEqual([]);
 });
 
 test("the default price is that of the one-month plan, and none when there is none", async () => {

@@ -44,17 +44,27 @@ const openBadge = () => {
 const openGifts = () =>
   act(async () => void navigateTo(rootNavigation, "GiftPurchaseStack", { screen: "gift" }));
 
-/** What is null in which answers of the club, where that shows, and what stands there all the same. */
-const odd: [field: string, answers: RegExp, open: () => Promise<unknown>, words: string | RegExp][] = [
+type OddAnswer = [
+  field: string,
+  answers: RegExp,
+  open: () => Promise<unknown>,
+  words: string | RegExp,
+  instead?: unknown,
+];
+
+/** What is null, or something else instead, in which answers, where that shows, and what stands there all the same. */
+const odd: OddAnswer[] = [
   ["trancheId", /store/, link("/"), "All books"],
   ["cadPrice", /plan|account|gift/, link("/my-account/my-membership"), "Current Plan"],
   ["additionalFees", /account_history/, openOrder, "SUMMARY"],
   ["products", /account_history/, openOrder, "SUMMARY"],
+  ["total", /account_history/, openOrder, "$28.00", "28.00"],
   ["benefits", /gift\/landing/, openGifts, "Any questions?"],
   ["boxes", /account/, link("/relationship-status"), "You’ve shipped 0 boxes."],
   ["rcEligibleList", /reading_challenge/, openBadge, /^Books to rate and review/],
   ["images", /reading_challenge/, link("/rated-books"), /^All \(/],
   ["children", /category/, link("/all-books"), "Members’ most loved"],
+  ["answers", /homepage/, link("/home"), "First lines we love"],
   ["pubDate", /podcast/, link("/TRLK"), /^Ten years on, Imogen Farraday/],
   ["products", /pdp\/swag/, link("/swag/3005"), "Product Detail"],
   ["authors", /lit-mag/, link("/quillet"), "All Issues:"],
@@ -84,7 +94,7 @@ test("what the club leaves out of its answers costs a page that piece alone", as
       // One category is enough: without its books all others are there.
       if (!row || (name === "children" && this.url !== "popular-right-now")) return value;
       leftOut.add(row);
-      return null;
+      return row[4] ?? null;
     });
     return new Response(JSON.stringify(record), answer);
   }) as never;

@@ -1,5 +1,6 @@
 import type { Plan } from "@/types";
 import {
+  amountText,
   countryPolicyAddonPrice,
   countryProductBffPrice,
   getCostPerBook,
@@ -43,6 +44,12 @@ test("the price that holds for the member", () => {
   expect(getCountryCouponPrice({ couponPrice: 0, cadCouponPrice: 5 }, "CA")).toBeNull();
   expect(countryProductBffPrice({ bffPrice: 5 }, "CA")).toBeUndefined();
   expect(["$1,299.50", "1 credit", "Free", 12].map(priceStringToFloat)).toEqual([1299.5, 1, Number.NaN, 12]);
+  expect([28, "28.0", null, "Free"].map((amount) => amountText(amount as number))).toEqual([
+    "28.00",
+    "28.00",
+    "",
+    "",
+  ]);
 });
 
 test("quote lines in their order, unknown ones last", () => {

@@ -82,7 +82,7 @@ export const getPricing = (
   const renewalCost = getCostPerBook(countryPlanPrice(renewalPlan, country), renewalPlan?.credits, country);
   const saved = toCents(Number(renewalCost ?? 0)) - toCents(Number(pricePerCredit));
   return {
-    PRICE: price.toFixed(2),
+    PRICE: amountText(price),
     PRICE_PER_CREDIT: pricePerCredit,
     /** Whole dollars, rounded up. */
     SAVINGS_PER_CREDIT: Math.max(0, Math.ceil(saved / 100)),
@@ -98,6 +98,12 @@ export const priceStringToFloat = <T>(value: T) =>
   (typeof value === "string" ? Number.parseFloat(value.replace(/[^\d.-]/g, "")) : value) as T extends string
     ? number
     : T;
+
+/** "28.00"; empty where there is no amount. The club sends some amounts as texts. */
+export const amountText = (amount: Price) => {
+  const value = priceStringToFloat<unknown>(amount);
+  return isNumber(value) ? value.toFixed(2) : "";
+};
 
 /** "$16.99"; empty for anything but a number. */
 export const priceToShow = (value: unknown) => (isNumber(value) ? `$${value}` : "");

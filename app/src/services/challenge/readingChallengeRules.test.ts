@@ -37,6 +37,7 @@ test("the latest year and the order of badges", () => {
     [3, 1, 2].map((displayOrder) => ({ designMetaData: { displayOrder } })),
     [],
   );
+  Object.assign(record[2025]?.[1]?.badges ?? {}, { withoutCounts: { readingChallengeStats: null } });
   expect(
     getTierBadgesByYear(record, 1, 2025).map((b) => b.readingChallengeStats.designMetaData?.displayOrder),
   ).toEqual([1, 2, 3]);

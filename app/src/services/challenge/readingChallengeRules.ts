@@ -33,6 +33,12 @@ const isOptional = ({ readingChallengeStats }: ChallengeBadge) => readingChallen
 const tierOf = (challenge: Challenge, year: Year, tier: Tier): ChallengeTier =>
   challenge?.[String(year)]?.[tier] ?? {};
 
+/** With their keys. A badge without its counts has nothing to show. */
+const badgesOf = (challenge: Challenge, year: Year, tier: Tier) =>
+  Object.entries(tierOf(challenge, year, tier).badges ?? {}).filter(
+    ([, badge]) => badge?.readingChallengeStats,
+  );
+
 export const getLatestReadingChallengeYear = (challenge: Challenge): number | undefined => {
   const years = Object.keys(challenge ?? {}).map((key) => Number.parseInt(key, 10));
   return years.length ? Math.max(...years) : undefined;
@@ -42,7 +48,9 @@ export const getLatestReadingChallengeYear = (challenge: Challenge): number | un
 export const getTierBadgesByYear = (challenge: Challenge, tier: Tier, year: Year): ChallengeBadge[] => {
   const order = ({ readingChallengeStats }: ChallengeBadge) =>
     readingChallengeStats.designMetaData?.displayOrder ?? 0;
-  return Object.values(tierOf(challenge, year, tier).badges ?? {}).sort((a, b) => order(a) - order(b));
+  return badgesOf(challenge, year, tier)
+    .map(([, badge]) => badge)
+    .sort((a, b) => order(a) - order(b));
 };
 
 export const getBadgeKeysByTierByYear = (challenge: Challenge, tier: Tier, year: Year) =>
@@ -100,9 +108,9 @@ export const getJustCompletedBadgesPerTier = (
   tier: Tier,
   year: Year,
 ): ReadingChallengeStats[] => {
-  const before = tierOf(previous, year, tier).badges ?? {};
-  return Object.entries(tierOf(current, year, tier).badges ?? {})
-    .filter(([key, badge]) => before[key]?.readingChallengeStats.completed === false && isFlagged(badge))
+  const before = new Map(badgesOf(previous, year, tier));
+  return badgesOf(current, year, tier)
+    .filter(([key, badge]) => before.get(key)?.readingChallengeStats.completed === false && isFlagged(badge))
     .map(([, { readingChallengeStats }]) => readingChallengeStats);
 };
 
@@ -116,7 +124,7 @@ export const getBookChallengeStats = (
     Boolean(entries?.some(({ pdpId }) => String(pdpId) === String(book.pdpId)));
   const year = getLatestReadingChallengeYear(challenge);
   const isFirstDone = isTierCompleted(challenge, year, 1);
-  const working = Object.values(tierOf(challenge, year, isFirstDone ? 2 : 1).badges ?? {});
+  const working = badgesOf(challenge, year, isFirstDone ? 2 : 1).map(([, badge]) => badge);
   const leftOver = isFirstDone ? getIncompleteBadgesPerTier(challenge, year, 1) : [];
   return [
     ...working.filter(

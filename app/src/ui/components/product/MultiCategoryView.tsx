@@ -65,7 +65,7 @@ const Trays = ({
   const renderTray = (name: string, position: number) => {
     const child = getCategory(name, categoryFilter);
     if (child.pending) return <MultiCategorySkeleton />;
-    if (!child.data || isShownElsewhere(child.data.name)) return null;
+    if (!child.data?.name || isShownElsewhere(child.data.name)) return null;
     const { url, name: title } = child.data;
     return (
       <View style={{ paddingBottom: 32 }}>

@@ -17,5 +17,5 @@ const HeldPoll = ({ poll: card, homePageId, first }: PollBlockProps & { first: D
 /** A feed card with a poll, the first that it carries. */
 export const PollBlock = ({ poll, homePageId }: PollBlockProps) => {
   const first = poll.polls?.[0];
-  return first ? <HeldPoll poll={poll} homePageId={homePageId} first={first} /> : null;
+  return first?.answers?.length ? <HeldPoll poll={poll} homePageId={homePageId} first={first} /> : null;
 };

@@ -1,4 +1,4 @@
-import { countryPlanPrice } from "@/services/catalogue/prices";
+import { amountText, countryPlanPrice } from "@/services/catalogue/prices";
 import type { Plan } from "@/types";
 import { PlanSelectButton } from "@/ui/components/plans/PlanSelectButton";
 import { useGiftCurrency } from "./useGiftCurrency";
@@ -13,16 +13,16 @@ type GiftPlanButtonProps = {
 /** A plan with its price in the money of the gift. */
 export const GiftPlanButton = ({
   plan,
-  title = `${plan.cycles} months`,
+  title = plan.cycles ? `${plan.cycles} months` : "",
   selectedPlan,
   action,
 }: GiftPlanButtonProps) => {
   const price = countryPlanPrice(plan, useGiftCurrency().country) ?? 0;
-  const unit = `$${(price / plan.credits).toFixed(2)} per book`;
+  const unit = plan.credits ? `$${amountText(price / plan.credits)} per book` : "";
   return (
     <PlanSelectButton
       plan={plan}
-      data={{ title, price: price.toFixed(2), unit }}
+      data={{ title, price: amountText(price), unit }}
       selectedPlan={selectedPlan}
       action={action}
     />

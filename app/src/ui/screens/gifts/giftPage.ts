@@ -3,9 +3,12 @@ import type { GiftLandingPage, HtmlNode, RichText } from "@/types";
 const usualTheme = 1;
 
 /** The club's page for the theme, else the usual one. */
-export const giftPageFor = (pages: GiftLandingPage[] = [], themeId = usualTheme): Partial<GiftLandingPage> =>
-  pages.find(({ themeIds }) => themeIds?.includes(themeId)) ??
-  pages.find(({ themeIds }) => themeIds?.includes(usualTheme)) ??
+export const giftPageFor = (
+  pages: (GiftLandingPage | null)[] | null | undefined,
+  themeId = usualTheme,
+): Partial<GiftLandingPage> =>
+  pages?.find((page) => page?.themeIds?.includes(themeId)) ??
+  pages?.find((page) => page?.themeIds?.includes(usualTheme)) ??
   {};
 
 const wordsOf = ({ text, children }: HtmlNode): string =>

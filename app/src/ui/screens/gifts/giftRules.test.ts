@@ -56,8 +56,8 @@ test.each([
 });
 
 test("the landing page of the theme, else the usual one", () => {
-  const pages = [{ themeIds: [1, 2] }, { themeIds: null }, { themeIds: [4] }];
-  expect([giftPageFor(pages, 4), giftPageFor(pages, 5), giftPageFor([], 1)]).toEqual([
+  const pages = [{ themeIds: [1, 2] }, { themeIds: null }, { themeIds: [4] }, null];
+  expect([giftPageFor(pages, 4), giftPageFor(pages, 5), giftPageFor(null, 1)]).toEqual([
     pages[2],
     pages[0],
     {},

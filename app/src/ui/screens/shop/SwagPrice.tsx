@@ -18,11 +18,11 @@ interface Props {
 
 export const SwagPrice = ({ hasPromoPrice, price, promoPrice, isBff, showLoyaltyTier, account }: Props) => {
   if (!hasPromoPrice || !promoPrice) {
-    return <P1Alt center top={12} bottom={16}>{`$${price}`}</P1Alt>;
+    return price ? <P1Alt center top={12} bottom={16}>{`$${price}`}</P1Alt> : null;
   }
   return (
     <View style={styles.row}>
-      <LineThroughBlock size="p1Alt" text={`$${price}`} />
+      {price ? <LineThroughBlock size="p1Alt" text={`$${price}`} /> : null}
       <P1Alt>{`$${promoPrice}`}</P1Alt>
       {isBff &&
         (showLoyaltyTier ? (

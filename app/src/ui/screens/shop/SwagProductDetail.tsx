@@ -6,7 +6,7 @@ import { useRouteParams } from "@/navigation/useRouteParams";
 import { useAccount } from "@/providers/AccountProvider";
 import { useSwagProductDetail } from "@/providers/catalogueLoaders";
 import { useRegion } from "@/providers/RegionProvider";
-import { countryProductBffPrice, countryProductPrice } from "@/services/catalogue/prices";
+import { amountText, countryProductBffPrice, countryProductPrice } from "@/services/catalogue/prices";
 import { useAppSelector } from "@/store";
 import { selectHasTiers } from "@/store/slices/ui";
 import type { SwagProduct, SwagVariant } from "@/types";
@@ -139,7 +139,7 @@ const Price = ({ variant }: { variant?: SwagVariant }) => {
   return (
     <SwagPrice
       price={String(countryProductPrice(variant, country) ?? "")}
-      promoPrice={countryProductBffPrice(variant, country)?.toFixed(2) ?? ""}
+      promoPrice={amountText(countryProductBffPrice(variant, country))}
       hasPromoPrice={isQualified}
       isBff={isQualified}
       showLoyaltyTier={hasTiers}

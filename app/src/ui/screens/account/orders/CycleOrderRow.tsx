@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { amountText } from "@/services/catalogue/prices";
 import { useAppDispatch } from "@/store";
 import { setOrderHistoryDetail } from "@/store/actions";
 import type { OrderHistoryDetail } from "@/types";
@@ -17,7 +18,7 @@ export const CycleOrderRow = ({ isFirst, ...order }: CycleOrderRowProps) => {
   const { transaction, type } = order;
   const isSkipped = isSkippedOrder(transaction);
   const name = orderRowLabel(type, transaction);
-  const amount = isSkipped ? "—" : `$${(transaction.summary?.total ?? 0).toFixed(2)}`;
+  const amount = isSkipped ? "—" : `$${amountText(transaction.summary?.total ?? 0)}`;
 
   const open = () => {
     dispatch(setOrderHistoryDetail(order));

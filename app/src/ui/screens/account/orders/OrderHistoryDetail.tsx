@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { boxApi } from "@/api/boxApi";
 import { leaveHistory } from "@/navigation/leaveHistory";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
+import { amountText } from "@/services/catalogue/prices";
 import { formatDate } from "@/services/formatDate";
 import { useClubRead } from "@/services/useClubRead";
 import { useAppSelector } from "@/store";
@@ -92,9 +93,9 @@ const OrderDetail = ({ order }: { order: Order }) => {
       </Block>
       <Block>
         <OrderSummary
-          subtotal={summary?.subtotal?.toFixed(2)}
-          tax={summary?.tax?.toFixed(2)}
-          total={summary?.total?.toFixed(2)}
+          subtotal={amountText(summary?.subtotal ?? 0)}
+          tax={amountText(summary?.tax ?? 0)}
+          total={amountText(summary?.total ?? 0)}
           additionalFees={type === "enrollment" ? undefined : additionalFees}
         />
       </Block>

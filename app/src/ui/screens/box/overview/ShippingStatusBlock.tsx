@@ -1,3 +1,4 @@
+import { addressLines } from "@/services/account/addressLines";
 import type { Address, ShippingStatus } from "@/types";
 import { type ShippingData, ShippingDetails } from "@/ui/components/shared/ShippingDetails";
 
@@ -6,8 +7,11 @@ type ShippingStatusBlockProps = { shippingStatus?: ShippingStatus; openTrackPack
 const atWarehouse = ["Received", "Delayed"];
 const onItsWay = ["Shipped", "Out for Delivery", "Delivered", "Returned"];
 
-const label = ({ street1, street2, city, state, zip }: Address) =>
-  `${[street1, street2].filter(Boolean).join(",\n")}\n${city}, ${state} ${zip}`;
+const label = (address: Address) => {
+  const [, town] = addressLines(address);
+  const streets = [address.street1, address.street2].filter(Boolean).join(",\n");
+  return [streets, town].filter(Boolean).join("\n");
+};
 
 /** What the club says of the month's parcel. */
 export const ShippingStatusBlock = ({ shippingStatus = {}, openTrackPackage }: ShippingStatusBlockProps) => {
