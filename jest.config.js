@@ -12,6 +12,8 @@ const project = (platform, testMatch) => ({
   rootDir: __dirname,
   testMatch,
   clearMocks: true,
+  // Else the drawer's animations ask for the phones' own half, which isn't there.
+  resolver: "react-native-reanimated/jest/resolver",
   setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/app/jest.setup.ts"],
   setupFilesAfterEnv: ["<rootDir>/app/jest.setupAfterEnv.ts"],
   moduleNameMapper: {

@@ -29,7 +29,8 @@ export const DrawerNavigator = (_props: { currentRoute: RefObject<Route<string> 
         headerShown: false,
         drawerType: "front",
         drawerStyle: { width, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
-        swipeEdgeWidth: -100,
+        // At 0 Android still takes a finger on the outermost point. In development less than 0 is an error.
+        swipeEdgeWidth: __DEV__ ? 0 : -100,
         // The menu is as wide as the window. A press beside it can't happen, and the keyboard would find it.
         overlayStyle: Platform.OS === "web" && look.none,
         drawerStatusBarAnimation: "slide",

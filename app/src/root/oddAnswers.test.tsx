@@ -8,9 +8,6 @@ import { stored } from "@/services/storedValues";
 import { switchedOn } from "@/testing/switchedOn";
 import { createApp } from "../../../club/app";
 
-jest.mock("react-native-drawer-layout", () => ({
-  Drawer: ({ children }: { children: React.ReactNode }) => children,
-}));
 jest.mock(
   "react-native-safe-area-context",
   () => jest.requireActual("react-native-safe-area-context/jest/mock").default,
