@@ -24,20 +24,42 @@ export const touch = ({ x = 0, y = 0 }, time: number) => ({
   },
 });
 
+/** The phone's views around an element, from itself upwards. */
+const viewsAround = (element: ReactTestInstance) => {
+  const views: ReactTestInstance[] = [];
+  for (let at: ReactTestInstance | null = element; at; at = at.parent) {
+    if (typeof at.type === "string") views.push(at);
+  }
+  return views;
+};
+
+/** The first that wants the touch gets it. */
+const ask = (views: ReactTestInstance[], question: string, event: object) => {
+  for (const view of views.toReversed()) view.props[`${question}Capture`]?.(event);
+  return views.find((view) => view.props[question]?.(event));
+};
+
 /**
- * Pulls a finger down from an element, as phones tell it: from the element upwards the first that wants the touch gets
- * it, and once somebody has it, only those above are asked again.
+ * Whether a finger on an element scrolls the scroll view around it on iPhones. That stands still when a view around it
+ * has taken the touch. What a layer is written in isn't around it on the phone.
+ */
+export const scrollsFrom = (element: ReactTestInstance) => {
+  const path = viewsAround(element);
+  const names = path.map(({ type }) => String(type));
+  const scroller = names.indexOf("RCTScrollView");
+  const layer = names.indexOf("RNSFullWindowOverlay");
+  const taker = ask(path, "onStartShouldSetResponder", touch({}, 1));
+  const holder = taker ? path.indexOf(taker) : -1;
+  return scroller !== -1 && (holder < scroller || (layer !== -1 && holder > layer));
+};
+
+/**
+ * Pulls a finger down from an element, as phones tell it: once somebody has the touch, only those above are asked
+ * again.
  */
 export const drag = (from: ReactTestInstance, distance: number) =>
   act(() => {
-    const path: ReactTestInstance[] = [];
-    for (let at: ReactTestInstance | null = from; at; at = at.parent) {
-      if (typeof at.type === "string") path.push(at);
-    }
-    const ask = (nodes: ReactTestInstance[], question: string, event: object) => {
-      for (const node of nodes.toReversed()) node.props[`${question}Capture`]?.(event);
-      return nodes.find((node) => node.props[question]?.(event));
-    };
+    const path = viewsAround(from);
     let holder = ask(path, "onStartShouldSetResponder", touch({}, 1));
     holder?.props.onResponderGrant?.(touch({}, 1));
     const pulled = touch({ y: distance }, 2);

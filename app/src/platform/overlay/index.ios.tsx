@@ -77,7 +77,13 @@ const Layer = ({ visible, slides, accessibilityLabel, onShow, onEscape, children
 
   return (
     // A view of its own: where React Native moves the layer to another one, it comes to lie over those in front of it.
-    <View collapsable={false} style={styles.anchor}>
+    <View
+      collapsable={false}
+      // What the layer is written in, such as a card, must not take a press beside the buttons as its own. The layer
+      // can't take it: a scroll view stands still while a view around it has the touch. On the phone this one isn't.
+      onStartShouldSetResponder={() => true}
+      style={styles.anchor}
+    >
       <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isCovered && !makesWay}>
         <ListBorder>
           <ScrollContext value={null}>
@@ -86,8 +92,6 @@ const Layer = ({ visible, slides, accessibilityLabel, onShow, onEscape, children
               accessibilityLabel={accessibilityLabel}
               accessibilityElementsHidden={makesWay}
               onAccessibilityEscape={onEscape}
-              // What the layer is written in, such as a card, must not take a press beside the buttons as its own.
-              onStartShouldSetResponder={() => true}
               // The second tap of a double tap neither reaches what is leaving nor falls through to the page.
               pointerEvents={makesWay ? "none" : visible ? "auto" : "box-only"}
               style={[styles.layer, makesWay && styles.unseen]}

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { browser } from "@/platform/browser";
-import { drag } from "@/testing/drag";
+import { drag, scrollsFrom } from "@/testing/drag";
 import { clearPage } from "@/testing/PhoneModal";
 import { phone } from "@/testing/phoneAppState";
 import { renderInApp } from "@/testing/renderInApp";
@@ -45,6 +45,22 @@ it("opens the next frame after two that have closed together", () => {
   wait(1000);
   expect(screen.queryByText("Choose an address")).toBeNull();
   expect(screen.getByText("Ship my box?")).toBeTruthy();
+});
+
+it("scrolls with the finger on a text of a page modal and of a tall sheet", () => {
+  renderInApp(
+    <EditModal editHeader="A sample" closeAction={() => {}}>
+      <Text>Chapter one</Text>
+      <SlideModal visible>
+        <Text>Terms</Text>
+      </SlideModal>
+    </EditModal>,
+  );
+  expect(scrollsFrom(screen.getByText("Chapter one"))).toBe(true);
+  const sheet = screen.getByTestId("sheet-content");
+  fireEvent(sheet, "layout", { nativeEvent: { layout: { height: 700 } } });
+  fireEvent(sheet, "contentSizeChange", 390, 900);
+  expect(scrollsFrom(screen.getByText("Terms"))).toBe(true);
 });
 
 it("asks only the visible sheet to close when something lies over the app", () => {
