@@ -1,3 +1,4 @@
+import type { Locator } from "playwright-core";
 import { type Walker, walk } from "./harness/walk";
 
 /** Two hardcovers to choose from, and every switch off. */
@@ -125,6 +126,18 @@ walk("the hardcovers stay in reach when the audiobooks do not load", async (walk
   await see("Uh oh! This content failed to load.");
   await press("Hardcovers");
   await see("The Salt Road");
+});
+
+walk("the tabs stay at the top while the books scroll", async (walker) => {
+  const { page, until } = walker;
+  walker.month({ ...plain, features: ["Audiobooks 3.0"] });
+  await goHome(walker);
+  const top = async (part: Locator) => (await part.boundingBox())?.y ?? 0;
+  const book = page.getByText("The Salt Road").first();
+  await book.hover();
+  await page.mouse.wheel(0, 10_000);
+  await until(async () => expectEqual((await top(book)) < 0, true));
+  expectEqual((await top(page.getByRole("tab", { name: "Audiobooks" }))) > 0, true);
 });
 
 walk("a refused book is explained on the box, as often as it is refused", async (walker) => {

@@ -26,15 +26,18 @@ export const ScrollViewWithAnimatedPosition = ({
   const page = useRef<ScrollView>(null);
   useImperativeHandle(customRef, () => page.current as ScrollView);
   return (
-    <AnimatedScrollView
-      {...props}
-      ref={page}
-      scrollEventThrottle={scrollEventThrottle}
-      onScroll={onScroll}
-      style={[divider, style]}
-    >
-      <ShowMessageContext value={useShowMessage(page)}>{children}</ShowMessageContext>
-      <FootRoom />
-    </AnimatedScrollView>
+    // Around the scroll view, whose `stickyHeaderIndices` count the children just below it.
+    <ShowMessageContext value={useShowMessage(page)}>
+      <AnimatedScrollView
+        {...props}
+        ref={page}
+        scrollEventThrottle={scrollEventThrottle}
+        onScroll={onScroll}
+        style={[divider, style]}
+      >
+        {children}
+        <FootRoom />
+      </AnimatedScrollView>
+    </ShowMessageContext>
   );
 };
