@@ -1,5 +1,5 @@
-import { DrawerActions } from "@react-navigation/native";
-import { type ComponentType, type ReactNode, useEffect, useRef, useState } from "react";
+import { DrawerActions, NavigationContext } from "@react-navigation/native";
+import { type ComponentType, type ReactNode, use, useRef, useState } from "react";
 import {
   Animated,
   Keyboard,
@@ -18,6 +18,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useAppStatus } from "@/providers/AppStatusProvider";
 import { useUIContext } from "@/providers/UIProvider";
 import { logEvent } from "@/services/analytics/analyticsService";
+import { useFollow } from "@/services/useFollow";
 import { BoxNav } from "@/ui/elements/navigation/BoxNav";
 import { MenuIcon } from "@/ui/elements/navigation/MenuIcon";
 import { LogoVnq } from "@/ui/elements/shared/LogoVnq";
@@ -59,6 +60,7 @@ export const DynamicHeaderScrollView = ({
   const { connectionStatus } = useAppStatus();
   const { canJoin } = useAccount();
   const { goHome } = useAppNavigation();
+  const screen = use(NavigationContext);
   const { scrollToPosition, setScrollToPosition } = useUIContext();
   const { header, rowPaddingBottom, contentTop } = useFrameSizes();
   const scrollView = useRef<ScrollView>(null);
@@ -67,9 +69,15 @@ export const DynamicHeaderScrollView = ({
   const [isTitleVisible, setIsTitleVisible] = useState(false);
 
   useKeyboardScroll(scrollView, { y: keyboardOpenScroll, animated: true, isOff: keyboardOpenNoScroll });
-  useEffect(() => {
-    if (scrollToPosition !== 0) scrollView.current?.scrollTo({ y: scrollToPosition, animated: true });
-  }, [scrollToPosition]);
+  // A request that is there when the page opens is meant for it. A later one is meant for the page in front.
+  const hasOpened = useRef(false);
+  useFollow([scrollToPosition], () => {
+    const isForThisPage = !hasOpened.current || (screen?.isFocused() ?? true);
+    hasOpened.current = true;
+    if (isForThisPage && scrollToPosition !== 0) {
+      scrollView.current?.scrollTo({ y: scrollToPosition, animated: true });
+    }
+  });
 
   const handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (isPageHidden(event)) return;

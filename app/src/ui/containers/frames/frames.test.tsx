@@ -56,6 +56,24 @@ it("carries a scroll request out once", () => {
   expect(screen.getByText("request 0")).toBeTruthy();
 });
 
+it("passes over a scroll request that was made while another page was in front", () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype, "scrollTo");
+  const { cover, uncover } = renderInApp(
+    <UIProvider>
+      <DynamicHeaderScrollView>
+        <Request />
+      </DynamicHeaderScrollView>
+    </UIProvider>,
+  );
+  cover();
+  fireEvent.press(screen.getByText("request 0"));
+  uncover();
+  expect(scrollTo).not.toHaveBeenCalled();
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { y: 1 } } });
+  fireEvent.press(screen.getByText("request 0"));
+  expect(scrollTo).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   [true, 1],
   [false, 0],

@@ -8,6 +8,7 @@ const Page = () => <ScrollView {...useAwardPage().scrollView} testID="page" />;
 const Request = () => <Text>{`at ${useUIContext().scrollToPosition}`}</Text>;
 
 test("the page tells its place while it is in front, and leaves none to the next one", () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype, "scrollTo");
   const withPage = (page?: React.JSX.Element) => (
     <UIProvider>
       <Request />
@@ -19,6 +20,7 @@ test("the page tells its place while it is in front, and leaves none to the next
     nativeEvent: { contentOffset: { x: 0, y: 640 } },
   });
   screen.getByText("at 640");
+  expect(scrollTo).not.toHaveBeenCalled();
   rerender(withPage());
   screen.getByText("at 0");
 });

@@ -30,8 +30,9 @@ export const useAwardPage = () => {
 
   // Each request is followed once.
   useFollow([scrollToPosition], () => {
-    // 0 is no request.
-    if (isInFront && scrollToPosition !== 0) move(scrollToPosition);
+    // 0 is no request, and where the page has written its own place it stands already.
+    const isRequest = scrollToPosition !== 0 && scrollToPosition !== lastRequest.current;
+    if (isInFront && isRequest) move(scrollToPosition);
   });
 
   // Whatever comes in front next would take this page's place for its own.
