@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
+import { Keyboard } from "react-native";
 import { DynamicSelect } from "./DynamicSelect";
 
 test("a disabled select takes no choice", () => {
@@ -9,8 +10,9 @@ test("a disabled select takes no choice", () => {
   expect(choose).not.toHaveBeenCalled();
 });
 
-test("the row opens the wheel, and a choice folds it away again", () => {
+test("the row opens the wheel in the keyboard's place, and a choice folds it away again", () => {
   const choose = jest.fn();
+  const dismissKeyboard = jest.spyOn(Keyboard, "dismiss");
   const data = [
     { label: "January", value: 1 },
     { label: "May", value: 5 },
@@ -19,6 +21,7 @@ test("the row opens the wheel, and a choice folds it away again", () => {
   expect(screen.queryByLabelText("Picker")).toBeNull();
   fireEvent.press(screen.getByRole("button", { name: "Month" }));
   expect(screen.queryByRole("button")).toBeNull();
+  expect(dismissKeyboard).toHaveBeenCalledTimes(1);
   fireEvent(screen.getByLabelText("Picker").children[0] as never, "valueChange", "1", 2);
   expect(choose.mock.calls).toEqual([[5]]);
   expect(screen.getByRole("button", { name: "Month, May" })).toBeOnTheScreen();

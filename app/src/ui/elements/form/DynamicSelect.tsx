@@ -1,5 +1,14 @@
 import { useState } from "react";
-import { Platform, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import {
+  Keyboard,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { logEvent } from "@/services/analytics/analyticsService";
 import { ArrowDropdown } from "@/ui/elements/icons/ArrowDropdown";
 import { LiveRegion } from "@/ui/elements/shared/LiveRegion";
@@ -86,6 +95,8 @@ export const DynamicSelect = ({
               accessibilityLabel={label && label !== shownText ? `${label}, ${shownText}` : shownText}
               aria-expanded={false}
               onPress={() => {
+                // The wheel would open behind it.
+                Keyboard.dismiss();
                 fold(true);
                 if (logClickData) logEvent(logClickData, {});
               }}
