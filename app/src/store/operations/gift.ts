@@ -1,3 +1,4 @@
+import { ApiError } from "@/api/apiClient";
 import { giftApi } from "@/api/giftApi";
 import { readAccount } from "@/services/account/readAccount";
 import { INVALID_CARD, savedCard } from "@/services/account/savedCard";
@@ -67,8 +68,11 @@ export const buyGift =
         const request = giftPurchaseRequest(giftPurchase, account, card, store?.theme);
         getCoupon = Boolean((await giftApi.purchaseGift(request)).getCoupon);
       } catch (error) {
-        if (!mayHaveArrived(error)) return stop(null, messageOf(error));
-        if (!(await hasArrived())) return stop({ stage: "unanswered", coupons }, null);
+        // The club may have charged the gift before it failed, and would charge a second one.
+        const hasFailedInside = error instanceof ApiError && [500, 503].includes(error.status);
+        if (!hasFailedInside && !mayHaveArrived(error)) return stop(null, messageOf(error));
+        if (!(await hasArrived()))
+          return stop({ stage: "unanswered", coupons }, hasFailedInside ? messageOf(error) : null);
       }
     }
     if (!isSameMember()) return false;

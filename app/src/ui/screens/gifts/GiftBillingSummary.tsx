@@ -61,7 +61,7 @@ const BillingStep = ({
   const card = savedCard(account?.paymentMethod);
   const isUnanswered = order?.stage === "unanswered";
   const isBuying = Boolean(order) && !isUnanswered;
-  const message = isUnanswered ? noAnswer : error;
+  const message = error ?? (isUnanswered ? noAnswer : null);
 
   const typed = Object.values(typedCard).join(" ");
   // biome-ignore lint/correctness/useExhaustiveDependencies: the buyer takes another card
