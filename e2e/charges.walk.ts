@@ -370,16 +370,20 @@ walk("what is being paid changes no more", async (walker) => {
   assert.equal((spent()(member(road.email)) - before).toFixed(2), shown.toFixed(2));
 });
 
+/** Without this experiment the notice of their ended membership stands in the offers' place. */
+const showOffersToLapsed = ({ club }: Walker) => {
+  club.state.experiments = [
+    { id: 138, type: "loggedin", expKey: 7, buckets: [{ low: -1, high: 65537, variant: 1 }] },
+  ];
+};
+
 walk(
   "an offer that a lapsed member takes on another page reaches the price, and is charged",
   async (walker) => {
     const { club, month, signIn, open, press, see, quiet, until, member, changes } = walker;
     const email = "lapsed@example.com";
     month();
-    // Without it the notice of their ended membership stands there.
-    club.state.experiments = [
-      { id: 138, type: "loggedin", expKey: 7, buckets: [{ low: -1, high: 65537, variant: 1 }] },
-    ];
+    showOffersToLapsed(walker);
     club.state.banners = [
       {
         ...club.state.banners[0]!,
@@ -405,3 +409,76 @@ walk(
     assert.equal((spent()(member(email)) - before).toFixed(2), "5.40");
   },
 );
+
+walk("a gift code looked at on the way changes nothing about what rejoining costs", async (walker) => {
+  const { month, signIn, open, press, see, fill, follow, quiet, until, member, changes, page } = walker;
+  const email = "lapsed@example.com";
+  month();
+  showOffersToLapsed(walker);
+  await signIn(email);
+  await open();
+  await see("$18.35");
+  await follow("/all-books");
+  await press("Give a gift");
+  await press("Redeem a gift");
+  await fill("Gift code", "BOOKGIFT");
+  await press("Continue");
+  await see(/3 new books!/);
+  for (const text of ["Claim your gift.", "How many books?", "Give a gift", "$18.35"]) {
+    await page.goBack();
+    await see(text);
+  }
+  await agree(walker);
+  await quiet();
+  const before = spent()(member(email));
+  await press("RejoinButton");
+  await until(() => assert.equal(changes("POST account/join").length, 1));
+  await quiet();
+  assert.equal((spent()(member(email)) - before).toFixed(2), "18.35");
+});
+
+walk("what may have been paid already changes no more", async (walker) => {
+  const { club, month, signIn, press, see, quiet, member, changes } = walker;
+  const road = roads.find(({ name }) => name === "rejoining")!;
+  month();
+  await signIn(road.email);
+  await road.open(walker);
+  await quiet();
+  const before = spent()(member(road.email));
+  const shown = await priceOnPage(walker, road.price);
+  const box = changes("PUT box/");
+  club.rules = [{ method: "POST", path: "/api/v1/account/join", times: 1, status: 504, text: "" }];
+  await press(road.button);
+  await see("Oops. Something went wrong.");
+  await press(/^Pay \$/);
+  await press("Remove");
+  await quiet();
+  assert.deepEqual(changes("PUT box/"), box);
+  await press(road.button);
+  await see("Welcome back!");
+  await quiet();
+  assert.equal((spent()(member(road.email)) - before).toFixed(2), shown.toFixed(2));
+});
+
+walk("a gift that was charged before the club failed is not bought again unseen", async (walker) => {
+  const { month, signIn, press, see, until, member, page, expectError } = walker;
+  month();
+  const { giftOrders, account } = member();
+  // Only the first gift earns a coupon, which would tell that it has been bought.
+  giftOrders.push({ code: "EARLIER", price: 49.99, currencyCode: "USD", gift: {} });
+  account.coupons = [];
+  await signIn("member@example.com");
+  await openGift(walker, "Email");
+  expectError("500");
+  await page.route("**/api/v2/rdvn/gift", async (route) => {
+    await route.fetch();
+    await route.fulfill({ status: 500, body: "Our post office is closed." });
+  });
+  await press("Buy gift");
+  await see("Our post office is closed.");
+  const buy = page.getByRole("button", { name: "Buy gift", exact: true }).filter({ visible: true }).last();
+  await until(async () => assert.ok(await buy.isDisabled()));
+  assert.equal(member().giftOrders.length, 2);
+  await press("I’ve checked: there is no order in my e-mail.");
+  await until(async () => assert.ok(await buy.isEnabled()));
+});

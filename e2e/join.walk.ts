@@ -81,6 +81,24 @@ walk("a member whose first box could not ship is not charged again for it", asyn
   assert.equal(changes("PUT box?ship").length, 2);
 });
 
+walk("an issue of the magazine alone ships nothing, and waits in the new member's box", async (walker) => {
+  const { month, press, see, member, changes } = walker;
+  month();
+  prepareToJoin(walker);
+  await changeBox(walker, email, "/501?add");
+  await openJoin(walker);
+  await press("Continue");
+  await press("JoinAddressCta");
+  await press("Review your order");
+  await press("Join now");
+  await see("You’re in!");
+  assert.equal(changes("PUT box?ship").length, 0);
+  assert.deepEqual(
+    member(email).box.items?.map(({ product }) => product.id),
+    [501],
+  );
+});
+
 walk("whoever goes back while the address is being saved stays where they are", async (walker) => {
   const { month, press, see, fill, until, quiet, hold, page, changes } = walker;
   month();

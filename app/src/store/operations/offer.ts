@@ -17,21 +17,22 @@ const offerOf = (quote: Quote | null, plan: Partial<Plan>, box: BoxRecord | null
 };
 
 /** What the order summary sells: a plan with its promotion, the tax, and what lies in the box. */
-export const summaryPrice = (): AppThunk<Price> => (dispatch, getState) => {
-  const { quote, join, box } = getState();
-  const { joinPlan } = join;
-  return {
-    shown: offerOf(quote.subscription, joinPlan, box),
-    read: async () => {
-      if (joinPlan.id === undefined) return undefined;
-      const [latestBox, latestPlan, latestQuote] = await Promise.all([
-        dispatch(readBox()),
-        planApi.get(joinPlan.id),
-        dispatch(readQuoteAgain(joinPlan.id)),
-      ]);
-      const plan = { ...joinPlan, ...latestPlan };
-      if (String(laterPrices(plan)) !== String(laterPrices(joinPlan))) dispatch(setJoinPlan(plan));
-      return offerOf(latestQuote, plan, latestBox);
-    },
+export const summaryPrice =
+  (sold: Partial<Plan> = {}): AppThunk<Price> =>
+  (dispatch, getState) => {
+    const { quote, box } = getState();
+    return {
+      shown: offerOf(quote.subscription, sold, box),
+      read: async () => {
+        if (sold.id === undefined) return undefined;
+        const [latestBox, latestPlan, latestQuote] = await Promise.all([
+          dispatch(readBox()),
+          planApi.get(sold.id),
+          dispatch(readQuoteAgain(sold.id)),
+        ]);
+        const plan = { ...sold, ...latestPlan };
+        if (String(laterPrices(plan)) !== String(laterPrices(sold))) dispatch(setJoinPlan(plan));
+        return offerOf(latestQuote, plan, latestBox);
+      },
+    };
   };
-};

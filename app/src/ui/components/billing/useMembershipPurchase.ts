@@ -26,8 +26,8 @@ interface Purchase {
   acceptsTerms?: boolean;
 }
 
-/** Buys a membership, once. */
-export const useMembershipPurchase = () => {
+/** Buys a membership, once. A page with an order summary names the plan in it. */
+export const useMembershipPurchase = (summaryPlan?: Plan) => {
   const { account, join } = useAccount();
   const { countryHeader } = useRegion();
   const dispatch = useAppDispatch();
@@ -59,9 +59,11 @@ export const useMembershipPurchase = () => {
     if (!isFocused && !isPaying) leaveScreens();
   });
 
-  /** The page shows the order summary, unless it gives the price that it shows instead. */
+  /** A page without an order summary gives the price that it shows instead. */
   const agree = async (onFailure: (message?: string) => void, price?: Price) =>
-    pressedPlan.current ? agreedBefore() : agreeOnPrice(price ?? dispatch(summaryPrice()), onFailure);
+    pressedPlan.current
+      ? agreedBefore()
+      : agreeOnPrice(price ?? dispatch(summaryPrice(summaryPlan)), onFailure);
 
   /** Yields whether the member has paid and everything after it is done. */
   const buy = async ({

@@ -113,6 +113,11 @@ export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) =
     choice.current = getSubscriptionPlan();
   });
   useFollow([addressText, takenPromoId, offerId], () => void refreshPrice());
+  // Another page, such as a gift's, has left its plan where offers find the one to price.
+  const isFocused = useIsFocused();
+  useFollow([isFocused], () => {
+    if (isFocused && plan && joinPlan.id !== plan.id) dispatch(setJoinPlan(plan));
+  });
   // The press that is going to buy it has found other prices.
   useFollow([joinPlan], () => {
     if (plan && joinPlan.id === plan.id && joinPlan !== plan) show({ ...plan, ...joinPlan });

@@ -33,9 +33,9 @@ const JoinReviewExp93 = ({ exp93 }: { exp93: number }) => {
   const isPriced = useIsPriced();
   const box = useAppSelector(selectBox);
   const promoCode = useAppSelector(selectSubscriptionQuote)?.lines?.promo?.code;
-  const { agree, buy, leaveScreens } = useMembershipPurchase();
-  const { isBusy, begin, end } = useBusy();
   const [plan, setPlan] = useState<Plan>();
+  const { mayHavePaid, agree, buy, leaveScreens } = useMembershipPurchase(plan);
+  const { isBusy, begin, end } = useBusy();
   const [error, setError] = useState("");
 
   const stop = (message = "Oops. Something went wrong.") => {
@@ -53,7 +53,8 @@ const JoinReviewExp93 = ({ exp93 }: { exp93: number }) => {
     const price = await agree(stop);
     if (!price) return;
     const nonce = account?.paymentMethod?.nonce;
-    const shipBox = Boolean(box?.books?.length);
+    // The club ships no box without a pick, such as the magazine alone.
+    const shipBox = Boolean(box?.items?.some(({ isSelection }) => isSelection));
     if (!(await buy({ price, type: "Enroll", plan, nonce, promoCode, shipBox }))) {
       stop();
       return;
@@ -65,6 +66,7 @@ const JoinReviewExp93 = ({ exp93 }: { exp93: number }) => {
     yrvnVote?.();
   };
 
+  const isOrderFixed = isBusy || mayHavePaid;
   return (
     <>
       <JoinStep title="Review" step={4} heading="One last look.">
@@ -73,7 +75,7 @@ const JoinReviewExp93 = ({ exp93 }: { exp93: number }) => {
             Then become a member!
           </P1>
           {error ? <FormError top={0}>{error}</FormError> : null}
-          <JoinOrderSummaryWrapper setPlan={setPlan} isPaying={isBusy} />
+          <JoinOrderSummaryWrapper setPlan={setPlan} isPaying={isOrderFixed} />
           <TermsAgreementBlock cta="Join now" mustShowTerms paddingHorizontal={0} />
           <AutoRenewFinePrintBlock
             customPlan={{ type: "Join", plan }}
@@ -87,7 +89,7 @@ const JoinReviewExp93 = ({ exp93 }: { exp93: number }) => {
           </Button>
         </PageSection>
       </JoinStep>
-      {!isBusy && <JoinOffer />}
+      {!isOrderFixed && <JoinOffer />}
     </>
   );
 };

@@ -57,7 +57,7 @@ const Review = ({
   const isPriced = useIsPriced();
   const { isBusy, begin, end } = useBusy();
   const [plan, setPlan] = useState<Plan>();
-  const { isPaying, shippedBook, agree, rejoin } = useRejoinPurchase(plan);
+  const { isPaying, mayHavePaid, shippedBook, agree, rejoin } = useRejoinPurchase(plan);
   const [agreed, setAgreed] = useState<AgreedPrice>();
   const [hasConsent, setHasConsent] = useState(true);
   const [isCardComplete, setIsCardComplete] = useState(false);
@@ -172,7 +172,7 @@ const Review = ({
             BillingFieldset={getBillingForm()}
             showBilingForm={showBilingForm}
             billingError={billing}
-            isPaying={isBusy || isPaying}
+            isPaying={isBusy || isPaying || mayHavePaid}
           />
           <PurchaseConsentBlock
             top={20}

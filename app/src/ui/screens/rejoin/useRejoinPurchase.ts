@@ -15,7 +15,7 @@ import { useNextPlan } from "@/ui/components/billing/useNextPlan";
 /** Resumes the membership with the plan, ships the book that is in the box, and leads on to the welcome. */
 export const useRejoinPurchase = (plan: Plan | undefined) => {
   const { account } = useAccount();
-  const { isPaying, agree, buy, leaveScreens } = useMembershipPurchase();
+  const { isPaying, mayHavePaid, agree, buy, leaveScreens } = useMembershipPurchase(plan);
   const shippedBook = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);
   const promoCode = useAppSelector(selectSubscriptionQuote)?.lines?.promo?.code;
   const getNextPlan = useNextPlan(plan);
@@ -41,5 +41,5 @@ export const useRejoinPurchase = (plan: Plan | undefined) => {
     return true;
   };
 
-  return { isPaying, shippedBook, agree, rejoin };
+  return { isPaying, mayHavePaid, shippedBook, agree, rejoin };
 };

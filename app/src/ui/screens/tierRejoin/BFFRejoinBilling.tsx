@@ -38,9 +38,9 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
   const hasFields = Boolean(useAppSelector(selectSubscriptionQuote)?.lines);
   const hasTiers = useAppSelector(selectHasTiers);
   const selection = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);
-  const { isPaying, agree, buy, leaveScreens } = useMembershipPurchase();
-  const { isBusy, run } = useBusy();
   const [plan, setPlan] = useState<Plan>();
+  const { isPaying, mayHavePaid, agree, buy, leaveScreens } = useMembershipPurchase(plan);
+  const { isBusy, run } = useBusy();
   const getNextPlan = useNextPlan(plan);
   const [error, setError] = useState("");
 
@@ -88,7 +88,7 @@ const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps
           isBFFRejoin
           setPlan={setPlan}
           BillingFieldset={BillingFieldset}
-          isPaying={isUnderWay}
+          isPaying={isUnderWay || mayHavePaid}
         />
         <TermsAgreementBlock cta="Rejoin" mustShowTerms paddingHorizontal={0} />
         <AutoRenewFinePrintBlock

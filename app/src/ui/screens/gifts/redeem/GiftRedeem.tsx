@@ -10,9 +10,9 @@ import { signedInMember } from "@/services/account/signedInMember";
 import { messageOf } from "@/services/outcome";
 import { useBusy } from "@/services/useBusy";
 import { settings } from "@/settings";
-import { useAppDispatch, useAppSelector } from "@/store";
+import { useAppDispatch } from "@/store";
 import { readOrderHistory } from "@/store/operations/orderHistory";
-import { selectJoinData, setJoinGiftCode, setJoinPlan } from "@/store/slices/join";
+import { setJoinGiftCode, setJoinPlan } from "@/store/slices/join";
 import type { Account, Plan } from "@/types";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
 import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHeaderScrollView";
@@ -22,7 +22,7 @@ import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { PageSection } from "@/ui/elements/shared/PageSection";
 import { PageDek, PageHeader } from "@/ui/elements/text/Headers";
 import { GiftRedeemSuccess } from "./GiftRedeemSuccess";
-import { redeemGift, wasRedeemed } from "./redeemGift";
+import { redeemedPlan, redeemGift } from "./redeemGift";
 import { useRedeemer } from "./useRedeemer";
 
 export const presentPicture = { uri: `${settings.staticAssetHost}gift/Present_Icon.png` };
@@ -37,7 +37,6 @@ export const GiftRedeem = () => {
   const account = useRedeemer();
   const { isBusy, run } = useBusy();
   const [code, setCode] = useState("");
-  const { joinPlan, joinGiftCode } = useAppSelector(selectJoinData);
   const [plan, setPlan] = useState<Partial<Plan>>();
   const [isInFocus, setIsInFocus] = useState(false);
   const [wasInFocus, setWasInFocus] = useState(false);
@@ -46,18 +45,18 @@ export const GiftRedeem = () => {
 
   const findPlan = async (redeemer: Account) => {
     // A redeemed code is refused, but its plan is still known.
-    const isKnown = joinGiftCode === code && (await wasRedeemed(code, redeemer));
-    const found = isKnown ? joinPlan : await giftApi.getGiftPlan(code);
+    const found = (await redeemedPlan(code, redeemer)) ?? (await giftApi.getGiftPlan(code));
     setPlan(found);
     dispatch(setJoinPlan(found));
     dispatch(setJoinGiftCode(code));
+    return found;
   };
 
   const redeemFor = async (redeemer: Account) => {
     const isSameMember = signedInMember.mark();
     const isMember = redeemer.policy?.type === "Member";
-    await findPlan(redeemer);
-    const read = isMember && (await redeemGift(code, redeemer));
+    const found = await findPlan(redeemer);
+    const read = isMember && (await redeemGift(code, found, redeemer));
     if (!isSameMember()) return;
     if (read) {
       setAccount(read);

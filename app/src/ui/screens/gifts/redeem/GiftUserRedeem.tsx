@@ -31,7 +31,8 @@ export const GiftUserRedeem = () => {
   const dispatch = useAppDispatch();
   const account = useRedeemer();
   const hasKeyboard = useKeyboardHeight() > 0;
-  const { joinPlan: plan, joinGiftCode: code } = useAppSelector(selectJoinData);
+  // An order summary that comes to the front meanwhile puts its own plan in the place of the gift's.
+  const [{ joinPlan: plan, joinGiftCode: code }] = useState(useAppSelector(selectJoinData));
   const { isBusy, begin, end } = useBusy();
   /** A new record for each press. */
   const [saved, setSaved] = useState<{ address: Address }>();
@@ -41,7 +42,7 @@ export const GiftUserRedeem = () => {
   const redeemFor = async (redeemer: Account, address: Address) => {
     if (!code) throw new Error("No gift code found.");
     const isSameMember = signedInMember.mark();
-    const read = await redeemGift(code, redeemer, { address, plan });
+    const read = await redeemGift(code, plan, redeemer, address);
     const renewalDate = await tryRead("The renewal date was not read", trancheApi.getRenewalDate);
     if (!isSameMember()) return;
     setAccount({ ...read, address, ...(renewalDate && { renewalDate }) });

@@ -1,38 +1,41 @@
 import { giftApi } from "@/api/giftApi";
 import { readAccount } from "@/services/account/readAccount";
 import { mayHaveArrived } from "@/services/outcome";
-import type { Account, Plan } from "@/types";
+import type { Account, Address, Plan } from "@/types";
 
 /**
  * A redemption whose end the member has not heard, and their credits before it: the answer was lost, or they had
  * left the page.
  */
-let untold: { code: string; accountId: number; credits: number } | undefined;
+let untold: { code: string; accountId: number; credits: number; plan: Partial<Plan> } | undefined;
 
 export const forgetRedemption = () => {
   untold = undefined;
 };
 
-/** Every gift brings credits: the one trace of such a redemption. */
-export const wasRedeemed = async (code: string, { id }: Account) => {
-  if (untold?.code !== code || untold.accountId !== id) return false;
-  return ((await readAccount(id))?.credits ?? 0) > untold.credits;
+/** The plan of a code that was redeemed in such a way. Every gift brings credits: the one trace of it. */
+export const redeemedPlan = async (code: string, { id }: Account) => {
+  const last = untold;
+  if (last?.code !== code || last.accountId !== id) return undefined;
+  return ((await readAccount(id))?.credits ?? 0) > last.credits ? last.plan : undefined;
 };
 
 /** Redeems the code for the member, once, and yields their record as it is now, as far as it can be read. */
 export const redeemGift = async (
   code: string,
+  plan: Partial<Plan>,
   account: Account,
-  more?: Partial<Account> & { plan?: Partial<Plan> },
+  /** A newcomer's, whom the gift makes a member. */
+  address?: Address,
 ) => {
   const { id: accountId, credits } = account;
-  if (!(await wasRedeemed(code, account))) {
-    untold = { code, accountId, credits: credits ?? 0 };
+  if (!(await redeemedPlan(code, account))) {
+    untold = { code, accountId, credits: credits ?? 0, plan };
     try {
-      await giftApi.redeemGift(code, { ...account, ...more });
+      await giftApi.redeemGift(code, { ...account, ...(address && { address, plan }) });
     } catch (error) {
       if (!mayHaveArrived(error)) forgetRedemption();
-      if (!(await wasRedeemed(code, account))) throw error;
+      if (!(await redeemedPlan(code, account))) throw error;
     }
   }
   return readAccount(accountId);
