@@ -287,6 +287,8 @@ for (const road of roads) {
     assert.notEqual(third, second);
     assert.equal(attempts(), 1);
 
+    // A club that tells nothing of the plan still sells it, for the price on the page.
+    club.rules = [{ method: "GET", path: "api/v1/plan/", times: 9, status: 404, text: "No such plan." }];
     await press(button);
     await until(() => assert.equal(attempts(), 2));
     await quiet();

@@ -23,6 +23,16 @@ export const mayHaveArrived = (error: unknown) =>
   error instanceof SyntaxError ||
   (error instanceof ApiError && [502, 504].includes(error.status));
 
+/** A question that the club refuses yields nothing, and what is known holds. An answer that got lost is a failure. */
+export const unlessRefused = async <Value>(question: Promise<Value>): Promise<Value | undefined> => {
+  try {
+    return await question;
+  } catch (error) {
+    if (error instanceof ApiError && [400, 404, 410].includes(error.status)) return undefined;
+    throw error;
+  }
+};
+
 /**
  * Carries out a command and reports its outcome to one callback, once. Only its own refusal is a failure: what
  * is read after it goes through `tryRead`. Yields nothing after a refusal.

@@ -22,6 +22,10 @@ export const countryPlanPrice = (plan: Partial<Plan> | null | undefined, country
 export const countryFuturePlanPrice = (plan: Partial<Plan> | null | undefined, country: Country) =>
   plan ? inCountry(country, plan.futureRenewalPlanPrice, plan.cadFutureRenewalPlanPrice) : undefined;
 
+/** What a plan costs now and later. Records may hold a price as a text, or leave it out: compare these. */
+export const comparablePrices = (plan: Partial<Plan> | undefined, country: Country) =>
+  [countryPlanPrice(plan, country), countryFuturePlanPrice(plan, country)].map((price) => Number(price ?? 0));
+
 export const getCountryAnnualPricePerBook = (country: Country) => inCountry(country, "13.99", "24.17");
 
 const tiersWithDiscount = ["BFF", "Friend", "Soulmate"];

@@ -1,38 +1,46 @@
 import { planApi } from "@/api/planApi";
 import type { Price } from "@/services/agreedPrice";
+import { comparablePrices } from "@/services/catalogue/prices";
+import { unlessRefused } from "@/services/outcome";
 import type { AppThunk } from "@/store";
 import { setJoinPlan } from "@/store/actions";
 import type { BoxRecord, Plan, Quote } from "@/types";
 import { contentsOf, readBox } from "./boxLine";
 import { readQuoteAgain } from "./quote";
 
-const laterPrices = ({ futureRenewalPlanPrice, cadFutureRenewalPlanPrice }: Partial<Plan>) => [
-  futureRenewalPlanPrice,
-  cadFutureRenewalPlanPrice,
-];
+interface Buyer {
+  country: string;
+  isRejoin: boolean;
+}
 
-const offerOf = (quote: Quote | null, plan: Partial<Plan>, box: BoxRecord | null) => {
+/** What the page names beside the total: the later price, and to newcomers the plan's own. */
+const namedPrices = (plan: Partial<Plan>, { country, isRejoin }: Buyer) =>
+  String(comparablePrices(plan, country).slice(isRejoin ? 1 : 0));
+
+const offerOf = (quote: Quote | null, prices: string, box: BoxRecord | null) => {
   const total = quote?.lines?.total?.price;
-  return total && JSON.stringify([total, laterPrices(plan), contentsOf(box)]);
+  return total && JSON.stringify([total, prices, contentsOf(box)]);
 };
 
 /** What the order summary sells: a plan with its promotion, the tax, and what lies in the box. */
 export const summaryPrice =
-  (sold: Partial<Plan> = {}): AppThunk<Price> =>
+  (sold: Partial<Plan> = {}, buyer: Buyer): AppThunk<Price> =>
   (dispatch, getState) => {
     const { quote, box } = getState();
+    const prices = namedPrices(sold, buyer);
     return {
-      shown: offerOf(quote.subscription, sold, box),
+      shown: offerOf(quote.subscription, prices, box),
       read: async () => {
         if (sold.id === undefined) return undefined;
         const [latestBox, latestPlan, latestQuote] = await Promise.all([
-          dispatch(readBox()),
-          planApi.get(sold.id),
+          unlessRefused(dispatch(readBox())),
+          unlessRefused(planApi.get(sold.id)),
           dispatch(readQuoteAgain(sold.id)),
         ]);
         const plan = { ...sold, ...latestPlan };
-        if (String(laterPrices(plan)) !== String(laterPrices(sold))) dispatch(setJoinPlan(plan));
-        return offerOf(latestQuote, plan, latestBox);
+        const latestPrices = namedPrices(plan, buyer);
+        if (latestPrices !== prices) dispatch(setJoinPlan(plan));
+        return offerOf(latestQuote, latestPrices, latestBox ?? getState().box);
       },
     };
   };

@@ -93,6 +93,20 @@ it("saves the card, renews the membership with it, then closes", async () => {
   ]);
 });
 
+it("names the new price of a renewal, which the window doesn't show, and charges nothing yet", async () => {
+  const join = jest.fn((...[, , , , , , , , , succeed]) => succeed());
+  const addPaymentMethod = jest.fn(async () => ({ last4: "4242", nonce: "n" }));
+  const { club, closeAction } = await show(failed, { addPaymentMethod, join });
+  club.answer({ "GET plan/11": { ...monthly, price: 19.99 } });
+  fillCard();
+  await save();
+  await screen.findByText("Your renewal now costs $19.99 plus tax. Please confirm it.");
+  expect(addPaymentMethod).not.toHaveBeenCalled();
+  await save();
+  expect(join).toHaveBeenCalledTimes(1);
+  expect(closeAction).toHaveBeenCalledTimes(1);
+});
+
 it("shows what the tokenizer says, and can be pressed again", async () => {
   jest.spyOn(BraintreeBridge, "submit").mockRejectedValueOnce(new Error("No connection to the bank"));
   const addPaymentMethod = jest.fn(async () => ({ last4: "4242" }));

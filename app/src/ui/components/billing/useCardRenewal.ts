@@ -1,5 +1,6 @@
 import { useAccount } from "@/providers/AccountProvider";
 import type { AgreedPrice } from "@/services/agreedPrice";
+import { countryPlanPrice } from "@/services/catalogue/prices";
 import { useAppSelector } from "@/store";
 import { selectSubscriptionQuote } from "@/store/slices/quote";
 import { type JustSavedCard, payingBy } from "./payingBy";
@@ -13,7 +14,7 @@ export const useCardRenewal = () => {
   const { account } = useAccount();
   const { agree, buy } = useMembershipPurchase();
   const promoCode = useAppSelector(selectSubscriptionQuote)?.lines?.promo?.code ?? null;
-  const { plan, price: planPrice } = useLatestPlan(renewalPlanOf(account));
+  const { plan, price: planPrice, pricesOf, readPlan } = useLatestPlan(renewalPlanOf(account));
   const getNextPlan = useNextPlan(plan);
 
   /** Yields whether the membership is renewed. */
@@ -29,6 +30,18 @@ export const useCardRenewal = () => {
     });
   };
 
-  const agreeToPlan = (onFailure: (message?: string) => void) => agree(onFailure, planPrice);
+  /** The window shows no price to check, so the message names a new one. */
+  const agreeToPlan = (onFailure: (message?: string) => void) => {
+    const latest = { plan };
+    const read = async () => {
+      latest.plan = await readPlan();
+      return pricesOf(latest.plan);
+    };
+    const tell = (message?: string) => {
+      const price = countryPlanPrice(latest.plan, account?.countryCode);
+      onFailure(message && `Your renewal now costs $${price} plus tax. Please confirm it.`);
+    };
+    return agree(tell, { ...planPrice, read });
+  };
   return { plan, agree: agreeToPlan, renew };
 };

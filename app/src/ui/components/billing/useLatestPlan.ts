@@ -1,29 +1,34 @@
 import { useState } from "react";
 import { planApi } from "@/api/planApi";
 import { useAccount } from "@/providers/AccountProvider";
+import { useRegion } from "@/providers/RegionProvider";
 import { readAccount } from "@/services/account/readAccount";
 import type { Price } from "@/services/agreedPrice";
+import { comparablePrices } from "@/services/catalogue/prices";
+import { unlessRefused } from "@/services/outcome";
 import type { Plan } from "@/types";
-
-const pricesOf = ({ price, cadPrice, futureRenewalPlanPrice, cadFutureRenewalPlanPrice }: Partial<Plan>) =>
-  JSON.stringify([price, cadPrice, futureRenewalPlanPrice, cadFutureRenewalPlanPrice]);
 
 /** A plan out of a record that may have been read long ago, with its prices as the club had them at the last press. */
 export const useLatestPlan = <Known extends Partial<Plan>>(known: Known | null | undefined) => {
   const { account, setAccount } = useAccount();
+  const { countryHeader } = useRegion();
   const [latest, setLatest] = useState<Plan>();
   // A plan that can't be bought by itself stands for the one that follows it.
   const id = known?.id ?? known?.renewalPlanId;
   const plan = known && latest && latest.id === id ? { ...known, ...latest } : (known ?? undefined);
 
+  const pricesOf = (priced: Partial<Plan> | undefined) =>
+    String(comparablePrices(priced, account?.countryCode || countryHeader));
+
   const readPlan = async () => {
     if (!id) throw new Error("There is no plan to buy");
-    const read = await planApi.get(id);
-    setLatest(read);
-    const now = { ...plan, ...read };
+    const question = planApi.get(id);
+    // The page holds no record of the plan that follows.
+    const read = await (known?.id ? unlessRefused(question) : question);
+    if (read) setLatest(read);
+    const now = { ...plan, ...read } as Known;
     // The terms name prices of other plans too, out of the member's record.
-    const member =
-      account && pricesOf(now) !== pricesOf(plan ?? {}) ? await readAccount(account.id) : undefined;
+    const member = account && pricesOf(now) !== pricesOf(plan) ? await readAccount(account.id) : undefined;
     if (member) setAccount(member);
     return now;
   };
@@ -31,5 +36,5 @@ export const useLatestPlan = <Known extends Partial<Plan>>(known: Known | null |
     shown: plan && pricesOf(plan),
     read: async () => pricesOf(await readPlan()),
   };
-  return { plan, price, readPlan };
+  return { plan, price, pricesOf, readPlan };
 };

@@ -28,7 +28,7 @@ interface Purchase {
 
 /** Buys a membership, once. A page with an order summary names the plan in it. */
 export const useMembershipPurchase = (summaryPlan?: Plan) => {
-  const { account, join } = useAccount();
+  const { account, isRejoin = false, join } = useAccount();
   const { countryHeader } = useRegion();
   const dispatch = useAppDispatch();
   const [isPaying, setIsPaying] = useState(false);
@@ -63,7 +63,11 @@ export const useMembershipPurchase = (summaryPlan?: Plan) => {
   const agree = async (onFailure: (message?: string) => void, price?: Price) =>
     pressedPlan.current
       ? agreedBefore()
-      : agreeOnPrice(price ?? dispatch(summaryPrice(summaryPlan)), onFailure);
+      : agreeOnPrice(
+          price ??
+            dispatch(summaryPrice(summaryPlan, { country: account?.countryCode || countryHeader, isRejoin })),
+          onFailure,
+        );
 
   /** Yields whether the member has paid and everything after it is done. */
   const buy = async ({

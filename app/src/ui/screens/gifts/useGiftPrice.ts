@@ -1,15 +1,25 @@
-import { ApiError } from "@/api/apiClient";
 import { planApi } from "@/api/planApi";
 import { promoApi } from "@/api/promoApi";
 import type { Price } from "@/services/agreedPrice";
 import { countryPlanPrice } from "@/services/catalogue/prices";
 import { giftAmounts, unknownAmount } from "@/services/gifts/giftAmounts";
+import { unlessRefused } from "@/services/outcome";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { resetGiftPromo, selectGiftPurchase, setGiftPlan, setGiftPromo } from "@/store/slices/giftPurchase";
 import type { Plan, Promo } from "@/types";
 import { useGiftCurrency } from "./useGiftCurrency";
 
 type TaxRate = number | null | undefined;
+
+/** The plan as the page of gifts would show it now. The one that the buyer has chosen holds where the club tells nothing. */
+const readGiftPlan = async (chosen: Plan): Promise<Plan> => {
+  for (const name of ["New Gift", "New Gift Jan 2023"]) {
+    const set = await unlessRefused(planApi.getPlanSetByName(name));
+    const latest = set?.tracks?.[1]?.find(({ id }) => id === chosen.id);
+    if (latest) return { ...chosen, ...latest };
+  }
+  return chosen;
+};
 
 /** The gift's total on the page, and the way to read it anew; nothing while the tax is unknown. */
 export const useGiftPrice = (taxRate: TaxRate, readTaxRate: () => Promise<TaxRate>): Price | null => {
@@ -21,11 +31,8 @@ export const useGiftPrice = (taxRate: TaxRate, readTaxRate: () => Promise<TaxRat
 
   const readPromo = async (planId: number) => {
     if (!promo.code) return promo;
-    const latest = await promoApi.getPromoToApply(promo.code, planId, 1).catch((error) => {
-      // The club no longer knows the code. The gift can be bought without it.
-      if (error instanceof ApiError && [400, 404, 410].includes(error.status)) return null;
-      throw error;
-    });
+    // The club may no longer know the code. The gift can be bought without it.
+    const latest = await unlessRefused(promoApi.getPromoToApply(promo.code, planId, 1));
     dispatch(latest?.id ? setGiftPromo(latest) : resetGiftPromo());
     return latest?.id ? latest : { code: "" };
   };
@@ -35,12 +42,11 @@ export const useGiftPrice = (taxRate: TaxRate, readTaxRate: () => Promise<TaxRat
   return {
     shown,
     read: async () => {
-      const [latest, applied, rate] = await Promise.all([
-        planApi.get(plan.id),
+      const [sold, applied, rate] = await Promise.all([
+        readGiftPlan(plan),
         readPromo(plan.id),
         readTaxRate(),
       ]);
-      const sold = { ...plan, ...latest };
       dispatch(setGiftPlan(sold));
       return totalOf(sold, applied, rate);
     },
