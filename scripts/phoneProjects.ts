@@ -8,8 +8,8 @@ const manifest = `${android}/AndroidManifest.xml`;
 const plist = "ios/Readvane/Info.plist";
 
 /**
- * What the generated projects must hold for the app to start, in its own light look, to open from links, and to play
- * on in the background.
+ * What the generated projects must hold for the app to start, in its own light look, to colour the status bar, to open
+ * from links, and to play on in the background.
  */
 const wanted: [file: string, text: string][] = [
   [`${android}/java/com/readvane/app/MainActivity.kt`, 'getMainComponentName(): String = "readvane"'],
@@ -24,6 +24,8 @@ const wanted: [file: string, text: string][] = [
     'name="expo_system_ui_user_interface_style" translatable="false">light<',
   ],
   [plist, "<key>UIUserInterfaceStyle</key><string>Light</string>"],
+  // Without it iOS leaves the clock black on pages with a blue header.
+  [plist, "<key>UIViewControllerBasedStatusBarAppearance</key><false/>"],
   [`${android}/res/values/styles.xml`, '"windowSplashScreenAnimatedIcon">@drawable/splashscreen_logo<'],
   ["ios/Readvane/Images.xcassets/SplashScreenLogo.imageset/Contents.json", "image@3x.png"],
   [plist, "<key>UIBackgroundModes</key><array><string>audio</string>"],
