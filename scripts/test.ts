@@ -4,8 +4,9 @@ import { join } from "node:path";
 import { runWalks } from "../e2e/harness/runWalks";
 import { buildWeb, dist } from "./buildWeb";
 import { bundleLimit, firstBundleSize } from "./firstBundle";
+import { compileForHermes, exportPhoneBundles, startOnPhone } from "./phoneBundles";
 import { checkPhoneProjects } from "./phoneProjects";
-import { quietBuild, run } from "./processes";
+import { run } from "./processes";
 
 const total = { passed: 0, failed: 0 };
 
@@ -57,17 +58,20 @@ const smallStart = async () => {
 
 const phones = async () => {
   const folder = join(tmpdir(), `readvane-phones-${process.pid}`);
-  const platforms = ["--platform", "ios", "--platform", "android"];
   const projects = check("projects for iOS and Android", checkPhoneProjects());
-  await check(
-    "bundles for iOS and Android",
-    run("expo", ["export", ...platforms, "--output-dir", folder], { env: quietBuild }),
-  );
+  if (await check("bundles for iOS and Android", exportPhoneBundles(folder))) {
+    for (const platform of ["ios", "android"] as const) {
+      await Promise.all([
+        check(`start on ${platform}`, startOnPhone(folder, platform)),
+        check(`bytecode for ${platform}`, compileForHermes(folder, platform)),
+      ]);
+    }
+  }
   rmSync(folder, { recursive: true, force: true });
   await projects;
 };
 
-/** `--phones` bundles the app for the phones too, and checks their projects. */
+/** `--phones` bundles the app for the phones too, starts it, and checks their projects. */
 const test = async () => {
   const [built] = await Promise.all([
     check("bundle for the browser", buildWeb()),

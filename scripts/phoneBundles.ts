@@ -1,0 +1,39 @@
+import { readdirSync } from "node:fs";
+import { join } from "node:path";
+import { quietBuild, run } from "./processes";
+
+export type PhonePlatform = "ios" | "android";
+
+/**
+ * Builds the release bundles of both phones as plain JavaScript, which Node can run. A build for the stores hands the
+ * same text to Hermes' compiler.
+ */
+export const exportPhoneBundles = (folder: string) => {
+  const platforms = ["--platform", "ios", "--platform", "android"];
+  return run("expo", ["export", ...platforms, "--no-bytecode", "--no-minify", "--output-dir", folder], {
+    env: quietBuild,
+  });
+};
+
+const bundleOf = (folder: string, platform: PhonePlatform) => {
+  const scripts = join(folder, "_expo/static/js", platform);
+  return join(scripts, readdirSync(scripts).find((file) => file.endsWith(".js")) ?? "");
+};
+
+const compilers: Partial<Record<NodeJS.Platform, string>> = {
+  darwin: "osx-bin/hermesc",
+  linux: "linux64-bin/hermesc",
+  win32: "win64-bin/hermesc.exe",
+};
+
+/** Hermes, the phones' engine, doesn't take all that Node takes. */
+export const compileForHermes = async (folder: string, platform: PhonePlatform) => {
+  const compiler = join("node_modules/hermes-compiler/hermesc", compilers[process.platform] ?? "");
+  const bundle = bundleOf(folder, platform);
+  const { ok, output } = await run(compiler, ["-O", "-w", "-emit-binary", "-out", `${bundle}.hbc`, bundle]);
+  return { ok, output: output.slice(0, 5000) };
+};
+
+/** In a process of its own, which whatever the app leaves running ends with. */
+export const startOnPhone = (folder: string, platform: PhonePlatform) =>
+  run("node", ["--import", "tsx", "scripts/phoneStart/visit.ts", platform, bundleOf(folder, platform)]);

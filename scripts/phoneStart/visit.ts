@@ -1,0 +1,84 @@
+import { readFileSync } from "node:fs";
+import vm from "node:vm";
+import { createApp } from "../../club/app";
+import type { Native } from "./native";
+import { nativeModuleNames } from "./nativeModuleNames";
+import { startApp } from "./startApp";
+import { createViews } from "./views";
+
+/** Only what never comes takes this long, on a busy machine too. */
+const PATIENCE_MS = 180_000;
+
+interface Visit {
+  who: string;
+  email?: string;
+  /** A text of the first page, the text or label of a control there, and a text of the page that it opens. */
+  way: [first: string, control: string, next: string];
+}
+
+const visits: Visit[] = [
+  { who: "visitor", way: ["Get started", "Get Started Button", "First things first."] },
+  { who: "member", email: "member@example.com", way: ["June books", "The Salt Road", "Synopsis"] },
+];
+
+const errors = new Set<string>();
+const report = (error: unknown) => {
+  const text = error instanceof Object && "stack" in error ? error.stack : error;
+  errors.add(String(text).split("\n").slice(0, 10).join("\n"));
+};
+process.on("unhandledRejection", report);
+process.on("uncaughtException", report);
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Starts the app on a phone of its own, with a club of its own, goes one page further, and waits for the last answer. */
+const go = async (
+  bundle: vm.Script,
+  phone: Pick<Native, "platform" | "hasModule">,
+  { email, way }: Visit,
+) => {
+  const { app, club } = createApp({ state: { today: "2025-06-10" } });
+  const member = club.memberByEmail(email)?.account;
+  if (member) club.state.sessions.token = member.id;
+  const views = createViews();
+  startApp(bundle, {
+    ...phone,
+    views,
+    report,
+    ask: async (address, request) => app.request(address, request),
+    buildSettings: { APP_API_HOST: "http://club/", STATIC_ASSET_HOST: "http://club/static/" },
+    // A member's sign-in is still there from an earlier run.
+    secrets: new Map(member && [["token", "token"]]),
+    texts: new Map(member && [["accountId", String(member.id)]]),
+  });
+
+  const until = async (isSo: () => boolean, what: string) => {
+    const limit = Date.now() + PATIENCE_MS;
+    while (!errors.size && !isSo()) {
+      if (Date.now() > limit) report(`${what}. The page says: ${views.texts().join(" | ")}`);
+      await pause(50);
+    }
+  };
+  const [first, control, next] = way;
+  await until(() => views.texts().includes(first), `"${first}" never appeared`);
+  await until(() => views.press(control), `There is no "${control}" to press`);
+  await until(() => views.texts().includes(next), `"${next}" never appeared after "${control}" was pressed`);
+  await until(() => club.requests.every(({ status }) => status), "The club never answered");
+  await pause(300);
+};
+
+const visit = async () => {
+  const [platform = "", file = ""] = process.argv.slice(2);
+  const bundle = new vm.Script(readFileSync(file, "utf8"), { filename: "bundle" });
+  const names = nativeModuleNames(platform);
+  for (const one of visits) {
+    await go(bundle, { platform, hasModule: (name) => names.has(name) }, one).catch(report);
+    if (errors.size) {
+      console.log([`A ${one.who}'s start on ${platform}:`, ...errors].join("\n\n"));
+      process.exit(1);
+    }
+  }
+  process.exit();
+};
+
+void visit();
