@@ -60,12 +60,11 @@ const phones = async () => {
   const folder = join(tmpdir(), `readvane-phones-${process.pid}`);
   const projects = check("projects for iOS and Android", checkPhoneProjects());
   if (await check("bundles for iOS and Android", exportPhoneBundles(folder))) {
-    for (const platform of ["ios", "android"] as const) {
-      await Promise.all([
-        check(`start on ${platform}`, startOnPhone(folder, platform)),
-        check(`bytecode for ${platform}`, compileForHermes(folder, platform)),
-      ]);
-    }
+    const checks = (["ios", "android"] as const).flatMap((platform) => [
+      check(`start on ${platform}`, startOnPhone(folder, platform)),
+      check(`bytecode for ${platform}`, compileForHermes(folder, platform)),
+    ]);
+    await Promise.all(checks);
   }
   rmSync(folder, { recursive: true, force: true });
   await projects;

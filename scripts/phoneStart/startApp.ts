@@ -9,7 +9,7 @@ interface Task {
   run: ((isLate: boolean) => unknown) | null;
 }
 
-/** React's work. Each piece is a task of its own, as on phones: all promises that it settles are heard before the next. */
+/** React's work. As on phones, each piece is a task of its own, and promises that it settles go on before the next. */
 const scheduler = {
   unstable_scheduleCallback: (_priority: number, run: Task["run"]) => {
     const task: Task = { run };
@@ -73,8 +73,6 @@ export const startApp = (bundle: vm.Script, native: Native) => {
       if (level >= ERROR_LEVEL) native.report(message);
     },
     expo: createExpo(native),
-    // Reanimated does without its native half in a test.
-    process: { env: { JEST_WORKER_ID: "1" } },
     __workletsModuleProxy: animations,
     __reanimatedModuleProxy: animations,
   });

@@ -1,3 +1,8 @@
+/**
+ * `visit.ts ios BUNDLE` starts a release bundle in Node, as a visitor and as a member, and opens one more page. All
+ * JavaScript is real, React's renderer for phones and the packages' own included, and so are the local club's answers;
+ * native code is not: views are kept but not laid out, nothing moves, and native modules do only what these pages need.
+ */
 import { readFileSync } from "node:fs";
 import vm from "node:vm";
 import { createApp } from "../../club/app";
@@ -23,7 +28,8 @@ const visits: Visit[] = [
 
 const errors = new Set<string>();
 const report = (error: unknown) => {
-  const text = error instanceof Object && "stack" in error ? error.stack : error;
+  // No "instanceof Error": the app runs with classes of its own.
+  const text = (error as Error | undefined)?.stack ?? error;
   errors.add(String(text).split("\n").slice(0, 10).join("\n"));
 };
 process.on("unhandledRejection", report);
@@ -31,7 +37,7 @@ process.on("uncaughtException", report);
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Starts the app on a phone of its own, with a club of its own, goes one page further, and waits for the last answer. */
+/** Starts the app on a phone of its own, with a club of its own, opens one more page, and waits for the last answer. */
 const go = async (
   bundle: vm.Script,
   phone: Pick<Native, "platform" | "hasModule">,
@@ -63,8 +69,14 @@ const go = async (
   await until(() => views.texts().includes(first), `"${first}" never appeared`);
   await until(() => views.press(control), `There is no "${control}" to press`);
   await until(() => views.texts().includes(next), `"${next}" never appeared after "${control}" was pressed`);
-  await until(() => club.requests.every(({ status }) => status), "The club never answered");
-  await pause(300);
+  // An answer may start something that fails.
+  let asked = 0;
+  const isQuiet = () => {
+    const before = asked;
+    asked = club.requests.length;
+    return before === asked && club.requests.every(({ status }) => status);
+  };
+  await until(isQuiet, "The app asks without end, or the club never answers");
 };
 
 const visit = async () => {
