@@ -196,6 +196,26 @@ walk("who joins late ships the month that is closed for others", async (walker) 
   await until(() => assert.equal(ships(walker), 1));
 });
 
+walk("the cart stays open when the month arrives after the sign-in", async (walker) => {
+  const { month, open, fill, press, see, quiet, hold, until, page, events } = walker;
+  month();
+  await changeBox(walker, undefined, `/${SALT_ROAD}?selection`);
+  await open("/my-box");
+  await fill("Email", "member@example.com");
+  await fill("Password", "bookclub1!");
+  const letMonthIn = hold("GET store?getFields=currentCycle");
+  await press("Log in");
+  await press("See your box");
+  await see("Payment method");
+  letMonthIn();
+  await see("June box");
+  await quiet();
+  await see("Payment method");
+  const offers = () => events.filter(({ eventName }) => eventName === "viewed_lit_mag_upsell");
+  await until(() => assert.equal(offers().length, 1));
+  assert.equal(await page.getByText("June box preview").filter({ visible: true }).count(), 0);
+});
+
 walk("a shipped box can be followed, and its receipt read", async (walker) => {
   const { club, open, press, see, page } = walker;
   await start(walker, { books: [SALT_ROAD] });

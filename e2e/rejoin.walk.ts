@@ -67,6 +67,23 @@ walk("who has rejoined without getting the book of the box is not charged again 
   await see("Your box is in the works. We'll email you as soon as it ships.");
 });
 
+walk("who rejoins from the box and goes back there finds the order", async (walker) => {
+  const { month, open, fill, press, see } = walker;
+  month();
+  await changeBox(walker, "lapsed@example.com", `/${SALT_ROAD}?selection`);
+  // For whoever is signed in already, the page to rejoin lies below the box.
+  await open("/my-box");
+  await fill("Email", "lapsed@example.com");
+  await fill("Password", "bookclub1!");
+  await press("Log in");
+  await press(/^(Check out|Rejoin now)$/);
+  await agree(walker);
+  await press("RejoinButton");
+  await see("Welcome back!");
+  await press("Back arrow in circle");
+  await see("We’ve got your order.");
+});
+
 walk("whose card failed renews membership and magazine with another one, each once", async (walker) => {
   const { month, member, signIn, open, press, see, page, changes } = walker;
   month();

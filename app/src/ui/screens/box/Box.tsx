@@ -86,6 +86,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
     Boolean(cycleActions.cycleResponseIsAudiobook) && showFeatureForRegion("Audiobooks 3.0");
   const isShipped = hasCycleResponse && !isSkip && !isAudiobook;
   const { hasShipment, shippingStatus } = useShippedBox(hasCycleResponse, isShipped);
+  const { navigation } = useAppNavigation();
   useBoxTitle(content === "preview");
 
   const [cartMessage, setCartMessage] = useState<BoxRouteMessage>();
@@ -98,6 +99,11 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
     const next = getCurrentContent({ hasCycleResponse, hasItems, justShipped });
     setContent(next === "preview" && slide.isSecondShown ? "boxCart" : next);
     if (next === "preview") handleBoxTabs(0);
+  });
+
+  useFollow([isShipped], () => {
+    // Who joins or rejoins with a book comes back to its order: the preview is empty by then.
+    if (isShipped && !slide.isSecondShown && !navigation.isFocused()) slide.slide();
   });
 
   const boxes = account.loyaltyStats?.boxes;
@@ -171,15 +177,24 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
   );
 };
 
+/** Counts the months that have begun since. The first one may arrive late, and is not counted. */
+const useNewMonths = () => {
+  const month = useAppSelector(selectCurrentCycle)?.id;
+  const [known, setKnown] = useState({ month, count: 0 });
+  if (month !== undefined && month !== known.month)
+    setKnown({ month, count: known.month === undefined ? 0 : known.count + 1 });
+  return known.count;
+};
+
 /** The member's box, from its preview over the cart to what became of it. */
 export const Box = () => {
   const { account } = useAccount();
   const box = useAppSelector(selectBox);
-  const month = useAppSelector(selectCurrentCycle)?.id;
+  const newMonths = useNewMonths();
   if (!account?.id) return <SignedOutBox />;
   if (!box) return <UnknownBox />;
   // Nothing that one member has done here counts for the next, and a new month begins with its preview.
-  return <MemberBox key={`${account.id} ${month}`} account={account} box={box} />;
+  return <MemberBox key={`${account.id} ${newMonths}`} account={account} box={box} />;
 };
 
 const look = StyleSheet.create({
