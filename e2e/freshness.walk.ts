@@ -94,6 +94,8 @@ walk("a page whose answer got lost shows it once the member comes back", async (
 
 interface Change {
   path: string;
+  /** What leads on from there to the page. */
+  link?: string;
   before: string | RegExp;
   /** What happens at the club while the app sleeps; the browser's day may change with it. */
   happens: (walker: Walker) => unknown;
@@ -165,6 +167,16 @@ const changes: Record<string, Change> = {
     },
     after: "Six more stories.",
   },
+  "gifts have other prices": {
+    path: "/all-books",
+    link: "Give a gift",
+    before: /\$49\.99/,
+    happens: (walker) => {
+      nextMonth(walker);
+      for (const plan of walker.club.state.planSets["New Gift"]!.tracks[1]!) plan.price += 1;
+    },
+    after: /\$50\.99/,
+  },
   // The last one: the browser keeps the day.
   "an audiobook was bought on the website": {
     path: "/library",
@@ -189,12 +201,13 @@ const sleep = async ({ page }: Walker, happens: () => unknown) => {
 };
 
 walk("what has changed at the club while the app slept shows when it wakes", async (walker) => {
-  const { month, signIn, open, see } = walker;
-  for (const { path, prepare, before, happens, after } of Object.values(changes)) {
+  const { month, signIn, open, press, see } = walker;
+  for (const { path, link, prepare, before, happens, after } of Object.values(changes)) {
     month({ features: [...features] });
     await prepare?.(walker);
     await signIn(BFF);
     await open(path);
+    if (link) await press(link);
     await see(before);
     await sleep(walker, () => happens(walker));
     await see(after);

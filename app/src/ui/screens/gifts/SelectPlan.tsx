@@ -24,13 +24,13 @@ const SelectPlan = ({ exp120 }: { exp120: number }) => {
   useFirstCurrency();
   const stored = useAppSelector(selectGiftPurchase).plan;
   const [chosen, setChosen] = useState<Plan | null>(stored);
-  // In the other country's money it may not be on offer.
-  const isOffered = !plans || plans.some(({ id }) => id === chosen?.id);
+  // In the other country's money it may not be on offer, and its price may have changed since.
+  const offered = plans ? plans.find(({ id }) => id === chosen?.id) : chosen;
 
   const titleOf = ({ name }: Plan) =>
     hasChoice ? `${name.toLowerCase()} ${country === "CA" ? "CA " : ""}membership` : undefined;
   const goOn = () => {
-    dispatch(setGiftPlan(chosen));
+    dispatch(setGiftPlan(offered ?? null));
     navigate("giftSelectDeliveryMethod");
   };
 
@@ -56,7 +56,7 @@ const SelectPlan = ({ exp120 }: { exp120: number }) => {
         ) : (
           <Spinner size="large" top={80} />
         )}
-        <Button isFullWidth top={24} isDisabled={!chosen || !isOffered} onPress={goOn}>
+        <Button isFullWidth top={24} isDisabled={!offered} onPress={goOn}>
           Next
         </Button>
         <CountryOrBulkNote />

@@ -1,8 +1,9 @@
 import { countryPlanPrice } from "@/services/catalogue/prices";
 import { isNumber } from "@/services/isNumber";
 import { useClubRead } from "@/services/useClubRead";
-import { useAppDispatch } from "@/store";
+import { useAppDispatch, useAppSelector } from "@/store";
 import { getPlanSetByName } from "@/store/operations/plans";
+import { selectCurrentCycle } from "@/store/slices/store";
 import type { Plan, PlanSet } from "@/types";
 
 const plansOf = (set: PlanSet) => set.tracks[1] ?? [];
@@ -20,6 +21,7 @@ export const useGiftPlans = (exp120: number, country: string) => {
     if (![1, 2, 3].includes(exp120)) return usual;
     return chooseGiftPlans(exp120, usual, plansOf(await dispatch(getPlanSetByName("New Gift Jan 2023"))));
   };
-  const { answer } = useClubRead(["giftPlans", exp120], readPlans, { isVital: true });
+  const month = useAppSelector(selectCurrentCycle)?.id;
+  const { answer } = useClubRead(["giftPlans", exp120], readPlans, { isVital: true, asOf: month });
   return answer?.filter((plan) => isNumber(countryPlanPrice(plan, country)));
 };
