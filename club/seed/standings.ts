@@ -66,7 +66,7 @@ export const standings: Standing[] = [
   {
     email: "prospect@example.com",
     who: "prospect",
-    shows: "the feed, joining, redeeming a gift, locked badges, an empty shelf",
+    shows: "the feed, joining, redeeming the gift BOOKGIFT, locked badges, an empty shelf",
     given: (current) => ({
       account: {
         ...loyalty(undefined, 0, current),
