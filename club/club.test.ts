@@ -1,4 +1,4 @@
-import type { AccountMessage, ReadingChallenge } from "@/types";
+import type { AccountMessage, AppFeature, LitMagCarouselCard, ReadingChallenge } from "@/types";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { createApp } from "./app";
 import { DEVELOPMENT_PASSWORD } from "./seed/members";
@@ -296,6 +296,17 @@ describe("the reading challenge", () => {
     expect(seen).toContainEqual({ ...popup, messageList: [{ active: false }] });
   });
 
+  it("begins for whoever signs up", async () => {
+    const { send } = open({}, { appFeatures: [{ feature: "Reading Challenge 2025" }] });
+    const account = { email: "new@example.com", countryCode: "US" };
+    const created = await send("POST", "/api/v1/account", { account }, { authorization: "" });
+    const cookie = created.headers.getSetCookie()[0]!.split(";")[0]!;
+    const visitor = { authorization: "", cookie };
+    await send("PUT", "/api/v1/account", { ...created.body, password: "abcdef1!" }, visitor);
+    const { body } = await send("PUT", "/api/v1/reading_challenge/1403/rating", rate("loved"), visitor);
+    expect(Object.keys(body.readingChallenge[2025][1].badges)).toHaveLength(7);
+  });
+
   it("shows others what a member writes, as last changed", async () => {
     const { send } = open({ account: { firstName: "Robin", lastName: "Ashdown" } });
     const reviews = async (rating: string) => (await send("GET", `/api/v1/review/1403/${rating}/5`)).body;
@@ -442,6 +453,40 @@ it("hands out a bought audiobook in one archive of the size it has promised, and
   expect([part.status, part.body]).toEqual([206, "RIFF"]);
   const other = local.pathname.replace("_01", "_02") + local.search;
   expect((await send("GET", other, undefined, visitor)).status).toBe(403);
+});
+
+it("names the buttons of the magazine’s cards by what they do for this member", async () => {
+  const { send } = open();
+  const path = "/api/v2/rdvn/lit-mag";
+  const firstButtons = async (visitor = {}) => {
+    const { body } = await send("GET", `${path}/carousel`, undefined, visitor);
+    return new Set(body.map((card: LitMagCarouselCard) => JSON.stringify(card.primaryCtaCopy)));
+  };
+  const named = (text: string) => new Set([expect.stringContaining(text)]);
+  expect(await firstButtons({ authorization: "" })).toEqual(named("Add to box"));
+  expect(await firstButtons()).toEqual(named("Learn more"));
+  await send("POST", `${path}/subscribe`, {});
+  expect(await firstButtons()).toEqual(named("Add to box"));
+});
+
+it("has a page behind the tracking link of every delivered box", async () => {
+  const { send, club } = open();
+  club.state.sessions.robin = club.memberByEmail("friend@example.com")!.account.id;
+  const { body: history } = await send("GET", "/api/v2/rdvn/account_history/displayed");
+  const { trackingLink } = history[club.currentCycle.id - 1].box.status;
+  expect((await send("GET", trackingLink)).body).toContain("Your parcel");
+});
+
+it("turns on for a Canadian no feature that is for Americans", async () => {
+  const appFeatures: AppFeature[] = [
+    { feature: "Addons", population: "All" },
+    { feature: "Audio Books", population: "US" },
+  ];
+  const { send, member } = open({}, { appFeatures });
+  const features = async () => (await send("GET", "/api/v1/app_feature")).body;
+  expect(await features()).toEqual(appFeatures);
+  member().account.countryCode = "CA";
+  expect(await features()).toEqual(appFeatures.slice(0, 1));
 });
 
 it("answers a visitor everything that the signed-out app reads", async () => {

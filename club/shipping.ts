@@ -88,7 +88,7 @@ export const delivered = (member: Member, order: OrderTransaction, day: Date): S
     showShippingWindow: false,
     showTrackLink: true,
     trackingNumber,
-    trackingLink: `https://carrier.example/track/${trackingNumber}`,
+    trackingLink: `https://www.readvane.example/track/${trackingNumber}`,
     statusHistory: {
       received: receipt(day),
       shipped: { actionDate: after(2), messageHeader: "Shipped", message: "Your box has left the building." },

@@ -28,6 +28,7 @@ const pages: Record<string, [title: string, text: string]> = {
   "join-our-team": ["Careers", "The club’s open positions."],
   trlk: ["Tourlark", "All episodes of the podcast, to hear in the browser."],
   plans: ["Plans", "What a membership costs, by the month and by the year."],
+  track: ["Your parcel", "Where the box has been since it left, and when it arrived."],
 };
 
 const SUPPORT = "support.";
@@ -35,9 +36,8 @@ const SUPPORT = "support.";
 const pageAt = (address: string): [title: string, text: string] => {
   const { host, pathname } = URL.canParse(address) ? new URL(address) : { host: "", pathname: "" };
   const path = host.startsWith(SUPPORT) ? "help-center" : pathname.replace(/^\/|\/$/g, "");
-  return Object.hasOwn(pages, path)
-    ? pages[path]!
-    : ["The member website", "A page for members of the club."];
+  const page = Object.keys(pages).find((name) => `${path}/`.startsWith(`${name}/`));
+  return page ? pages[page]! : ["The member website", "A page for members of the club."];
 };
 
 /** Where a page of the member website is shown here. */

@@ -3,6 +3,7 @@ import type { Account, Address, JoinRequest } from "@/types";
 import { reprice } from "../box";
 import { openSession, signedIn, visitor } from "../identity";
 import { enterPlan } from "../planOrder";
+import { beginChallenge } from "../seed/challenge/readers";
 import { cycleActions, newProspect, policy } from "../seed/members";
 import { cycleFrom } from "../seed/months";
 import { holdsFor } from "../seed/offers";
@@ -37,6 +38,7 @@ export const accountRoutes = ({ v0, v1, v2, club }: Routers) => {
     }
     const id = club.nextAccountId();
     const prospect = newProspect(id, email, account.countryCode ?? "US", club.currentCycle);
+    beginChallenge(prospect, club.state.products);
     club.state.accounts[id] = prospect;
     openSession(c, club, prospect);
     return c.json(prospect.account);

@@ -2,6 +2,7 @@ import { HTTPException } from "hono/http-exception";
 import type { OrderHistoryEntry } from "@/types";
 import { drop } from "../box";
 import { signedIn } from "../identity";
+import { websitePath } from "../website";
 import type { Routers } from ".";
 import { setMessage } from "./messages";
 
@@ -22,7 +23,9 @@ export const historyRoutes = ({ v1, v2, club }: Routers) => {
     const withTracking = ([id, entry]: [string, OrderHistoryEntry]) => {
       const { trackingNumber, trackingLink } = shipping[id] ?? {};
       if (!entry.box || !trackingNumber) return [id, entry];
-      return [id, { ...entry, box: { ...entry.box, status: { trackingNumber, trackingLink } } }];
+      // The app opens it as it stands, unlike other pages of the website.
+      const here = trackingLink && new URL(websitePath(trackingLink), c.req.url).href;
+      return [id, { ...entry, box: { ...entry.box, status: { trackingNumber, trackingLink: here } } }];
     };
     return c.json(Object.fromEntries(Object.entries(history).map(withTracking)));
   });

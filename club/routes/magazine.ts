@@ -30,7 +30,9 @@ export const magazineRoutes = ({ v2, club }: Routers) => {
     return startSubscription(club, member);
   };
 
-  v2.get("/lit-mag/carousel", (c) => c.json(magazineCards(club.currentCycle)));
+  v2.get("/lit-mag/carousel", (c) =>
+    c.json(magazineCards(club.currentCycle, visitor(c, club)?.account.litMagPolicy?.isIntroOfferQualified)),
+  );
   v2.get("/lit-mag/upsell", (c) => c.json(findProduct(club, club.state.store.litMagPdpId ?? "") ?? null));
   v2.get("/lit-mag/upsell-data", (c) => c.json(magazineTexts.upsell));
   v2.get("/lit-mag/upsell-confirmation", (c) => c.json(magazineTexts.confirmation));

@@ -1,3 +1,5 @@
+import type { AppFeature } from "@/types";
+import { visitor } from "../identity";
 import type { Routers } from ".";
 
 /** The club's settings, months and switches: all open to visitors. */
@@ -14,7 +16,13 @@ export const storeRoutes = ({ v0, v1, club }: Routers) => {
   );
   v1.get("/cycle", (c) => c.json(club.state.cycles));
   v1.get("/cycle/:id", (c) => c.json(club.cycle(Number(c.req.param("id")))));
-  v1.get("/app_feature", (c) => c.json(club.state.appFeatures));
+  v1.get("/app_feature", (c) => {
+    const country = visitor(c, club)?.account.countryCode;
+    // The app goes by the device's country: a Canadian's American browser would offer what the club then refuses.
+    const isFor = ({ population = "All" }: AppFeature) =>
+      !country || population === "All" || population === country;
+    return c.json(club.state.appFeatures.filter(isFor));
+  });
   v1.get("/experiment", (c) => c.json(club.state.experiments));
   v1.get("/analytics", (c) => c.json(club.state.analytics));
   v1.post("/klaviyo/track/:list", (c) => c.json({ ok: true }));

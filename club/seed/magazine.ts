@@ -102,17 +102,21 @@ export const magazinePage = ({ id }: Cycle): Partial<Record<keyof LitMagPdp, unk
   };
 };
 
-const OFFERED = {
-  pdpId: MAGAZINE,
-  productId: 501,
-  primaryCtaCopy: richText("Add to box"),
-  secondaryCtaCopy: richText("Learn more"),
+/** The first button adds the issue to the box; for whoever qualifies for the free one, the second does. */
+const offered = (isIntroOfferQualified: boolean) => {
+  const [first, second] = isIntroOfferQualified ? ["Learn more", "Add to box"] : ["Add to box", "Learn more"];
+  return {
+    pdpId: MAGAZINE,
+    productId: 501,
+    primaryCtaCopy: richText(first),
+    secondaryCtaCopy: richText(second),
+  };
 };
 
-export const magazineCards = ({ id }: Cycle) => [
+export const magazineCards = ({ id }: Cycle, isIntroOfferQualified = false) => [
   ...(["imgRight", "imgLeft", "img"] as const).map((type, index) => ({
     type,
-    ...OFFERED,
+    ...offered(isIntroOfferQualified),
     webCaption: richText(["New issue", "Made slowly", "Last issue"][index]!),
     header: richText(["Meet Quillet.", "Printed for pockets.", "Missed one?"][index]!),
     copy: richText(
@@ -124,7 +128,7 @@ export const magazineCards = ({ id }: Cycle) => [
     ),
     imagePath: index === 1 ? "quillet_print" : cover(issueOf(id) - index / 2),
   })),
-  { type: "text", ...OFFERED, copy: richText("Good things come in small stories.") },
+  { type: "text", ...offered(isIntroOfferQualified), copy: richText("Good things come in small stories.") },
 ];
 
 export const magazineTexts = {

@@ -69,6 +69,10 @@ const readers: Record<string, Reader | undefined> = {
   },
 };
 
+/** The badges of this year and of the last one at 0, for whoever signs up. */
+export const beginChallenge = (member: Member, products: Surroundings["products"]) =>
+  openChallenge(member, products, { 2025: NOTHING, 2024: NOTHING });
+
 /** Where each member of the seed stands in the reading challenge. */
 export const withChallenge = (member: Member, { products }: Surroundings) => {
   const { email = "" } = member.account;
