@@ -19,13 +19,11 @@ const goodsPrice = ({ price, cadPrice, bffPrice, cadBffPrice }: BoxProduct, acco
   return (account.loyaltyStats?.boxes ?? 0) >= 12 ? (lower ?? full) : full;
 };
 
+/** An issue of the magazine's subscription. One that is bought alone is an add-on like any book. */
+const isOfSubscription = (item: BoxItem) => item.isEnrollmentLitMag || item.isSubscriptionLitMag;
+
 const isGiven = (item: BoxItem) =>
-  item.useCoupon ||
-  item.isPromo ||
-  item.rcReward ||
-  item.isFreeYrvn ||
-  item.isEnrollmentLitMag ||
-  item.isSubscriptionLitMag;
+  item.useCoupon || item.isPromo || item.rcReward || item.isFreeYrvn || isOfSubscription(item);
 
 /** Credits pay for the pick first, then for the add-ons in their order; the rest costs money. */
 export const reprice = ({ account, address, box }: Member) => {
@@ -44,7 +42,8 @@ export const reprice = ({ account, address, box }: Member) => {
   }
   const subtotal = cents(items.reduce((sum, { price = 0 }) => sum + price, 0));
   const tax = cents(subtotal * (address?.taxRate ?? 0));
-  box.books = items.filter(({ isSwag }) => !isSwag);
+  // The app redeems the coupon for an add-on with the first of these that is no pick.
+  box.books = items.filter((item) => !item.isSwag && !isOfSubscription(item));
   box.lines = subtotal
     ? [
         { amount: subtotal, resourceType: "Product" },

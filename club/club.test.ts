@@ -1,4 +1,4 @@
-import type { AccountMessage, AppFeature, LitMagCarouselCard, ReadingChallenge } from "@/types";
+import type { AccountMessage, AppFeature, BoxItem, LitMagCarouselCard, ReadingChallenge } from "@/types";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { createApp } from "./app";
 import { DEVELOPMENT_PASSWORD } from "./seed/members";
@@ -194,6 +194,16 @@ describe("the box", () => {
     if (command !== "selection") await send("PUT", `${box}/9002?add&withMessages`, {});
     expect((await send("PUT", `${box}?ship&withMessages`, {})).body).toBe(message);
     expect(member().account.cycleActions?.hasCycleResponse).toBe(false);
+  });
+
+  it("offers the coupon for an add-on nothing but what would cost something", async () => {
+    const { send } = open();
+    await send("PUT", `${box}/501?add`, { litMagSubIntro: true });
+    const { body } = await send("PUT", `${box}/9002?add`, {});
+    const ids = (items: BoxItem[]) => items.map(({ product }) => product.id);
+    expect([ids(body.box.items), ids(body.box.books)]).toEqual([[501, 9002], [9002]]);
+    const bought = (await send("PUT", `${box}/501?add`, {})).body.box;
+    expect(ids(bought.books)).toEqual([9002, 501]);
   });
 
   it("skips a month, keeps the add-ons and takes the skip back", async () => {
