@@ -15,10 +15,16 @@ test("the page tells its place while it is in front, and leaves none to the next
       {page}
     </UIProvider>
   );
-  const { rerender } = renderInApp(withPage(<Page />));
-  fireEvent(screen.getByTestId("page"), "momentumScrollEnd", {
-    nativeEvent: { contentOffset: { x: 0, y: 640 } },
-  });
+  const { rerender, cover, uncover } = renderInApp(withPage(<Page />));
+  const comeToRest = () =>
+    fireEvent(screen.getByTestId("page"), "momentumScrollEnd", {
+      nativeEvent: { contentOffset: { x: 0, y: 640 } },
+    });
+  cover();
+  comeToRest();
+  screen.getByText("at 0");
+  uncover();
+  comeToRest();
   screen.getByText("at 640");
   expect(scrollTo).not.toHaveBeenCalled();
   rerender(withPage());

@@ -51,7 +51,9 @@ export const useAwardPage = () => {
     if (scrollItUp === "true") beginAtTop();
   }, [scrollItUp]);
 
-  const onMomentumScrollEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    request(nativeEvent.contentOffset.y);
+  const onMomentumScrollEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // A page that the member leaves while it still scrolls comes to rest behind the next one.
+    if (isInFront) request(nativeEvent.contentOffset.y);
+  };
   return { scrollTo, scrollView: { ref: page, onMomentumScrollEnd } };
 };
