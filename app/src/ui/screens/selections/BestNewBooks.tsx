@@ -160,7 +160,8 @@ const Selections = ({ exp181, showSkipSurveyModal }: BestNewBooksProps & { exp18
             />
           )}
         </View>
-        <View>
+        {/* Not flattened: Android would draw the raised card of a book that still loads over the tabs. */}
+        <View collapsable={false}>
           {count === 0 && Boolean(shownRead.pending || shownRead.error) && (
             <View style={look.noBooks}>
               {shownRead.pending ? <Spinner size="large" /> : <ComponentErrorBlock />}
