@@ -31,10 +31,12 @@ const styles = StyleSheet.create({
   border: {
     position: "absolute",
     zIndex: 2,
-    top: 0,
+    // Its middle lies on the field's border. A phone gives the text no more height than this box has, and an iPhone
+    // doesn't draw a text without height.
+    top: -32,
     left: 12,
     maxWidth: "90%",
-    height: 0,
+    height: 64,
     justifyContent: "center",
   },
   label: {

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
+import { StyleSheet } from "react-native";
+import type { ReactTestInstance } from "react-test-renderer";
 import { Checkbox } from "./Checkbox";
 import { DynamicInput, type DynamicInputProps } from "./DynamicInput";
 import { DynamicSelect } from "./DynamicSelect";
@@ -71,6 +73,15 @@ describe("DynamicInput", () => {
     fireEvent.press(screen.getByText("show"));
     expect(field().props.secureTextEntry).toBe(false);
     expect(screen.getByText("hide")).toBeOnTheScreen();
+  });
+
+  test("its label's box has the height of an iPhone's largest text, which is not drawn without any", () => {
+    render(<Field start="ada@example.com" />);
+    const styleOf = (element: ReactTestInstance | null) => StyleSheet.flatten(element?.props.style) ?? {};
+    const label = screen.getByText("Email");
+    let box = label.parent;
+    while (box && styleOf(box).position !== "absolute") box = box.parent;
+    expect(styleOf(box).height).toBeGreaterThanOrEqual(3.571 * styleOf(label).lineHeight);
   });
 });
 
