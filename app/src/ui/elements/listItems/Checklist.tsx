@@ -23,8 +23,9 @@ export const Checklist = ({ data, top = 0, bottom = 0 }: ChecklistProps) =>
   );
 
 const styles = StyleSheet.create({
-  list: { gap: 12 },
+  list: { maxWidth: "100%", gap: 12 },
   row: { flexDirection: "row", gap: 8 },
-  text: { flex: 1 },
+  // No `flex: 1`: in a centred list, which is as wide as its content, phones would give the text no width.
+  text: { flexShrink: 1 },
   loading: { height: 50, paddingBottom: 10, justifyContent: "center" },
 });
