@@ -63,13 +63,17 @@ const Appearing = ({ delay, children }: { delay: number; children: ReactNode }) 
 
   return (
     <Animated.View style={[styles.room, { opacity, height: Animated.multiply(room, height) }]}>
-      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
+      <View style={styles.content} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        {children}
+      </View>
     </Animated.View>
   );
 };
 
 const styles = StyleSheet.create({
-  room: { overflow: "hidden" },
+  room: { alignSelf: "stretch", overflow: "hidden" },
+  // Phones measure a child in the flow no higher than its parent, whose height is taken from this one.
+  content: { position: "absolute", left: 0, right: 0 },
   line: { paddingVertical: 4 },
   pill: {
     alignSelf: "center",
