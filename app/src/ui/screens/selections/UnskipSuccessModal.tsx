@@ -11,9 +11,7 @@ export const UnskipSuccessModal = () => {
     <PageModal visible={isVisible} closeAction={close} onRequestClose={close}>
       <View style={look.page}>
         <SVGImage uri={`${settings.fileHost}plans/check_green.svg`} width="80px" height="80px" />
-        <View>
-          <HeaderAndSubheader size="h2" hed="Success!" dek="You’ve unskipped this month." />
-        </View>
+        <HeaderAndSubheader size="h2" hed="Success!" dek="You’ve unskipped this month." custom={look.words} />
       </View>
     </PageModal>
   );
@@ -21,4 +19,5 @@ export const UnskipSuccessModal = () => {
 
 const look = StyleSheet.create({
   page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 20 },
+  words: { flexGrow: 0 },
 });
