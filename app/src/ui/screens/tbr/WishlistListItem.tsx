@@ -4,7 +4,7 @@ import { listAuthors } from "@/services/catalogue/listAuthors";
 import type { Pdp } from "@/types";
 import { PdActions } from "@/ui/components/product/actions/PdActions";
 import { ListBlock } from "@/ui/components/product/ListBlock";
-import { JacketSizes } from "@/ui/elements/product/jacketSizes";
+import { JacketSizes, jacketWidths } from "@/ui/elements/product/jacketSizes";
 import { H5Alt, P2Alt } from "@/ui/elements/text";
 import { hasText } from "@/ui/elements/text/hasText";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -21,7 +21,13 @@ export const WishlistListItem = ({ thumbnail, index }: { thumbnail: Pdp; index: 
   return (
     <SwipeRow panel={<ActionBox thumbnail={thumbnail} />} panelWidth={170}>
       <View style={styles.face}>
-        <ListBlock thumbnail={thumbnail} size={JacketSizes.Small} origin="wishlist" index={index} />
+        <ListBlock
+          thumbnail={thumbnail}
+          size={JacketSizes.Small}
+          origin="wishlist"
+          index={index}
+          rowStyles={styles.jacket}
+        />
         <View style={styles.details}>
           {/* The jacket and the buttons have presses of their own, so they lie beside this one. */}
           <Pressable accessibilityRole="button" accessibilityLabel={`Wishlist Item, ${title}`} onPress={open}>
@@ -47,6 +53,9 @@ export const WishlistListItem = ({ thumbnail, index }: { thumbnail: Pdp; index: 
 
 const styles = StyleSheet.create({
   face: { flexDirection: "row", gap: 16, paddingVertical: 16, paddingHorizontal: 20 },
+  // The jacket and the gap after it. Without a width phones measure it as wide as the whole row, and the row as high as
+  // the texts would be in no width at all.
+  jacket: { width: jacketWidths.small + 16 },
   details: { flex: 1, minWidth: 0 },
   authors: { color: ColorPalette.gray5 },
 });
