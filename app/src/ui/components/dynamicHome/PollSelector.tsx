@@ -39,7 +39,12 @@ export const PollSelector = ({
         isSelected && !showResult && look.chosen,
       ]}
     >
-      {showResult && <View style={[look.share, { width: `${Number(votePercentage)}%` }]} />}
+      {showResult && (
+        // Phones count a percentage without the row's padding, so the bar lies in a view that has none.
+        <View style={StyleSheet.absoluteFill}>
+          <View style={[look.share, { width: `${Number(votePercentage)}%` }]} />
+        </View>
+      )}
       <P1 custom={[look.answer, (isSelected || showResult) && look.strong]}>{answer}</P1>
       {showResult && <H6Alt left={12}>{`${votePercentage}%`}</H6Alt>}
     </Pressable>
@@ -64,7 +69,7 @@ const look = StyleSheet.create({
   open: dropShadow(ColorPalette.gray1Shadow, { x: 2, y: 2, blur: 8, opacity: 0.12 }),
   selected: { borderColor: ColorPalette.primary5 },
   chosen: { backgroundColor: ColorPalette.primary1 },
-  share: { position: "absolute", left: 0, top: 0, bottom: 0, backgroundColor: ColorPalette.primary2 },
+  share: { height: "100%", backgroundColor: ColorPalette.primary2 },
   answer: { flex: 1, color: ColorPalette.gray5 },
   strong: { color: ColorPalette.black },
 });

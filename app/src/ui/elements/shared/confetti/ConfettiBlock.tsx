@@ -93,7 +93,8 @@ const look = StyleSheet.create({
   layer: {
     position: "absolute",
     left: 0,
-    width: "100%",
+    // Phones count a width of 100 % without the page's padding.
+    right: 0,
     zIndex: 1,
     overflow: "hidden",
     pointerEvents: "none",
