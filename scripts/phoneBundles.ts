@@ -34,6 +34,11 @@ export const compileForHermes = async (folder: string, platform: PhonePlatform) 
   return { ok, output: output.slice(0, 5000) };
 };
 
-/** In a process of its own, which whatever the app leaves running ends with. */
+/** An endless loop in the app holds up its whole process, the time limits in there included. */
+const LONGEST_START_MS = 600_000;
+
+/** In a process of its own, which takes along whatever the app leaves running. */
 export const startOnPhone = (folder: string, platform: PhonePlatform) =>
-  run("node", ["--import", "tsx", "scripts/phoneStart/visit.ts", platform, bundleOf(folder, platform)]);
+  run("node", ["--import", "tsx", "scripts/phoneStart/visit.ts", platform, bundleOf(folder, platform)], {
+    timeout: LONGEST_START_MS,
+  });

@@ -9,15 +9,18 @@ interface RunOptions {
   /** Show the output while it runs; otherwise it is only kept. */
   show?: boolean;
   cwd?: string;
+  /** After so many milliseconds the program is stopped, and has failed. */
+  timeout?: number;
 }
 
 const bin = join(process.cwd(), "node_modules", ".bin");
 
 /** Runs a program (the packages' own ones included) to its end. */
-export const run = (command: string, args: string[], { env, show = false, cwd }: RunOptions = {}) =>
+export const run = (command: string, args: string[], { env, show = false, cwd, timeout }: RunOptions = {}) =>
   new Promise<{ ok: boolean; output: string }>((resolve) => {
     const child = spawn(command, args, {
       cwd,
+      timeout,
       env: {
         ...process.env,
         FORCE_COLOR: process.stdout.isTTY ? "1" : "0",
@@ -34,5 +37,8 @@ export const run = (command: string, args: string[], { env, show = false, cwd }:
     child.stdout?.on("data", (data) => (output += data));
     child.stderr?.on("data", (data) => (output += data));
     child.on("error", (error) => resolve({ ok: false, output: error.message }));
-    child.on("close", (code) => resolve({ ok: code === 0, output }));
+    child.on("close", (code, signal) => {
+      if (signal) output += `\n${command} was stopped by ${signal}.`;
+      resolve({ ok: code === 0, output });
+    });
   });

@@ -79,18 +79,20 @@ const go = async (
   await until(isQuiet, "The app asks without end, or the club never answers");
 };
 
-const visit = async () => {
+const visitAll = async () => {
   const [platform = "", file = ""] = process.argv.slice(2);
   const bundle = new vm.Script(readFileSync(file, "utf8"), { filename: "bundle" });
   const names = nativeModuleNames(platform);
-  for (const one of visits) {
-    await go(bundle, { platform, hasModule: (name) => names.has(name) }, one).catch(report);
-    if (errors.size) {
-      console.log([`A ${one.who}'s start on ${platform}:`, ...errors].join("\n\n"));
-      process.exit(1);
-    }
+  for (const visit of visits) {
+    console.log(`Starting on ${platform} as a ${visit.who}`);
+    await go(bundle, { platform, hasModule: (name) => names.has(name) }, visit);
+    if (errors.size) return;
   }
-  process.exit();
 };
 
-void visit();
+const end = () => {
+  console.log([...errors].join("\n\n"));
+  process.exit(errors.size ? 1 : 0);
+};
+
+void visitAll().catch(report).then(end);
