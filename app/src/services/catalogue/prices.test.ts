@@ -1,6 +1,7 @@
 import type { Plan } from "@/types";
 import {
   amountText,
+  countryPlanPrice,
   countryPolicyAddonPrice,
   countryProductBffPrice,
   getCostPerBook,
@@ -44,6 +45,8 @@ test("the price that holds for the member", () => {
   expect(getCountryCouponPrice({ couponPrice: 0, cadCouponPrice: 5 }, "CA")).toBeNull();
   expect(countryProductBffPrice({ bffPrice: 5 }, "CA")).toBeUndefined();
   expect(["$1,299.50", "1 credit", "Free", 12].map(priceStringToFloat)).toEqual([1299.5, 1, Number.NaN, 12]);
+  const plan = { price: "28.00", cadPrice: "Free" } as unknown as Plan;
+  expect(["US", "CA"].map((country) => countryPlanPrice(plan, country))).toEqual([28, undefined]);
   expect([28, "28.0", null, "Free"].map((amount) => amountText(amount as number))).toEqual([
     "28.00",
     "28.00",

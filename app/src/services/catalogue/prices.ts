@@ -4,7 +4,13 @@ import type { Account, Plan, Policy } from "@/types";
 type Price = number | null | undefined;
 type Country = string | null | undefined;
 
-const inCountry = <T>(country: Country, us: T, canada: T) => (country === "CA" ? canada : us);
+/** The club sends some amounts as texts. One without a number is none. */
+const readAmount = (amount: Price) => {
+  const value = priceStringToFloat(amount);
+  return isNumber(value) ? value : undefined;
+};
+
+const inCountry = (country: Country, us: Price, canada: Price) => readAmount(country === "CA" ? canada : us);
 
 interface ProductPrices {
   price?: Price;
@@ -22,11 +28,11 @@ export const countryPlanPrice = (plan: Partial<Plan> | null | undefined, country
 export const countryFuturePlanPrice = (plan: Partial<Plan> | null | undefined, country: Country) =>
   plan ? inCountry(country, plan.futureRenewalPlanPrice, plan.cadFutureRenewalPlanPrice) : undefined;
 
-/** What a plan costs now and later. Records may hold a price as a text, or leave it out: compare these. */
+/** What a plan costs now and later. Records may leave a price out: compare these. */
 export const comparablePrices = (plan: Partial<Plan> | undefined, country: Country) =>
-  [countryPlanPrice(plan, country), countryFuturePlanPrice(plan, country)].map((price) => Number(price ?? 0));
+  [countryPlanPrice(plan, country), countryFuturePlanPrice(plan, country)].map((price) => price ?? 0);
 
-export const getCountryAnnualPricePerBook = (country: Country) => inCountry(country, "13.99", "24.17");
+export const getCountryAnnualPricePerBook = (country: Country) => (country === "CA" ? "24.17" : "13.99");
 
 const tiersWithDiscount = ["BFF", "Friend", "Soulmate"];
 
@@ -103,11 +109,8 @@ export const priceStringToFloat = <T>(value: T) =>
     ? number
     : T;
 
-/** "28.00"; empty where there is no amount. The club sends some amounts as texts. */
-export const amountText = (amount: Price) => {
-  const value = priceStringToFloat<unknown>(amount);
-  return isNumber(value) ? value.toFixed(2) : "";
-};
+/** "28.00"; empty where there is no amount. */
+export const amountText = (amount: Price) => readAmount(amount)?.toFixed(2) ?? "";
 
 /** "$16.99"; empty for anything but a number. */
 export const priceToShow = (value: unknown) => (isNumber(value) ? `$${value}` : "");

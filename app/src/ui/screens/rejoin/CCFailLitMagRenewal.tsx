@@ -8,6 +8,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { agreeOnMagazine } from "@/providers/account/magazineOrder";
 import { LitMagPolicyType } from "@/services/account/accountRules";
 import type { AgreedPrice } from "@/services/agreedPrice";
+import { amountText } from "@/services/catalogue/prices";
 import { useAppDispatch } from "@/store";
 import { setTempData } from "@/store/actions";
 import type { Account, LitMagPlan } from "@/types";
@@ -16,7 +17,7 @@ import { forMember } from "@/ui/components/entry/forMember";
 import { QuilletStamp } from "@/ui/elements/icons/QuilletStamp";
 import { CCFailRenewalComponent } from "./CCFailRenewalComponent";
 
-const priceOf = (plan: LitMagPlan | null | undefined) => plan?.price?.toFixed(2);
+const priceOf = (plan: LitMagPlan | null | undefined) => amountText(plan?.price) || undefined;
 
 /** Renews a magazine subscription that has ended with a declined card. */
 const Renewal = ({ account }: { account: Account }) => {

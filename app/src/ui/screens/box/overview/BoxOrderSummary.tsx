@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { addressLines } from "@/services/account/addressLines";
+import { amountText } from "@/services/catalogue/prices";
 import { formatDate } from "@/services/formatDate";
 import { useAppSelector } from "@/store";
 import { selectCurrentCycleOrders } from "@/store/slices/accountHistory";
@@ -20,7 +21,10 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const header = (props: StackHeaderProps) => <AppHeaderNavigation {...props} />;
 
-const dollars = (amount?: number | null) => (typeof amount === "number" ? `$${amount.toFixed(2)}` : "");
+const dollars = (amount?: number | null) => {
+  const text = amountText(amount);
+  return text && `$${text}`;
+};
 
 type BoxOrderSummaryComponentProps = {
   currentBox?: OrderTransaction;
