@@ -126,11 +126,22 @@ walk("slow cards neither hold up the page of all books nor push it down", async 
   await see("Members’ most loved");
   letCardsIn();
   await quiet();
-  const card = page.getByText("Add to box", { exact: true });
+  const card = page.getByText("Meet Quillet.");
+  const scroll = async (distance: number) => {
+    await page.mouse.move(195, 500);
+    await page.mouse.wheel(0, distance);
+    await quiet();
+  };
+  const leaveAndReturn = async () => {
+    await press("To be read");
+    await press("All books");
+  };
+  await scroll(1000);
+  await leaveAndReturn();
   assert.equal(await card.count(), 0);
-  await press("To be read");
-  await press("All books");
-  await see("Add to box");
+  await scroll(-1000);
+  await leaveAndReturn();
+  await card.waitFor();
 });
 
 walk("the magazine is added from its card, and a refused add can be repeated", async (walker) => {

@@ -1,4 +1,4 @@
-import { useContext } from "react";
+import { useContext, useState } from "react";
 import { View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
@@ -85,8 +85,9 @@ export const AddonsGridViewLanding = () => {
   const { categoryFilter, showExp118, exp118Category } = useContext(MerchExp118Context);
   const parent = (showExp118 && exp118Category) || "all-books";
   const category = useCategory(parent, categoryFilter);
-  const { cards, isWaiting } = useTimelyCards(categoryFilter === "hardcovers", !category.pending);
-  // Sooner the cards and the sections would push down the ways to browse.
+  const [isAtTop, setIsAtTop] = useState(true);
+  const { cards, isWaiting } = useTimelyCards(categoryFilter === "hardcovers", !category.pending, isAtTop);
+  // The ways to browse stand below both: drawn earlier, they would be pushed down.
   const isReady = !isWaiting && !category.pending;
   const children = (isReady && category.data?.children) || [];
   const sections = children.map(String).filter((url) => !(isMember && url === "audio-exclusives"));
@@ -118,6 +119,7 @@ export const AddonsGridViewLanding = () => {
         initialNumToRender={3}
         maxToRenderPerBatch={2}
         windowSize={5}
+        customOnScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y <= 0)}
         showDividerOnScroll
       />
     </ErrorBoundary>

@@ -37,7 +37,7 @@ export const ModalLayer = ({
   const hasPage = isPageInFront || (overAnyPage && !isPutOff);
   const isShown = useSheetTurn(visible && hasPage, closesOthers, closeAction);
   const leaveForScreen = useEffectEvent(() => (overAnyPage ? setIsPutOff(true) : leave?.()));
-  // One for any page that still waits would take its turn over the link's page.
+  // A frame for any page that still waits for its turn would open over the link's page.
   const covers = isShown || (visible && overAnyPage);
   useEffect(() => (covers ? appEmitter.on("leaveSheets", () => leaveForScreen()) : undefined), [covers]);
   return (
