@@ -7,15 +7,7 @@ export const bookListItemStyles = StyleSheet.create({
   pressed: { opacity: 0.98 },
   details: { flex: 1, alignItems: "flex-start", gap: 4 },
   texts: { alignSelf: "stretch", alignItems: "flex-start", gap: 4 },
-  line: {
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 4,
-    marginTop: 8,
-    // "CONTEMPORARY" is wider than a small jacket, and phones break a word that has no room.
-    marginHorizontal: -4,
-  },
+  line: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 4, marginTop: 8 },
   column: { flexDirection: "column" },
   grey: { color: ColorPalette.gray5 },
   stackedGenre: { maxWidth: 140, flexShrink: 1 },

@@ -6,6 +6,8 @@ import { JacketSizes, jacketWidths } from "@/ui/elements/product/jacketSizes";
 
 const columns = 3;
 const margin = 20;
+/** The width of "CONTEMPORARY", the longest word of a genre. */
+const longestWord = 104;
 
 interface BookRowData {
   books: RequestEntry<Pdp>[];
@@ -27,11 +29,16 @@ export type BookRowProps = BookRowData & {
 
 /** Three books side by side. */
 export const BookRow = ({ books, first, showGenre, isAudiobook, isFreeAudiobookCategory }: BookRowProps) => {
-  const free = useWindowDimensions().width - 2 * margin - columns * jacketWidths.small;
+  const { width, fontScale } = useWindowDimensions();
+  const gap = (width - 2 * margin - columns * jacketWidths.small) / (columns - 1);
+  // Phones break a word that has no room. So a genre may be wider than its jacket, but not touch the next one.
+  const wanted = (longestWord * fontScale - jacketWidths.small) / 2;
+  const overhang = Math.max(0, Math.min(wanted, gap / 2 - 3, margin));
+  const cell = { width: jacketWidths.small + 2 * overhang, marginHorizontal: -overhang };
   return (
-    <View style={[styles.row, { gap: free / (columns - 1) }]}>
+    <View style={[styles.row, { gap }]}>
       {books.map(({ pending, data }, column) => (
-        <View key={data?.pdpId ?? `place-${first + column}`} style={styles.cell}>
+        <View key={data?.pdpId ?? `place-${first + column}`} style={cell}>
           {pending ? (
             <ListBlockSkeleton stacked size={JacketSizes.Small} isAudiobook={isAudiobook} />
           ) : (
@@ -54,5 +61,4 @@ export const BookRow = ({ books, first, showGenre, isAudiobook, isFreeAudiobookC
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-start", marginTop: 16, paddingHorizontal: margin },
-  cell: { width: jacketWidths.small },
 });
