@@ -2,7 +2,7 @@ import { logger } from "@/services/logger";
 import type { PlaylistTrack } from "@/types";
 import type { Audio, AudioEvents, AudioPlace, PlaybackService, Sound, SoundEvents } from "./types";
 
-/** A recording that nobody sends would be waited for without end. */
+/** After this long a recording that hasn't loaded counts as failed. Otherwise the player would wait for ever. */
 const PATIENCE_MS = 30_000;
 
 const arrival = async (loading: Promise<void>) => {
@@ -19,7 +19,7 @@ const arrival = async (loading: Promise<void>) => {
 
 interface Move {
   isWithinTrack: boolean;
-  /** The track has come to its end meanwhile, and is silent. */
+  /** The track reached its end during the seek, which stops the sound: `play` has to be called again. */
   hasEnded: boolean;
 }
 
@@ -29,12 +29,12 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
   let isSetUp = false;
   let queue: PlaylistTrack[] = [];
   let index = 0;
-  /** What was asked for, whether or not the data is there yet. */
+  /** Whether the queue is meant to play. Already true while the file still loads. */
   let isPlaying = false;
   let isEnded = false;
-  /** A file that broke off is loaded anew before it plays on. */
+  /** Where playback failed. The next `play` loads the file anew and goes on from there. */
   let broken: AudioPlace | undefined;
-  /** The newest change of place, until the sound stands there. */
+  /** The newest load or seek, until it has finished. */
   let move: Move | undefined;
   const listeners = new Set<Partial<AudioEvents>>();
 
@@ -48,9 +48,9 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
     tell(({ playing }) => playing?.(next));
   };
 
-  /** Of several moves at once the last one counts, and it alone can fail. Yields itself if it was the last. */
+  /** Runs a load or a seek. Only the newest one counts: an older one yields undefined, and its error is ignored. */
   const moving = async (isSeek: boolean, go: () => Promise<void>) => {
-    // A track that is on its way stays so until it is there.
+    // A seek while a track loads counts as part of that load.
     const isWithinTrack = isSeek && move?.isWithinTrack !== false;
     const mine: Move = { isWithinTrack, hasEnded: isWithinTrack && !!move?.hasEnded };
     move = mine;
@@ -76,7 +76,7 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
     try {
       await moving(false, () => {
         const loaded = sound.load(track, at.position);
-        // At once: browsers let a page sound only while they still see the press.
+        // Called before the file has loaded: browsers allow sound only right after a press.
         if (isPlaying) sound.play();
         return arrival(loaded);
       });
@@ -108,7 +108,8 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
   const sound = createSound({
     playing: (next) => {
       if (move && !move.isWithinTrack) return;
-      // The button of an Android headset mends what is broken, and begins the last track anew.
+      // On Android a headset's button starts the native player directly, which reloads a failed file and begins the
+      // last track anew.
       if (next) broken = undefined;
       if (next && isBeforeEnd()) isEnded = false;
       if (!isEnded) setPlaying(next);
@@ -132,7 +133,7 @@ export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio 
     if (!queue.length) return;
     const { duration } = sound.read();
     const isToEnd = duration > 0 && position >= duration;
-    // From the very end a phone may not play on, and a browser begins the track anew.
+    // A seek to the very end wouldn't start the next track: phones may stop there, and browsers begin the track anew.
     if (isToEnd && hasNext()) return goOn();
     const within = Math.max(0, duration ? Math.min(position, duration) : position);
     const at = { index, position: within };

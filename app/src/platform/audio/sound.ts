@@ -28,9 +28,12 @@ const lockScreen = {
 
 let hasSession = false;
 
-/** Others fall silent and stay so once the player is closed, and the lock screen shows what plays. */
+/**
+ * Takes the audio session: other apps fall silent, also after the player was closed, and the lock screen shows what
+ * plays.
+ */
 const takeSession = async () => {
-  // Android keeps it through films, and each time it is set a phone call goes over to the loudspeaker.
+  // Android keeps the session through films. Setting it again would switch a phone call to the loudspeaker.
   if (hasSession && Platform.OS === "android") return;
   try {
     await setAudioModeAsync({
@@ -46,35 +49,35 @@ const takeSession = async () => {
   }
 };
 
-/** Phones keep a speed less exactly than it was given. */
+/** Phones round the speed that they are given, so that an exact comparison would never match. */
 const isOther = (speed: number, heard: number) => Math.abs(speed - heard) > 0.01;
 
 /**
- * The lock screen's buttons act on the player below by themselves and come back as changes of its state. It has
- * play, pause, position and jumps, and no buttons for another track.
+ * The lock screen's buttons act on the native player directly, and the app learns of them by status updates. There are
+ * buttons for play, pause, position and jumps, and none for another track.
  */
 export const createSound = (events: SoundEvents): Sound => {
-  /** From the first file until the sound is closed: as long as there is one, other apps stay silent. */
+  /** Exists from the first file until `unload`. As long as it does, other apps stay silent. */
   let player: AudioPlayer | undefined;
   let secondsAhead = 0;
   let speed = 1;
-  /** The newest file asked for, when it will be there, and whether it is. */
+  /** The newest load: its identity, its promise, and whether it has finished. */
   let loading: object | undefined;
   let arriving: Promise<void> | undefined;
   let isReady = false;
   let isWanted = false;
   let wasPlaying = false;
   /**
-   * Where the last report or the member has left it, in seconds. The lock screen moves a paused sound, too. A file that
-   * is on its way begins there.
+   * Seconds: the position of the last status update or seek, by which `follow` notices that the lock screen has moved a
+   * paused sound. A file that is still loading begins there.
    */
   let place = 0;
-  /** Told to play, and not known yet to do so. */
+  /** `play` was called, and it isn't known yet whether the system allows it. */
   let isStarting = false;
   let shown: AudioMetadata | undefined;
   let onStatus: ((status: AudioStatus) => void) | undefined;
 
-  /** During a call Android lets nothing sound, and tells it in no event. */
+  /** During a phone call Android refuses to play, and sends no event for it. */
   const checkStart = () => {
     if (!isStarting || !player?.isLoaded) return;
     isStarting = false;
@@ -85,7 +88,7 @@ export const createSound = (events: SoundEvents): Sound => {
     onStatus?.(status);
     if (!isReady || !player) return;
     checkStart();
-    // The lock screen can pause what waits for data, too.
+    // Buffering is no pause. But the lock screen can pause a sound while it buffers.
     const isWaiting = status.isBuffering && status.timeControlStatus !== "paused";
     const hasTurned = !isWaiting && status.playing !== wasPlaying;
     const hasMoved = status.playing || Math.abs(status.currentTime - place) > 1;
@@ -93,18 +96,18 @@ export const createSound = (events: SoundEvents): Sound => {
     if (status.error) return events.failed(place);
     place = status.currentTime;
     if (status.didJustFinish) {
-      // Android would play on by itself after a way back into the file.
+      // Otherwise Android would play on by itself after a seek back into the file.
       player.pause();
       events.ended();
     } else if (hasTurned) events.playing(status.playing);
     else if (hasMoved) events.ticked();
-    // After a call the iPhone goes on at normal speed.
+    // After a phone call iPhones resume at normal speed.
     if (status.playing && isOther(speed, status.playbackRate)) player?.setPlaybackRate(speed, "high");
   };
 
   const held = () => {
     if (player) return player;
-    // An iPhone that shall fetch much may wait for it: it knows best by itself.
+    // With 0 an iPhone chooses the buffer itself. With a large one it may delay the start until the buffer is full.
     const preferredForwardBufferDuration = Platform.OS === "android" ? secondsAhead : 0;
     player = createAudioPlayer(null, { keepAudioSessionActive: true, preferredForwardBufferDuration });
     player.addListener("playbackStatusUpdate", follow);
@@ -121,7 +124,7 @@ export const createSound = (events: SoundEvents): Sound => {
     });
 
   const start = async () => {
-    // Each time: on iPhones a film leaves a mode behind in which others sound along.
+    // Set before each start: on iPhones a film leaves a mode behind in which other apps play along.
     await takeSession();
     if (!player || !isReady || !isWanted) return;
     isStarting = true;
@@ -137,13 +140,13 @@ export const createSound = (events: SoundEvents): Sound => {
     isStarting = false;
     wasPlaying = false;
     const current = held();
-    // What plays while it is replaced would play on, at the start of the new file.
+    // Otherwise a player that is playing would go on with the new file's start, before the seek below.
     current.pause();
     current.replace({ uri });
     await arrived(current);
     if (loading !== mine) return;
     onStatus = undefined;
-    // The member may move the place as long as the file is on its way.
+    // Repeats the seek if the member has moved the position meanwhile.
     for (let at = 0; at !== place; ) {
       at = place;
       await current.seekTo(at, 0, 0);
@@ -155,7 +158,7 @@ export const createSound = (events: SoundEvents): Sound => {
   };
 
   filmRelease.subscribe(() => {
-    // An iPhone takes the buttons of the lock screen away with the film's player.
+    // When a film's player closes, iPhones remove the lock screen's buttons, also those of the audio player.
     if (Platform.OS === "ios" && player && shown) player.setActiveForLockScreen(true, shown, lockScreen);
   });
 
@@ -181,7 +184,7 @@ export const createSound = (events: SoundEvents): Sound => {
       closed.pause();
       closed.clearLockScreenControls();
       closed.remove();
-      // Until then a headset's button would still start it.
+      // Until it is released, a headset's button could start the closed player again.
       closed.release();
     },
     play: () => {
@@ -191,7 +194,8 @@ export const createSound = (events: SoundEvents): Sound => {
     pause: () => {
       isWanted = false;
       isStarting = false;
-      // What waits for data tells of no pause, and may go on at the lock screen's button.
+      // A player that is buffering sends no status when it is paused. With `wasPlaying` still true, a later start from
+      // the lock screen would go unnoticed.
       wasPlaying = false;
       player?.pause();
     },

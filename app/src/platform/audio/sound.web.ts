@@ -82,7 +82,9 @@ const control = (controls: RemoteControls) => {
   }
 };
 
-/** One element for the life of the page: a browser that has let it sound once lets it go on. */
+/**
+ * One audio element for the life of the page: once a press has started it, browsers let it play later files by itself.
+ */
 export const createSound = (events: SoundEvents): Sound => {
   const element = new window.Audio();
   element.preload = "auto";
@@ -101,7 +103,7 @@ export const createSound = (events: SoundEvents): Sound => {
   const play = () => {
     isWanted = true;
     element.play().catch((error) => {
-      // Another file or a pause that comes in between is no refusal.
+      // `play` also fails when a pause or another file interrupts it. That is no refusal.
       if (error.name === "NotAllowedError") events.refused();
     });
   };
@@ -132,7 +134,7 @@ export const createSound = (events: SoundEvents): Sound => {
       if (!wasOpened) recording.close();
       const ready = happens(element, "loadedmetadata");
       element.src = address;
-      // Before the file is there this is where it will begin.
+      // While the file still loads, this sets where it begins.
       element.currentTime = position;
       if (wasOpened && isWanted) play();
       await ready;
@@ -149,7 +151,7 @@ export const createSound = (events: SoundEvents): Sound => {
       element.pause();
     },
     seekTo: async (position) => {
-      // Of a file that is still on its way it is where it will begin, which no event tells.
+      // While the file still loads, this sets where it begins, and no `seeked` event follows.
       const ready = element.readyState ? undefined : happens(element, "loadedmetadata");
       element.currentTime = position;
       await ready;

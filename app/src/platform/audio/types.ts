@@ -64,21 +64,24 @@ export interface AudioReading extends AudioPlace {
 }
 
 export interface AudioEvents {
-  /** Something begins or ends to sound by any hand: the app's, a remote control's, a call's. Waiting for data is none. */
+  /** Playback starts or stops, whether by the app, a remote control or a phone call. Buffering doesn't count. */
   playing: (isPlaying: boolean) => void;
   /** The queue stands at a new place, which can be read. */
   moved: () => void;
-  /** Called often while something sounds, also with the screen off, when no timer runs; else when its place changes. */
+  /**
+   * Called often during playback, also with the screen off, when timers don't run; while paused, when the position
+   * changes.
+   */
   ticked: () => void;
   /** The last track has been heard to its end. */
   ended: () => void;
 }
 
-/** What each platform gives: one file at a time that sounds. */
+/** The platform's player, for one file at a time. */
 export interface Sound {
-  /** How many seconds of a recording on the web come before they are heard, so that a tunnel doesn't end it. */
+  /** How many seconds of a streamed recording to buffer ahead, so that a tunnel doesn't interrupt it. */
   fetchAhead: (seconds: number) => void;
-  /** Takes the place of the file before. Settles once it stands at the position, from where `play` goes on. */
+  /** Replaces the previous file. Settles once the new one is ready to play from the position. */
   load: (track: PlaylistTrack, position: number) => Promise<void>;
   unload: () => void;
   /** May be called before the file is there. */
@@ -108,7 +111,7 @@ export interface Audio {
   registerPlaybackService: (factory: () => PlaybackService) => void;
   setUp: (setUp: AudioSetUp) => Promise<void>;
   setOptions: (options: AudioOptions) => Promise<void>;
-  /** Replaces the queue and plays it from the place. Nothing can be read until it is there. */
+  /** Replaces the queue and plays it from the place. `read` yields nothing until the track has loaded. */
   load: (tracks: PlaylistTrack[], from?: AudioPlace) => Promise<void>;
   /** After the end of the queue it begins anew. */
   play: () => Promise<void>;
@@ -123,7 +126,7 @@ export interface Audio {
   isPlaying: () => boolean;
   /** Nothing while nothing is loaded or the place is about to change. */
   read: () => AudioReading | undefined;
-  /** Yields the call that ends it. */
+  /** Returns the unsubscribe function. */
   listen: (events: Partial<AudioEvents>) => () => void;
   show: (nowPlaying: NowPlaying) => void;
   control: (controls: RemoteControls) => void;

@@ -1,6 +1,6 @@
 export interface AudioRouteButtonProps {
   tint: string;
-  /** While the sound goes elsewhere. */
+  /** While the sound plays on another device. */
   activeTint: string;
   /** Points. */
   size: number;

@@ -16,7 +16,7 @@ export const browser: Browser = {
     Promise.resolve(WebBrowser.dismissBrowser()).catch(() => {});
   },
   signIn: async (url, returnUrl, { closeButton } = {}) => {
-    // No page comes back to the app, and iOS refuses to open one whose return address it can't read.
+    // No page returns to the app, so iOS gets no return address: it refuses to open a page if it can't parse that.
     const returnTo = Platform.OS === "ios" ? null : returnUrl;
     const { type } = await overLayers(() =>
       WebBrowser.openAuthSessionAsync(url, returnTo, { dismissButtonStyle: closeButton }),

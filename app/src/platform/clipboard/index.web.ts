@@ -1,4 +1,4 @@
-/** The old way, which selects a text on the page: browsers offer the new one on secure addresses alone. */
+/** Copies by selecting a text on the page: browsers offer `navigator.clipboard` on HTTPS pages only. */
 const copySelected = (text: string) => {
   const focused = document.activeElement as HTMLElement | null;
   const field = document.createElement("textarea");

@@ -22,7 +22,7 @@ const store = async (mode: IDBTransactionMode) => {
   return (await opening).transaction(NAME, mode).objectStore(NAME);
 };
 
-/** Settles once all changes are kept; none are when one fails. */
+/** Runs the changes in one transaction: either all are saved or none. */
 const change = async (make: (files: IDBObjectStore) => void) => {
   const files = await store("readwrite");
   const { transaction } = files;
@@ -33,7 +33,7 @@ const change = async (make: (files: IDBObjectStore) => void) => {
   });
 };
 
-/** "0" is the character after "/". */
+/** "0" follows "/" in the character table, so this range holds every path inside the folder. */
 const inside = (folder: string) => IDBKeyRange.bound(`${folder}/`, `${folder}0`, false, true);
 
 /** Files by their paths. */
@@ -48,7 +48,7 @@ export const blobStore = {
   pathsIn: async (folder: string) =>
     (await settled((await store("readonly")).getAllKeys(inside(folder)))).map(String),
   put: (path: string, blob: Blob) => change((files) => void files.put(blob, path)),
-  /** All in place of what the folder held before. */
+  /** Replaces everything that the folder held. */
   replaceFolder: (folder: string, blobs: Map<string, Blob>) =>
     change((files) => {
       files.delete(inside(folder));

@@ -1,18 +1,18 @@
 import type { Download } from "./types";
 import { watchWiFi } from "./watchWiFi";
 
-/** A download that brings nothing for so long is given up. */
+/** A download fails when no data has arrived for so long. After `SILENCE_MS` without data it tries a new connection. */
 const PATIENCE_MS = 30_000;
 const SILENCE_MS = 10_000;
 const RETRY_MS = 1000;
-/** So much of a book lies in memory until the browser puts it aside. */
+/** Every so many bytes become a `Blob`, which browsers can move from memory to disk. */
 const PART_BYTES = 4_000_000;
 
 class RefusedError extends Error {}
 
 const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
 
-/** Aborts what it is the signal of, unless it is told in time that something arrived. */
+/** Aborts its signal when `heard` hasn't been called for `SILENCE_MS`. */
 const createSilenceLimit = () => {
   const limit = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -25,7 +25,7 @@ const createSilenceLimit = () => {
   return { signal: limit.signal, heard, stop, end: () => limit.abort() };
 };
 
-/** Fetches a file of any size. After a break it goes on where it was. */
+/** Downloads a file of any size. After an interruption it resumes where it was. */
 export const fetchFile = async (
   address: string,
   { headers, onProgress, isWiFiOnly, signal }: Download = {},

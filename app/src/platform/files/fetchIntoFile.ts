@@ -5,28 +5,31 @@ import { silence } from "./silence";
 import type { Address, Download } from "./types";
 import { watchWiFi } from "./watchWiFi";
 
-/** Seconds without anything new after which a download is given up, and a connection may be taken for dead. */
+/** Seconds without new data: after `PATIENCE` the download fails, after `DEAD` it may try a new connection. */
 const PATIENCE = 30;
 const DEAD = 10;
 const RETRY_MS = 1000;
 const HIDDEN_RETRY_MS = 60_000;
-/** With less than this left, what failed was the device. */
+/** With less free space than this, a failed download is reported as a lack of space. */
 const ROOM_BYTES = 50_000_000;
 
-/** An iPhone mends a broken connection itself; Android waits a minute for one, and leaves what has arrived. */
+/** iOS reconnects by itself. Android waits a minute on a dead connection, and keeps what has arrived. */
 const mendsItself = Platform.OS === "ios";
 
 const isInView = () => lifecycle.current() === "active";
 
 /**
- * An iPhone's background session goes on without the app. What is begun there while the app is hidden waits until it
- * suits the phone; then the app plays a book, and can fetch by itself.
+ * An iOS background session goes on while the app is suspended, but iOS delays downloads that start in it while the app
+ * is in the background. There the app only runs because it plays a book, and can use a foreground session.
  */
 const sessionFor = (isBrief?: boolean) => (isBrief || !isInView() ? "foreground" : "background");
 
 const timedOut = (cause?: unknown) => new Error("The request timed out.", { cause });
 
-/** Hidden, for a whole flight perhaps, a phone tries seldom, and at once when the member comes back. */
+/**
+ * Waits before the next attempt: longer in the background, where a phone may be offline for hours. Ends at once when
+ * the member comes back.
+ */
 const pause = () =>
   new Promise<void>((resolve) => {
     const end = () => {
@@ -38,20 +41,20 @@ const pause = () =>
     const unsubscribe = lifecycle.subscribe(end);
   });
 
-/** What the phone says, without the calls that led there. */
+/** The native error's own message, without the text that the calls above it have put in front. */
 const reasonOf = (error: unknown) =>
   String((error as Error).message)
     .split("Unable to download a file: ")
     .at(-1)!;
 
-/** The server has answered, or the file can't be kept: to ask again would change nothing. */
+/** An HTTP error, or a file that can't be saved: a retry would change nothing. */
 const isFinal = (error: unknown) =>
   "status" in (error as Error) || /^(server returned )?HTTP \d|^Failed to move/.test(reasonOf(error));
 
-/** The file's own server refuses an address that held only for a while; a refusal by the club has a status. */
+/** The file's host answers 403 when a signed address has expired. Errors of the club have a `status`. */
 const isExpired = (error: unknown) => !("status" in (error as Error)) && /HTTP 403$/.test(reasonOf(error));
 
-/** Goes on behind what an earlier attempt has left. */
+/** Resumes after the bytes that an earlier attempt has saved. */
 const start = (url: string, file: File, options: DownloadTaskOptions) => {
   if (!file.exists || !file.size) return new DownloadTask(url, file, options).downloadAsync();
   const left = { url, fileUri: file.uri, isDirectory: false, resumeData: String(file.size) };
@@ -63,14 +66,20 @@ const aborted = (signal: AbortSignal) =>
     signal.addEventListener("abort", () => reject(new Error("Nothing arrives")));
   });
 
-/** Fetches a file of any size. After a break it goes on, also one that the app was hidden for. */
+/** Downloads a file of any size. Resumes after interruptions, also those while the app was in the background. */
 export const fetchIntoFile = async (address: Address, file: File, download: Download = {}) => {
   const { headers, onProgress, isBrief, isWiFiOnly, signal: ending } = download;
   let isLost = false;
-  /** It has brought something, or the phone has slept since it began. Before that a server may take its time. */
+  /**
+   * Whether silence means a dead connection: only after data has arrived, or the app was in the background. Before that
+   * the server may just be slow.
+   */
   let mayBeDead = false;
   let attempt = new AbortController();
-  /** An iPhone that waits long for a connection asks with the address that it was given before. */
+  /**
+   * Whether to retry once with a new address. An iPhone may wait so long for a connection that the signed address
+   * expires.
+   */
   let mayRenewAddress = typeof address !== "string";
 
   const fetchOnce = async (signal: AbortSignal) => {
@@ -105,7 +114,7 @@ export const fetchIntoFile = async (address: Address, file: File, download: Down
       attempt = new AbortController();
       const { signal } = attempt;
       try {
-        // A task that is cancelled may never say so.
+        // The promise of a cancelled task may never settle.
         return await Promise.race([fetchOnce(signal), aborted(signal)]);
       } catch (error) {
         if (mayRenewAddress && isExpired(error)) {

@@ -6,7 +6,7 @@ import { files } from ".";
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => connection.change("wifi"));
 
-test("without a connection a phone says nothing: a small file fails at once, a chapter after a while", async () => {
+test("without a connection a small file fails at once, and a chapter after 30 seconds", async () => {
   connection.change("none");
   const brief = files.downloadFile("https://club/salt.xml", "Salt/Salt.xml", { isBrief: true });
   await expect(brief).rejects.toThrow("The request timed out.");
@@ -25,7 +25,7 @@ test("a chapter arrives when the connection is back", async () => {
   expect(device.contents.get("Salt/contents/1.mp3")).toBe("sound");
 });
 
-test("a chapter whose address ran out while the phone had no connection comes by a new one", async () => {
+test("a chapter whose signed address expired while the phone was offline is fetched by a new one", async () => {
   const asked: string[] = [];
   const signed = ["old", "new"].map((name) => `https://signed/${name}`);
   const address = async () => signed.shift()!;
@@ -44,14 +44,14 @@ test("a chapter whose address ran out while the phone had no connection comes by
   await chapter;
   expect(asked).toEqual(["https://signed/old", "https://signed/new"]);
 
-  // What is refused again is no matter of time.
+  // An address that was just renewed hasn't expired: the second refusal is final.
   signed.unshift("https://signed/a", "https://signed/b");
   const refused = files.downloadFile(address, "Salt/contents/2.mp3");
   await expect(refused).rejects.toThrow("HTTP 403");
   expect(asked.slice(2)).toEqual(["https://signed/a", "https://signed/b"]);
 });
 
-test("while a book plays with the screen off, its other chapters come", async () => {
+test("while a book plays with the screen off, its other chapters are downloaded", async () => {
   phone.leave();
   device.download = async () => "sound";
   await files.downloadFile("https://signed/2", "Salt/contents/2.mp3");

@@ -28,7 +28,7 @@ const fetchBook = (download?: Download) => {
   return outcome;
 };
 
-test("a download that breaks off goes on where it was", async () => {
+test("an interrupted download resumes where it was", async () => {
   answers.push(new BrokenOff("0123456789", 4), new BrokenOff("0123456789", 7), "0123456789");
   const outcome = fetchBook();
   await jest.advanceTimersByTimeAsync(3000);
@@ -37,7 +37,7 @@ test("a download that breaks off goes on where it was", async () => {
   expect(await files.readFile("Salt-zip")).toBe("0123456789");
 });
 
-test("a connection that has died is left for a new one", async () => {
+test("a dead connection is replaced by a new one", async () => {
   answers.push(new BrokenOff("0123456789", 4, true), "0123456789");
   const outcome = fetchBook();
   await jest.advanceTimersByTimeAsync(12_000);
@@ -45,7 +45,7 @@ test("a connection that has died is left for a new one", async () => {
   expect(asked).toEqual([undefined, "bytes=4-"]);
 });
 
-test("a connection that the phone has slept through is left for a new one", async () => {
+test("a connection that died while the app was in the background is replaced by a new one", async () => {
   answers.push(silent, "0123456789");
   const outcome = fetchBook();
   phone.leave();
@@ -55,7 +55,7 @@ test("a connection that the phone has slept through is left for a new one", asyn
   expect(outcome.text).toBe("there");
 });
 
-test("a book that comes by Wi-Fi alone waits for it a while", async () => {
+test("a Wi-Fi-only download waits for Wi-Fi, and fails after 30 seconds without it", async () => {
   answers.push(new BrokenOff("0123456789", 4, true), "0123456789");
   const outcome = fetchBook({ isWiFiOnly: true });
   await jest.advanceTimersByTimeAsync(1000);
@@ -72,7 +72,7 @@ test("a book that comes by Wi-Fi alone waits for it a while", async () => {
   expect([other.text, asked.length]).toEqual(["The request timed out.", 2]);
 });
 
-test("only what a member waits for in vain is given up, and leaves nothing", async () => {
+test("a download fails after 30 seconds of silence with the app in view, and leaves no file", async () => {
   answers.push(new BrokenOff("0123456789", 4), silent);
   const outcome = fetchBook();
   await jest.advanceTimersByTimeAsync(20_000);
@@ -87,7 +87,7 @@ test("only what a member waits for in vain is given up, and leaves nothing", asy
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test("a name may hold any character of an address", async () => {
+test("a file's name may contain characters that addresses reserve", async () => {
   const folder = "100% Salt? #1";
   device.archives = { packed: { [`${folder}/contents/a#b.mp3`]: "sound" } };
   device.contents.set(`${folder}-zip`, "packed");

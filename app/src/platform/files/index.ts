@@ -13,7 +13,7 @@ const plainPath = ({ uri }: File | Directory) =>
 const fileAt = (path: string) => new File(Paths.document, path);
 const folderAt = (path: string) => new Directory(Paths.document, path);
 
-/** Where an archive is unpacked. It goes with the archive if the app ends meanwhile. */
+/** Where an archive is unpacked. If the app ended while unpacking, `delete` of the archive removes this folder too. */
 const unpackedFrom = (archive: string) => folderAt(`${archive}-unpacked`);
 
 const removeIfThere = (item: File | Directory) => {

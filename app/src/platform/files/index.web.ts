@@ -5,7 +5,7 @@ import { unpack } from "./unpack.web";
 
 export type { Download, Files, OpenFile } from "./types";
 
-/** No address of the club begins like this. */
+/** Marks paths on the device: no address of the club begins like this. */
 const DOCUMENTS = "/documents/";
 
 export const files: Files = {

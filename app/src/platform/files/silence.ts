@@ -6,12 +6,12 @@ const listeners = new Set<Listener>();
 let count: ReturnType<typeof countInView> | undefined;
 
 /**
- * For how long nothing has arrived before the member's eyes, told each second. All downloads share it: they take turns
- * on few connections, so that one of them may wait for long while others arrive.
+ * Reports each second for how long no download has received data with the app in view. All downloads share one count:
+ * they take turns on few connections, so that one may wait long while others receive data.
  */
 export const silence = {
   broken: () => count?.restart(),
-  /** Yields the call that ends it. */
+  /** Returns the unsubscribe function. */
   follow: (listener: Listener) => {
     listeners.add(listener);
     count ??= countInView((seconds) => {

@@ -1,10 +1,10 @@
-/** Until it is closed a player or a picture finds the file under the address. */
+/** A player or a picture can read the file at the address until `close` is called. */
 export interface OpenFile {
   address: string;
   close: () => void;
 }
 
-/** One that holds only for a while is asked for when it is needed. */
+/** An address that expires is given as a function, which is called right before the download. */
 export type Address = string | (() => Promise<string>);
 
 export interface Download {
@@ -13,17 +13,17 @@ export interface Download {
   onProgress?: (bytesReceived: number) => void;
   /** A small file, for which a phone without a connection fails at once. */
   isBrief?: boolean;
-  /** Waits for Wi-Fi where another network takes over, as long as for a connection. */
+  /** Pauses on other networks. If Wi-Fi doesn't return in time, the download fails, as without a connection. */
   isWiFiOnly?: boolean;
-  /** Gives the download up. */
+  /** Aborts the download. */
   signal?: AbortSignal;
 }
 
-/** The app's own folder on the device. Paths are named from there on, except those that `pathOf` yields. */
+/** The app's own folder on the device. Paths are relative to it, except those that `pathOf` yields. */
 export interface Files {
-  /** The whole path, as playlists hold it. */
+  /** The absolute path, as playlists store it. */
   pathOf: (path: string) => string;
-  /** Takes a whole path. */
+  /** Takes an absolute path. */
   open: (wholePath: string) => Promise<OpenFile>;
   /** Fails when there is no such file. */
   readFile: (path: string) => Promise<string>;
@@ -34,11 +34,8 @@ export interface Files {
   df: () => Promise<number>;
   /** Removes a file, or a folder with everything in it. */
   delete: (path: string) => Promise<void>;
-  /**
-   * Puts what the address answers into a file. Goes on after a break; when nothing comes any more, or only a part, it
-   * fails and leaves nothing.
-   */
+  /** Downloads into a file, and resumes after interruptions. A download that fails leaves no partial file. */
   downloadFile: (address: Address, path: string, download?: Download) => Promise<void>;
-  /** Puts the one folder that the archive may hold in place, whole or not at all. */
+  /** Unpacks an archive that holds only this folder, whole or not at all. */
   unzip: (archive: string, folder: string) => Promise<void>;
 }

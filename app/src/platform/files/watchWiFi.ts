@@ -1,6 +1,9 @@
 import { network } from "@/platform/network";
 
-/** Whether a download may go on that comes by Wi-Fi alone. Calls back each time that it may not. */
+/**
+ * `isHere` is false while a Wi-Fi-only download has to pause, because the phone uses another network. `onLoss` is
+ * called each time that this is reported.
+ */
 export const watchWiFi = (isNeeded: boolean | undefined, onLoss: () => void) => {
   let isHere = true;
   const stop = network.subscribe(({ type, isConnected }) => {

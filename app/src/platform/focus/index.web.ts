@@ -16,7 +16,7 @@ const heading = () => {
 };
 
 const step = 100;
-/** A screen whose content takes longer keeps the focus where it is. */
+/** If no heading has appeared by then, the focus stays where it is. */
 const patience = 5000;
 
 let watch: ReturnType<typeof setInterval> | undefined;

@@ -5,6 +5,6 @@ import type { View } from "react-native";
 export interface Focus {
   /** After a change of screen: the new one's heading takes the focus, unless something in front holds it. */
   toScreen: () => void;
-  /** Moves it into what has come up over the page. The answer gives it back. */
+  /** Moves the focus into an overlay. The returned function gives it back. */
   into: (cover: RefObject<View | null>) => () => void;
 }

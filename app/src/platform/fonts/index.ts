@@ -1,4 +1,4 @@
-// Each face by its own path: a family's index would pack all of its cuts into the app.
+// Each face is imported by its own path: the family's index would bundle all of its weights.
 import { DMSerifDisplay_400Regular } from "@expo-google-fonts/dm-serif-display/400Regular";
 import { SchibstedGrotesk_400Regular } from "@expo-google-fonts/schibsted-grotesk/400Regular";
 import { SchibstedGrotesk_400Regular_Italic } from "@expo-google-fonts/schibsted-grotesk/400Regular_Italic";

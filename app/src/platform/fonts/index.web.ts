@@ -65,7 +65,10 @@ const firstFaces = [
 
 const pause = 10_000;
 
-/** The browser fetches it for the first text that uses it, which shows in another face until then. */
+/**
+ * Registers a font file. The browser fetches it for the first text that uses it, which shows in another face until
+ * then.
+ */
 const add = (name: string, file: number, unicodeRange?: string) => {
   const source = `url(${Asset.fromModule(file).uri})`;
   const face = new FontFace(name, source, { unicodeRange, display: "swap" });
@@ -74,7 +77,7 @@ const add = (name: string, file: number, unicodeRange?: string) => {
     document.fonts.delete(face);
     add(name, file, unicodeRange);
   };
-  // A browser never asks again for a file that was lost.
+  // Browsers never retry a font that failed to load.
   face.loaded.catch(() => setTimeout(renew, pause));
   return face;
 };

@@ -5,8 +5,8 @@ export type { ImageProps };
 
 /** Remote pictures with a cache in memory and on disk. One that says something needs its words in `alt`. */
 export const Image = ({ alt = "", ...props }: ImageProps) => (
-  // In the browser the text of the picture itself comes from this label alone. Phones pass over a picture that isn't
-  // said to be accessible.
+  // Browsers take the picture's alternative text from this label alone. Screen readers on phones skip pictures that
+  // aren't `accessible`.
   <ExpoImage accessible={alt !== ""} accessibilityLabel={alt} {...props} />
 );
 

@@ -8,13 +8,16 @@ export type { KeyValueStore } from "./types";
 /** Secrets, kept by the phone's keychain in place of the plain store. */
 const secretKeys = ["token"];
 
-/** An iPhone's keychain outlives the app, whose plain store is empty only until somebody has opened it. */
+/**
+ * iOS keeps the keychain when the app is deleted. An empty plain store means a new installation, which must not find
+ * the old sign-in.
+ */
 const forgetLastInstallation = async () => {
   const plain = await plainStore.getAllKeys();
   if (plain.length) return;
   await Promise.all(secretKeys.map(secretStore.removeItem));
 };
-// Asked before anything can be written.
+// Started before anything is written, since the plain store is only empty until then.
 const ready = forgetLastInstallation().catch((e) => logger.warn("An earlier sign-in may be left", e));
 
 const secrets: Omit<KeyValueStore, "getAllKeys"> = {

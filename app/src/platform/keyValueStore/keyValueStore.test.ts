@@ -17,7 +17,7 @@ test("the sign-in token never reaches the plain store, and reads, lists and goes
   expect(await keyValueStore.getAllKeys()).toEqual(["accountId"]);
 });
 
-test("a text that is too long for Android counts as none, but not one that it has no memory for", async () => {
+test("a text that is too long for Android reads as null, but not one that fails for lack of memory", async () => {
   jest.spyOn(logger, "warn").mockImplementation();
   await keyValueStore.setItem("audioBooks", "kept");
   const getItem = jest.spyOn(AsyncStorage, "getItem");

@@ -5,7 +5,9 @@ import type { KeyValueStore } from "./types";
 const isTooBig = (error: unknown) =>
   /^(Row too big to fit into|Couldn't read row .* from) CursorWindow/.test((error as Error).message);
 
-/** For a text of more than 16 KB, as most libraries are, Android has to ask for memory first. */
+/**
+ * Whether Android has memory for long texts. It has to allocate some for more than 16 KB, which most libraries have.
+ */
 const canReadLongText = async () => {
   const text = "works".repeat(5000);
   try {
@@ -17,8 +19,8 @@ const canReadLongText = async () => {
 };
 
 /**
- * Android stores a text of more than 2 MB, but can never read it again. A shorter one fails in the same words while
- * there is no memory for it. But if another long text can be read and this one still fails, it is lost.
+ * Android stores a text of more than 2 MB, but can never read it again. A shorter one fails with the same error while
+ * memory is short. But if another long text can be read and this one still fails, it is lost.
  */
 const getItem = async (key: string) => {
   try {
@@ -30,7 +32,8 @@ const getItem = async (key: string) => {
     return await AsyncStorage.getItem(key);
   } catch (error) {
     if (!isTooBig(error)) throw error;
-    // The libraries write nothing before they have read: without an answer they could never be kept again.
+    // The libraries of books and episodes only write after a successful read: with an error here they could never be
+    // saved again.
     logger.warn(`What is stored as "${key}" is too long to be read`, error);
     return null;
   }

@@ -2,11 +2,14 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 import * as SecureStore from "expo-secure-store";
 import { Platform } from "react-native";
 
-/** Counts, in the plain store, the keys that an Android phone has lost. Each next one has a keychain of its own. */
+/**
+ * How many encryption keys this Android phone has lost, kept in the plain store. After each loss the secrets move to a
+ * new keychain service with a new key.
+ */
 const LOST_KEYS = "lostSecretKeys";
 
 const keychainAfter = (lostKeys: number): SecureStore.SecureStoreOptions => ({
-  // Audiobooks play on, and load, while the phone is locked; backups never hold the secrets.
+  // Readable while the phone is locked, since audiobooks go on playing and loading then. Never part of a backup.
   keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
   ...(lostKeys ? { keychainService: `secrets${lostKeys}` } : {}),
 });
@@ -23,8 +26,9 @@ const isUsable = async (keychain: SecureStore.SecureStoreOptions) => {
 };
 
 /**
- * An Android phone can damage a key or what it has locked, and then fails for good, at writing too. That looks like a
- * failure that passes. But if a new key works and the old one still fails, the old one is lost, with the secrets.
+ * An Android phone can damage a key, or the data encrypted with it. Reads then fail for good, and with a damaged key
+ * writes too. A temporary failure looks the same. But if a new key works and the old one still fails, the old one is
+ * lost, with the secrets.
  */
 const withKeychain = async <T>(use: (keychain: SecureStore.SecureStoreOptions) => Promise<T>): Promise<T> => {
   const lostKeys = await countLostKeys();

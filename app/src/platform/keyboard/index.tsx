@@ -6,20 +6,22 @@ export { KeyboardProvider } from "react-native-keyboard-controller";
 export { JUMP_MS } from "./types";
 export { useKeyboardHeight } from "./useKeyboardHeight";
 
-/** What stays free between the line being written and the keyboard: the rest of its field, and a message under it. */
+/** The room between the line being typed and the keyboard, for the rest of the field and a message under it. */
 const ROOM_UNDER_LINE = 60;
 
 /** Keeps the field that is written in above the keyboard. Whatever holds a field scrolls in one of these. */
 export const KeyboardScrollView = ({ scrollEnabled = true, ref, ...props }: KeyboardScrollViewProps) => (
   <KeyboardAwareScrollView
     bottomOffset={ROOM_UNDER_LINE}
-    // The page may have gone on meanwhile, such as to what a refused form says.
+    // Otherwise the page would scroll back as the keyboard closes, away from a form's error that it has just scrolled
+    // to.
     disableScrollOnKeyboardHide
-    // Else the first press only puts the keyboard away, also one on a button of an edit window that lies over the page.
+    // Otherwise the first press on a button would only close the keyboard, also in an edit window over the page.
     keyboardShouldPersistTaps="handled"
     {...props}
     ref={ref as React.Ref<KeyboardAwareScrollViewRef>}
-    // In one that is off, no field is followed. Where everything fits, one that doesn't bounce takes no swipe either.
+    // With `scrollEnabled` off, no field would be scrolled above the keyboard. Without the bounce, a page that fits on
+    // the screen doesn't react to swipes either.
     scrollEnabled
     alwaysBounceVertical={scrollEnabled}
   />

@@ -14,7 +14,7 @@ export const KeyboardScrollView = (props: KeyboardScrollViewProps) => (
   <ScrollView keyboardShouldPersistTaps="handled" {...props} {...mark} />
 );
 
-/** The browser shrinks its window, or scrolls it. */
+/** Always 0: browsers shrink or scroll the window for the keyboard themselves. */
 export const useKeyboardHeight = () => 0;
 
 export const showFocusedField = (_scrollView: ScrollView | null) => {};

@@ -3,5 +3,5 @@ import type { ScrollView, ScrollViewProps } from "react-native";
 
 export type KeyboardScrollViewProps = ScrollViewProps & { ref?: Ref<ScrollView> };
 
-/** By then a page that jumps for the keyboard, and the keyboard itself, stand still. */
+/** How long the keyboard, and the page that scrolls for it, take to come to rest. */
 export const JUMP_MS = 400;

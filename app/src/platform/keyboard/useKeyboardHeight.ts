@@ -2,13 +2,13 @@ import { useEffect, useState } from "react";
 import { KeyboardEvents } from "react-native-keyboard-controller";
 
 /**
- * The height of the keyboard on the screen, 0 without one. On Android, React Native's own events know of the app's
- * window alone, and each frame has one of its own.
+ * The height of the keyboard on the screen, 0 without one. React Native's own events won't do: on Android they only
+ * report the keyboard of the app's window, and each `Modal` has a window of its own.
  */
 export const useKeyboardHeight = () => {
   const [height, setHeight] = useState(0);
   useEffect(() => {
-    // A keyboard that leaves with its frame is told of only afterwards.
+    // When a `Modal` closes together with its keyboard, only the "Did" event is sent.
     const listeners = [
       ...(["keyboardWillShow", "keyboardDidShow"] as const).map((event) =>
         KeyboardEvents.addListener(event, (keyboard) => setHeight(keyboard.height)),

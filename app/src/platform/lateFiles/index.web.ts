@@ -15,7 +15,7 @@ const run = (address: string) =>
 /** The page names the file (see buildWeb), and a browser fetches nothing for a link without a `rel`. */
 const sharedFile = () => document.querySelector<HTMLLinkElement>("link[data-shared]");
 
-/** Gets it ahead of time, after everything else that the page waits for. */
+/** Prefetches the shared file, after everything else that the page waits for. */
 export const prefetchSharedFile = () => {
   const link = sharedFile();
   if (link) link.rel = "prefetch";
@@ -24,8 +24,9 @@ export const prefetchSharedFile = () => {
 let shared: Promise<void> | undefined;
 
 /**
- * What several late files share lies in one file of its own, which comes before the first of them, not before the
- * first screen. A part that only such files hold lies in it whole, and has none of its own for the bundler to ask for.
+ * Loads the code that several late files share, before the first of them and not with the first screen. A late part
+ * that only such files import is bundled into it: the bundler's loader never runs for that part, so `lateFile` calls
+ * this function too.
  */
 export const fetchSharedFile = async () => {
   const address = sharedFile()?.href;
@@ -34,13 +35,13 @@ export const fetchSharedFile = async () => {
   try {
     await shared;
   } catch (error) {
-    // The next file asks again.
+    // Lets the next late file retry.
     shared = undefined;
     throw error;
   }
 };
 
-/** Has the bundler's loader wait for it. */
+/** Makes the bundler's loader fetch the shared file before any late file. */
 export const fetchSharedFileFirst = () => {
   let loadFile: LoadFile | undefined;
   const loadBoth: LoadFile = async (path) => {

@@ -1,8 +1,8 @@
 import { lifecycle } from ".";
 
 /**
- * Tells each second for how long the member has had the app in view. Hidden, a phone's clock stands still or jumps, and
- * one that is taken up again needs a moment to find its connection: then the count begins anew.
+ * Reports each second for how long the app has been in view. The count restarts after time in the background: timers
+ * stop or jump there, and a phone that wakes needs a moment to reconnect.
  */
 export const countInView = (tell: (seconds: number) => void) => {
   let seconds = 0;

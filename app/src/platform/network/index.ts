@@ -4,7 +4,10 @@ import type { ConnectionState, Network } from "./types";
 
 export type { ConnectionState, Network } from "./types";
 
-/** What is over sooner, in a lift or between two networks, takes no page away. */
+/**
+ * A shorter loss of the connection, in a lift or between two networks, isn't reported, so that no page is replaced for
+ * it.
+ */
 const LOSS_SECONDS = 10;
 
 const listeners = new Set<(state: ConnectionState) => void>();
@@ -37,7 +40,7 @@ const follow = (state: NetInfoState) => {
   else count();
 };
 
-// An iPhone would ask a stranger's server every minute whether there is an internet.
+// Otherwise iPhones would send a request to a third party's server every minute, to check for internet access.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 NetInfo.addEventListener(follow);
 

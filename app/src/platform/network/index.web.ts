@@ -6,7 +6,7 @@ interface Connection {
   type?: string;
 }
 
-/** Few browsers tell, and only a metered network matters. */
+/** Few browsers tell the type of the network, and only a metered one matters here. */
 const connectionType = () => {
   const { connection } = navigator as { connection?: Connection };
   return connection?.type === "cellular" ? "cellular" : "wifi";

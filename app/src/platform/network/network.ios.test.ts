@@ -1,7 +1,7 @@
 import { connection } from "@/testing/phoneNetwork";
 import type { Network } from "./types";
 
-test("a run that begins without a connection knows it at once, and no stranger is asked for the internet", async () => {
+test("an app that starts offline knows it at once, and sends no request to check for internet access", async () => {
   const ask = jest.spyOn(global, "fetch").mockRejectedValue(new Error("Offline"));
   connection.change("none");
   const { network }: { network: Network } = require(".");

@@ -2,7 +2,7 @@ import { phone } from "@/testing/phoneAppState";
 import { connection } from "@/testing/phoneNetwork";
 import type { Network } from "./types";
 
-test("a connection counts once the phone knows of it, and its loss once that has lasted before the member's eyes", async () => {
+test("a connection is reported as soon as it is known, its loss after 10 seconds with the app in view", async () => {
   jest.useFakeTimers();
   connection.change("unknown");
   const { network }: { network: Network } = require(".");

@@ -3,7 +3,7 @@ export interface ConnectionState {
   type: string;
   /** null while the system has not determined it. */
   isConnected: boolean | null;
-  /** Says no where nobody finds it out. */
+  /** Always false on phones, where the check is off. */
   isInternetReachable: boolean | null;
   details: unknown;
 }
@@ -11,11 +11,11 @@ export interface ConnectionState {
 export interface Network {
   /** Asks for the current state. */
   fetch: () => Promise<ConnectionState>;
-  /** Reports the present state soon and then every change; yields the call that ends it. */
+  /** Reports the present state soon and then every change. Returns the unsubscribe function. */
   subscribe: (listener: (state: ConnectionState) => void) => () => void;
   /**
-   * Tells of every loss and return at once, also of those too short for `subscribe`, in which an answer can get lost all
-   * the same. Yields the call that ends it.
+   * Reports every loss and return of the connection at once, also those too short for `subscribe`: a response can get
+   * lost in them all the same. Returns the unsubscribe function.
    */
   followSignal: (listener: (isConnected: boolean) => void) => () => void;
 }

@@ -26,7 +26,10 @@ import { SLIDE_MS, useSlidingLinger } from "./useLinger";
 
 export type { OverlayProps } from "./types";
 
-/** What React Native puts into a `Modal`, so that a list in it doesn't take the page's for the one that scrolls it. */
+/**
+ * The contexts that React Native resets inside a `Modal`. Without them a list in the layer would take the page's list
+ * for its parent.
+ */
 const { Context: ListBorder } = Modal as unknown as { Context: ComponentType<{ children: ReactNode }> };
 const { Context: ScrollContext } = ScrollView as unknown as { Context: Context<null> };
 
@@ -34,8 +37,8 @@ const { Context: ScrollContext } = ScrollView as unknown as { Context: Context<n
 const CoverContext = createContext((_isCovered: boolean) => {});
 
 /**
- * A layer of the app's own window. A `Modal` would do on Android, but iOS refuses a second one without a word, and
- * leaves the outer of two that close together behind, where it takes every touch.
+ * A layer in the app's own window, in place of a `Modal`. iOS silently refuses to show a second `Modal`, and when two
+ * close together it leaves the outer one behind, empty, where it takes every touch.
  */
 export const Overlay = (props: OverlayProps) => {
   const isDrawn = useSlidingLinger(props);
@@ -57,11 +60,11 @@ const Layer = ({ visible, slides, accessibilityLabel, onShow, onEscape, children
     return () => motion.stop();
   }, [visible, slides, height, offset]);
 
-  // The page's keyboard would stay, over the layer. One that the layer itself calls comes later.
+  // Otherwise the page's keyboard would stay open over the layer. A field in the layer opens its own only afterwards.
   useLayoutEffect(() => {
     if (visible) Keyboard.dismiss();
   }, [visible]);
-  // Of two layers VoiceOver must keep to the one in front, so only that one says so.
+  // Only the layer in front may be modal for VoiceOver, which could otherwise stay in one behind it.
   const [isCovered, setIsCovered] = useState(false);
   const coverOuter = use(CoverContext);
   useEffect(() => {
@@ -76,11 +79,13 @@ const Layer = ({ visible, slides, accessibilityLabel, onShow, onEscape, children
   }, [visible]);
 
   return (
-    // A view of its own: where React Native moves the layer to another one, it comes to lie over those in front of it.
+    // The layer needs a native parent of its own. Otherwise React Native may move it to another parent, which puts it
+    // in front of layers that were opened later.
     <View
       collapsable={false}
-      // What the layer is written in, such as a card, must not take a press beside the buttons as its own. The layer
-      // can't take it: a scroll view stands still while a view around it has the touch. On the phone this one isn't.
+      // Takes presses beside the layer's buttons. Otherwise the layer's React parent, such as a card, would take them
+      // as its own. The layer itself can't: a scroll view doesn't scroll while a view around it holds the touch, and
+      // natively this one isn't around it.
       onStartShouldSetResponder={() => true}
       style={styles.anchor}
     >

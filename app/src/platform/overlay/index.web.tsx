@@ -13,7 +13,7 @@ export const Overlay = (props: OverlayProps) => {
   return isDrawn && <Layer {...props} />;
 };
 
-/** React hands events on to what the layer was written in, such as a card that would take the click as its own. */
+/** Events in a portal bubble to its React parent. A card, for example, would take the click as its own. */
 const keep = (event: SyntheticEvent) => event.stopPropagation();
 
 const Layer = ({ visible, slides, accessibilityLabel, children, ...handlers }: OverlayProps) => {

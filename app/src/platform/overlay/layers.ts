@@ -29,7 +29,7 @@ document.addEventListener(
   true,
 );
 
-/** Puts a layer in front; yields the call that takes it away. */
+/** Puts a layer in front. Returns the function that removes it. */
 export const addLayer = (layer: Layer) => {
   layers.push(layer);
   settle();

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from "react";
 
-/** When each of the system's pages that are open was asked for. */
+/** The open pages of the system, with the time at which each was requested. */
 let openPages: { since: number }[] = [];
 const listeners = new Set<() => void>();
 const set = (pages: typeof openPages) => {
@@ -26,7 +26,7 @@ export const overLayers = async <Result>(open: () => Promise<Result>) => {
   }
 };
 
-/** By then the system's page covers the app. */
+/** How long a page of the system may take to cover the app. */
 const OPENING_MS = 2000;
 
 /**

@@ -3,7 +3,10 @@ import { passedLink } from "./passedLink";
 import type { PageHistory } from "./types";
 
 let isTaken = false;
-/** Asked for at once: a word that outlives its start would hide the link of another. */
+/**
+ * Whether this start ignores its launch link. Read, and thereby removed, at once: if it stayed it would hide the link
+ * of a later start.
+ */
 let isPassedOver = passedLink.take().catch(() => false);
 
 export const pageHistory: PageHistory = {

@@ -23,7 +23,7 @@ export const pageHistory: PageHistory = {
   endLaunch: () => {},
 
   follow: ({ canGoBack, goBack, openLink, address }) => {
-    // One entry above the page's own stands for all the screens that lie behind the one in front.
+    // One extra history entry stands for all the screens behind the one in front.
     let hasEntry = false;
     const update = () => {
       if (!isTaken) return;

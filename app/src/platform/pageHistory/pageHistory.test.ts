@@ -23,13 +23,13 @@ test("the launch link is followed once in each launch, also when the phone has k
   expect(await history.takeLaunchLink()).toBe("darire://books");
 });
 
-test("who starts over doesn't meet the link that failed", async () => {
+test("a restart after an error doesn't open the launch link again", async () => {
   await restartApp();
   expect(await startApp().takeLaunchLink()).toBeUndefined();
   expect(await startApp().takeLaunchLink()).toBe("darire://books");
 });
 
-test("a restart that didn't come about hides no link", async () => {
+test("a restart that fails doesn't hide the launch link", async () => {
   const error = jest.spyOn(console, "error").mockImplementation(() => {});
   jest.mocked(reloadAppAsync).mockRejectedValueOnce(new Error("Not now"));
   await restartApp();

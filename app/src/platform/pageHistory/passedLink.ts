@@ -2,7 +2,7 @@ import { keyValueStore } from "@/platform/keyValueStore";
 
 const KEY = "passLaunchLink";
 
-/** A word to the next start of the app, which finds the same launch link, to pass over it. */
+/** Tells the next start of the app to ignore the launch link, which the phone hands out again after a restart. */
 export const passedLink = {
   leave: () => keyValueStore.setItem(KEY, "true"),
   take: async () => {

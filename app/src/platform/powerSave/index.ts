@@ -3,10 +3,10 @@ import { lifecycle } from "@/platform/lifecycle";
 
 export const powerSave = {
   isPowerSaveModeEnabled: () => isLowPowerModeEnabledAsync(),
-  /** Calls back whenever the answer may have changed; yields the call that ends it. */
+  /** Calls back whenever the answer may have changed. Returns the unsubscribe function. */
   subscribe: (listener: () => void) => {
     const subscription = addLowPowerModeListener(listener);
-    // An Android app hears nothing while it is hidden, as it is behind the phone's settings.
+    // Android sends no event to an app in the background, where it is while the member changes the phone's settings.
     const unsubscribe = lifecycle.subscribe(listener);
     return () => {
       subscription.remove();

@@ -1,4 +1,4 @@
-/** Browsers don't tell. */
+/** Browsers don't tell whether the device saves power. */
 export const powerSave = {
   isPowerSaveModeEnabled: async () => false,
   subscribe: (_listener: () => void) => () => {},

@@ -11,7 +11,7 @@ const listeners = Object.fromEntries(
 );
 const wantLessMotion = (isWanted: boolean) => act(() => listeners.reduceMotionChanged(isWanted));
 
-/** The longest way that anything took, in milliseconds. */
+/** The longest duration of all animations, in milliseconds. */
 const longestMotion = (element: ReactElement) => {
   const timing = jest.spyOn(Animated, "timing");
   const view = render(element);

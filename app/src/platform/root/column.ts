@@ -9,8 +9,8 @@ const narrow = ({ window, screen }: Sizes) => {
 };
 
 /**
- * In a wide window the app stands in a column (public/index.html), and whoever asks for the window's width is told
- * the column's. The toolkit hands the same records to everybody, and the first listener is the first to see them.
+ * In a wide window the app stands in a column (public/index.html), and `Dimensions` has to report the column's width.
+ * It passes the same objects to all listeners, so that the first one can change them for the others.
  */
 export const keepToColumn = () => {
   narrow({ window: Dimensions.get("window"), screen: Dimensions.get("screen") });

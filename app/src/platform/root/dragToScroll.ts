@@ -17,7 +17,7 @@ const scrollerOf = (target: EventTarget | null) => {
   return undefined;
 };
 
-/** Where a row comes to rest, one place for each page or card that snaps to its edge. */
+/** The scroll positions at which a row can stop, one for each page or card that snaps to its edge. */
 const restingPlaces = (scroller: HTMLElement) => {
   const padding = Number.parseFloat(getComputedStyle(scroller).scrollPaddingLeft) || 0;
   const origin = scroller.getBoundingClientRect().left + padding - scroller.scrollLeft;
@@ -52,7 +52,7 @@ export const dragToScroll = () => {
         ? places.find((place) => place > now - enough)
         : places.findLast((place) => place < now + enough);
     if (next === undefined) return release();
-    // The toolkit puts a `scrollTo` of its own on the element.
+    // Not `scrollTo`, which React Native replaces on the element with a function of its own.
     scroller.scroll({ left: next, behavior: "smooth" });
     setTimeout(release, 500);
   };
@@ -62,7 +62,7 @@ export const dragToScroll = () => {
     drag = undefined;
     if (!ended?.isMoving) return;
     settle(ended);
-    // What lies under the mouse now was pulled, not pressed.
+    // Drops the click that follows a drag: the member didn't press what now lies under the mouse.
     const swallow = (event: Event) => {
       event.stopPropagation();
       event.preventDefault();
@@ -81,6 +81,6 @@ export const dragToScroll = () => {
   window.addEventListener("mousemove", move);
   window.addEventListener("mouseup", end);
   window.addEventListener("blur", end);
-  // The browser's own dragging of pictures and links would take the mouse away.
+  // The browser's own dragging of pictures and links would end the mouse's events.
   window.addEventListener("dragstart", (event) => drag && event.preventDefault());
 };

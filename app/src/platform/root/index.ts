@@ -4,7 +4,7 @@ import * as SplashScreen from "expo-splash-screen";
 import type { ComponentType } from "react";
 import { AppRegistry } from "react-native";
 
-// By itself the phone takes its picture of the start away for the first view, which is still empty.
+// Otherwise the phone would hide the splash screen for the first view, which is still empty.
 void SplashScreen.preventAutoHideAsync();
 
 /** What the whole app stands in. */
@@ -15,5 +15,5 @@ export const registerRoot = (name: string, component: ComponentType) => {
   AppRegistry.registerComponent(name, () => component);
 };
 
-/** Takes the wordmark away with which the start began: the app has drawn its own. */
+/** Hides the splash screen, once the app has drawn its own wordmark. */
 export const endStart = () => SplashScreen.hide();

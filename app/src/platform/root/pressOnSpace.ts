@@ -1,4 +1,4 @@
-/** In a browser only buttons answer the space bar by themselves. So does everything that is ticked or chosen. */
+/** In browsers the space bar only presses buttons. This adds check boxes, radio buttons and tabs. */
 export const pressOnSpace = () => {
   const press = (event: KeyboardEvent) => {
     const control = event.target as HTMLElement | null;

@@ -1,4 +1,4 @@
-/** A held key presses one control, and not the next one that takes its place: that may confirm an order. */
+/** A held Enter key must not press the next control that takes the focus: that may confirm an order. */
 export const pressOncePerKey = () => {
   const ignoreRepeats = (event: KeyboardEvent) => {
     const control = (event.target as HTMLElement | null)?.closest?.("a, button, [role='button']");

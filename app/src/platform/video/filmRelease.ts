@@ -1,12 +1,12 @@
-/** By then the system has released the player of a film that left its page. */
+/** How long the system takes to release the player of a film that was closed. */
 const RELEASE_MS = 1000;
 
 const listeners = new Set<() => void>();
 
 export const filmRelease = {
-  /** Called after each. */
+  /** Calls back each time that a film's player has been released. */
   subscribe: (listener: () => void) => void listeners.add(listener),
-  /** To be called as a film leaves its page. */
+  /** Called when a film is unmounted. */
   announce: () => {
     setTimeout(() => {
       for (const listener of listeners) listener();

@@ -5,7 +5,7 @@ import { Image } from "@/platform/image";
 import { filmRelease } from "./filmRelease";
 import type { VideoProps } from "./types";
 
-// The package has a view for browsers too, whose type asks for its own player.
+// The types of the package's browser version ask for another kind of `player`.
 const Film = VideoView as ComponentType<VideoViewProps>;
 
 /** Seconds. */
