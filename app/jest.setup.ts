@@ -8,7 +8,7 @@ if (Platform.OS === "ios") {
 jest.mock("@react-native-async-storage/async-storage", () =>
   require("@react-native-async-storage/async-storage/jest/async-storage-mock"),
 );
-// Of these the app runs all but the phone's own half.
+// Of the next two packages only the native module is replaced.
 jest.mock("@react-native-community/netinfo/lib/commonjs/internal/nativeInterface", () => ({
   __esModule: true,
   default: require("./src/testing/phoneNetwork").nativeNetInfo,

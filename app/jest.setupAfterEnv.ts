@@ -1,5 +1,5 @@
 import { configure } from "@testing-library/react-native";
 
 configure({ asyncUtilTimeout: 10_000 });
-// The first drawing of a file pays for reading all its modules, which takes a busy machine many seconds.
+// The first render in a test file loads all its modules, which takes a busy machine many seconds.
 jest.setTimeout(30_000);

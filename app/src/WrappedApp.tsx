@@ -6,7 +6,7 @@ import { Initialize } from "@/root/Initialize";
 export const WrappedApp = (props: object) => (
   <RootView style={look.root}>
     <KeyboardProvider>
-      {/* For the white pages without a header that colours the clock: left alone, Android makes it white. */}
+      {/* For white pages whose header doesn't set the status bar's colour: Android would draw the clock white. */}
       <StatusBar barStyle="dark-content" />
       <Initialize {...props} />
     </KeyboardProvider>

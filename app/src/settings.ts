@@ -17,7 +17,9 @@ export const settings = {
   apiHost: pageOrigin || "https://api.readvane.example/",
   /** The API base URL that this build names in its place, if any. */
   buildApiHost: build.APP_API_HOST || "",
-  /** Where a development build sends its event log; without it, to the host that the club names, by https. */
+  /**
+   * Where a development build sends its event log. Without it the log goes to the host that the club names, by https.
+   */
   eventLogAddress: build.EVENT_LOG_ADDRESS || "",
   /** "true" silences the development log overlay. */
   ignoreLogs: build.IGNORE_LOGS === "true",
@@ -29,7 +31,10 @@ export const settings = {
   fileHost: build.FILE_HOST || (pageOrigin ? `${pageOrigin}static/` : "https://files.readvane.example/"),
   /** The member website, ending in "/". */
   websiteHost: "https://www.readvane.example/",
-  /** Follows the API host where a club on the developer's machine shows those pages itself. Empty elsewhere. */
+  /**
+   * The path, after the API host, under which a club on the developer's machine shows the website's pages itself. Empty
+   * elsewhere.
+   */
   clubWebsitePath: build.CLUB_WEBSITE_PATH || "",
   helpCenterUrl: "https://support.readvane.example/",
   /** Shown, and dialled, just so. */
@@ -41,7 +46,7 @@ export const settings = {
   giftPageUrl: "https://app.readvane.example/gift",
   /** The title of the club's first book, of 1926, after which the award's trophy is named. */
   firstSelection: "The Plumet Sisters",
-  /** What BFF members alone are told to write to, and to call: dialled, and as it reads. */
+  /** E-mail address and phone number that only BFF members see. */
   bffEmail: "bff@readvane.example",
   bffHotline: { digits: "18005550142", shown: "1-800-555-0142" },
   /** Only pages on these domains and their sub-domains get a signed-in hand-over. */
@@ -58,7 +63,7 @@ export const settings = {
   developmentHostsUrl: build.DEVELOPMENT_HOSTS_URL || "",
   /** The development machine as the emulator sees it, and the device itself. */
   localDevelopmentHosts: ["http://10.0.2.2:4000/", "http://localhost:4000/"],
-  /** Of which the promotion codes of the reading challenge's prizes are made. The club knows the same. */
+  /** The parts of the promotion codes for the reading challenge's prizes. The club has the same ones. */
   prizeCodes: { prefix: "RC", tierMarks: { 1: "A", 2: "B" } },
   monitoring: {
     clientToken: "",

@@ -45,8 +45,8 @@ const layer =
   (children) => <Component {...({ ...props, children } as Props)} />;
 
 /**
- * Outermost first: each reads only what lies outside it. From `DataLoader` on, they come and go with the app; a
- * new one stands at the end, unless an older one reads it.
+ * Outermost first: each provider reads only those before it. `DataLoader` unmounts those after it whenever it shows
+ * something else than the app. A new provider goes to the end, unless an older one reads it.
  */
 const layers = (version: string): Layer[] => [
   layer(OutsidePressRoot),
@@ -59,7 +59,7 @@ const layers = (version: string): Layer[] => [
   layer(AccountProvider),
   layer(BoxProvider),
   layer(RequestQueueProvider),
-  // Without them the first view would stay empty until the phone has measured its edges.
+  // Without `initialMetrics` the first view would stay empty until the phone has measured its safe area.
   layer(SafeAreaProvider, { initialMetrics: initialWindowMetrics }),
   layer(SortFilterProvider),
   layer(AppStatusProvider),

@@ -16,13 +16,13 @@ const fetchOnce = async () => {
   fonts.areReady = true;
 };
 
-/** Ends when they are here, or when the app can no longer wait for one that got lost. */
+/** Settles when the fonts have loaded, or after 5 seconds, so that a lost font can't block the app. */
 export const fetchFonts = () => {
   fonts.fetch ??= fetchOnce();
   return fonts.fetch;
 };
 
-/** The fonts come while the club answers its first questions; the screens wait for both. */
+/** The fonts load during the first requests to the club; the screens wait for both. */
 export const FontsGate = ({ children }: { children?: ReactNode }) => {
   const [areReady, setAreReady] = useState(fonts.areReady);
   useAsyncEffect(async () => {

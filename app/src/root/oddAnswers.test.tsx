@@ -49,7 +49,10 @@ type OddAnswer = [
   instead?: unknown,
 ];
 
-/** What is null, or something else instead, in which answers, where that shows, and what stands there all the same. */
+/**
+ * Sets `field` to null, or to `instead`, in the responses whose path matches `answers`, then opens a page that uses the
+ * field. `words` must still be there.
+ */
 const odd: OddAnswer[] = [
   ["trancheId", /store/, link("/"), "All books"],
   ["cadPrice", /plan|account|gift/, link("/my-account/my-membership"), "Current Plan"],
@@ -67,7 +70,7 @@ const odd: OddAnswer[] = [
   ["authors", /lit-mag/, link("/quillet"), "All Issues:"],
 ];
 
-test("what the club leaves out of its answers costs a page that piece alone", async () => {
+test("a field missing from a response costs a page only the part that shows it", async () => {
   jest.spyOn(console, "error").mockImplementation(() => {});
   jest.spyOn(Image, "getSize").mockImplementation((() => {}) as never);
   const { app, club } = createApp({ state: { today: "2025-06-10" } });
@@ -88,7 +91,7 @@ test("what the club leaves out of its answers costs a page that piece alone", as
     const rows = odd.filter(([, answers]) => answers.test(path));
     const record = JSON.parse(await answer.text(), function (this: { url?: string }, name, value) {
       const row = rows.find(([field]) => field === name);
-      // One category is enough: without its books all others are there.
+      // Only one category loses its books: the others must still be shown.
       if (!row || (name === "children" && this.url !== "popular-right-now")) return value;
       leftOut.add(row);
       return row[4] ?? null;
@@ -104,7 +107,7 @@ test("what the club leaves out of its answers costs a page that piece alone", as
     await see(words);
     expect(leftOut).toContain(row);
     expect(texts()).not.toMatch(/Oops!|failed to load|null|undefined|NaN|\$0(\/|$| )/);
-    // The tabs, which a page of a book or an issue covers.
+    // The tabs are still there, although a book's or an issue's page covers them.
     expect(screen.getAllByText("To be read", { includeHiddenElements: true })).not.toEqual([]);
   }
 }, 120_000);

@@ -2,7 +2,7 @@ import { createContext, use, useEffect, useEffectEvent, useRef, useState } from 
 import type { ModalProps } from "react-native";
 import { useIsPageInFront } from "@/navigation/useIsPageInFront";
 
-/** The window's page, or a frame in which others are drawn: each holds one frame at a time. */
+/** The page, or a `Modal` that may contain others. iOS lets each of them show one `Modal` at a time. */
 interface Holder {
   held?: Holder;
 }
@@ -11,14 +11,14 @@ const page: Holder = {};
 const HolderContext = createContext(page);
 const LEAVING_MS = 500;
 
-/** iOS shows the next test an empty page. */
+/** Starts the next test without an open `Modal`. */
 export const clearPage = () => {
   page.held = undefined;
 };
 
 /**
- * React Native's `Modal` as iPhones treat it. What a holder refuses is not tried again. A frame that is told to leave
- * while it holds another sends only that one away, and stays: an empty layer that takes every touch.
+ * React Native's `Modal` as iOS treats it. One that was refused isn't tried again. One that closes while it shows
+ * another closes only that one, and stays as an empty layer that takes every touch.
  */
 const PhoneModal = ({ visible = true, onShow, children }: ModalProps) => {
   const holder = use(HolderContext);

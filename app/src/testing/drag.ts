@@ -1,7 +1,7 @@
 import { act } from "@testing-library/react-native";
 import type { ReactTestInstance } from "react-test-renderer";
 
-/** What a responder is told of one finger that began at 0. */
+/** The event that a responder gets for one finger, whose touch began at 0. */
 export const touch = ({ x = 0, y = 0 }, time: number) => ({
   nativeEvent: { touches: [{}] },
   touchHistory: {
@@ -40,8 +40,8 @@ const ask = (views: ReactTestInstance[], question: string, event: object) => {
 };
 
 /**
- * Whether a finger on an element scrolls the scroll view around it on iPhones. That stands still when a view around it
- * has taken the touch. What a layer is written in isn't around it on the phone.
+ * Whether dragging from an element scrolls the scroll view around it on iPhones. It doesn't once a view around the
+ * scroll view has taken the touch. React parents of a layer don't count: natively they aren't around it.
  */
 export const scrollsFrom = (element: ReactTestInstance) => {
   const path = viewsAround(element);
@@ -54,8 +54,8 @@ export const scrollsFrom = (element: ReactTestInstance) => {
 };
 
 /**
- * Pulls a finger down from an element, as phones tell it: once somebody has the touch, only those above are asked
- * again.
+ * Drags a finger down from an element, and asks the responders as phones do: once a view has the touch, only the views
+ * around it are asked again.
  */
 export const drag = (from: ReactTestInstance, distance: number) =>
   act(() => {

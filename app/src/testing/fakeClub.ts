@@ -41,7 +41,7 @@ export const fakeClub = (answers: Answers) => {
     /** Changes what the server answers from now on. */
     answer: (more: Answers) => Object.assign(answers, more),
     log,
-    /** How often a request was made; the name may end anywhere. */
+    /** How often a request was made; `request` may be just the start of its name. */
     count: (request: string) => log.filter((entry) => entry.request.startsWith(request)).length,
   };
 };

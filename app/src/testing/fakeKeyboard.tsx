@@ -6,8 +6,8 @@ import { DeviceEventEmitter, Platform, ScrollView, type ScrollViewProps } from "
 const CONTROLLER = "KeyboardController::";
 
 /**
- * For a field of the page or of a frame. Only iOS sends React Native's events that come before the keyboard moves, and
- * Android sends none of them for a frame.
+ * Sends the keyboard's events, for a field on the page or in a `Modal` (`isInFrame`). React Native sends its "Will"
+ * events on iOS only, and on Android nothing at all for a `Modal`.
  */
 const tell = (event: "Show" | "Hide", height: number, isInFrame: boolean) =>
   act(() => {
@@ -22,7 +22,7 @@ const tell = (event: "Show" | "Hide", height: number, isInFrame: boolean) =>
 export const openKeyboard = ({ isInFrame = false } = {}) => tell("Show", 336, isInFrame);
 export const closeKeyboard = ({ isInFrame = false } = {}) => tell("Hide", 0, isInFrame);
 
-/** Called for each time that a page asks for the field that is written in. */
+/** Called each time a page scrolls the focused field into view. */
 export const assureFocusedInputVisible = jest.fn();
 
 // What follows stands for react-native-keyboard-controller.

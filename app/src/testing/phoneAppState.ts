@@ -3,7 +3,7 @@ import { type AppStateStatus, Platform } from "react-native";
 
 const listeners = new Set<(state: AppStateStatus) => void>();
 
-/** React Native's `AppState`, whose phone the test covers and leaves. */
+/** React Native's `AppState`, which tests change through `phone`. */
 const AppState = {
   currentState: "active" as AppStateStatus,
   addEventListener: (event: string, listener: (state: AppStateStatus) => void) => {
@@ -25,7 +25,7 @@ const report = (...states: AppStateStatus[]) =>
 const isIOS = Platform.OS === "ios";
 
 export const phone = {
-  /** A call, the notifications or a question of the system lie over the app. Android tells it no less than a leave. */
+  /** A call, the notifications or a system dialog covers the app. On Android this looks the same as leaving the app. */
   cover: () => report(isIOS ? "inactive" : "background"),
   /** The member goes to another app, or locks the phone. */
   leave: () => (isIOS ? report("inactive", "background") : report("background")),

@@ -1,7 +1,10 @@
 import { AppState, Platform } from "react-native";
 import { connection } from "./phoneNetwork";
 
-/** An answer that breaks off after its beginning, or falls silent. */
+/**
+ * A response of which only the first `arrives` characters arrive. Then the connection fails, or stays open without data
+ * (`isSilent`).
+ */
 export class BrokenOff {
   constructor(
     readonly content: string,
@@ -26,7 +29,7 @@ const DOCUMENTS = "file:///documents/";
 const folders = new Set<string>();
 const pathOf = (uri: string) => decodeURIComponent(uri.slice(DOCUMENTS.length)).replace(/\/$/, "");
 const isIn = (folder: string) => (path: string) => !folder || path.startsWith(`${folder}/`);
-/** Also for tests that have stopped the clock. */
+/** The real function, which tests with fake timers replace. */
 const { setImmediate: soon } = globalThis;
 const moment = () => new Promise((resolve) => soon(resolve));
 
@@ -47,7 +50,7 @@ class NativePath {
       folders.delete(path);
     }
   }
-  /** The phone moves in the background. */
+  /** Phones move files asynchronously. */
   async move(to: NativePath) {
     await moment();
     if (!this.exists) throw new Error("The source has gone");
@@ -132,7 +135,7 @@ class FileSystemDownloadTask {
     this.cancelled();
   }
 
-  /** What comes after it was cancelled reaches no file. */
+  /** A response that arrives after the cancellation is dropped. */
   private async ask(address: string, headers?: Record<string, string>) {
     const answer = await device.download(address, headers);
     if (this.isCancelled) await new Promise(() => {});
@@ -141,7 +144,7 @@ class FileSystemDownloadTask {
 
   private fetch(address: string, to: FileSystemFile, options: TaskOptions, offset: number) {
     return new Promise<string>((resolve, reject) => {
-      // On Android it may stay without an answer.
+      // On Android a cancelled download may never settle.
       this.cancelled = () => Platform.OS === "ios" && reject(new Error("Download was cancelled"));
       const fetching =
         Platform.OS === "ios"
@@ -154,7 +157,7 @@ class FileSystemDownloadTask {
     });
   }
 
-  /** Writes into the file as it comes, and leaves what it has. */
+  /** Writes data into the file as it arrives, and leaves it there when the download fails. */
   private async asAndroid(address: string, to: FileSystemFile, { headers }: TaskOptions, offset: number) {
     if (!connection.isConnected()) throw new Error("Unable to resolve host");
     const range = offset ? { Range: `bytes=${offset}-` } : undefined;
@@ -168,8 +171,8 @@ class FileSystemDownloadTask {
   }
 
   /**
-   * In the background session a break, or no connection at all, is no failure: it waits, and says nothing. What is begun
-   * there while the app is hidden comes when it suits the phone, here never.
+   * A background session doesn't fail when the connection breaks or is missing: it waits, without an event. iOS delays
+   * what starts in it while the app is in the background; here it never arrives.
    */
   private async asIPhone(address: string, to: FileSystemFile, { headers, sessionType }: TaskOptions) {
     const isPatient = sessionType !== "foreground";

@@ -9,10 +9,10 @@ const tell = () => {
   for (const listener of [...listeners]) listener(state());
 };
 
-/** The phone's connection, as its own part of netinfo tells it. */
+/** The phone's connection, as netinfo's native module reports it. */
 export const connection = {
   isConnected,
-  /** "none" without one. Another network takes over a moment after the one before has gone. */
+  /** "none" disconnects. Changing to another network disconnects for a moment first, as on phones. */
   change: (next: string) => {
     if (isConnected() && next !== "none") {
       type = "none";

@@ -1,4 +1,4 @@
-/** The key store of an Android phone, and the entries that its keys have locked, as expo-secure-store treats them. */
+/** The key store of an Android phone, and the entries encrypted with its keys, as expo-secure-store treats them. */
 type Key = { isDamaged: boolean };
 type Entry = { value: string; key: Key; isDamaged: boolean };
 type Options = { keychainService?: string };
@@ -28,7 +28,7 @@ export const keyStore = {
   damageEntries: () => {
     for (const entry of entries.values()) entry.isDamaged = true;
   },
-  /** So many of the next readings and writings fail, whatever their key. */
+  /** Makes the next reads and writes fail, whatever their key. */
   failNext: (times: number) => {
     failures = times;
   },
@@ -39,7 +39,7 @@ export const getItemAsync = async (name: string, options?: Options) => {
   if (!entry) return null;
   if (entry.isDamaged) throw Object.assign(new Error("Could not parse"), { code: "ERR_DECRYPT" });
   if (keyFor(options, "ERR_DECRYPT") === entry.key) return entry.value;
-  // What was locked with a key that is gone goes too.
+  // An entry whose key is gone is deleted.
   entries.delete(nameOf(name, options));
   return null;
 };
@@ -50,7 +50,7 @@ export const setItemAsync = async (name: string, value: string, options?: Option
   entries.set(nameOf(name, options), { value, key, isDamaged: false });
 };
 
-/** Leaves the key, and needs none. */
+/** Needs no key, and deletes none. */
 export const deleteItemAsync = async (name: string, options?: Options) => {
   entries.delete(nameOf(name, options));
 };

@@ -4,25 +4,25 @@ import { AppState, Platform } from "react-native";
 
 type Button = "play" | "pause" | "toggle" | "forward" | "backward";
 
-/** Seconds between two reports of a player that sounds. */
+/** Seconds between two status updates during playback. */
 const REPORT = 0.5;
 const LENGTH = 1500;
 const isAndroid = Platform.OS === "android";
-/** Also for tests that have stopped the clock. */
+/** The real function, which tests with fake timers may replace. */
 const { setImmediate: soon } = globalThis;
 
-/** What a film leaves of the mode that was set. */
+/** The audio mode that a film leaves behind. */
 const filmMode: Partial<AudioMode> = { interruptionMode: "mixWithOthers" };
 
 const state = {
   mode: undefined as Partial<AudioMode> | undefined,
   isInCall: false,
-  /** Another app's music, which a first start has silenced, sounds again by itself. */
+  /** Whether another app's music, silenced by the first start, has resumed. */
   hasWokenOthers: false,
   shown: undefined as
     | { player: Player; metadata?: AudioMetadata; options?: AudioLockScreenOptions; hasNoButtons?: boolean }
     | undefined,
-  /** Seconds of the recording at an address; nothing for one that isn't there. A path for a file of the device. */
+  /** The length in seconds of the recording at an address, or at a path on the device. Undefined if there is none. */
   lengthOf: (_place: string): number | undefined => LENGTH,
 };
 let players: Player[] = [];
@@ -32,8 +32,8 @@ const placeOf = (uri: string) =>
   uri.startsWith("file://") ? decodeURIComponent(uri.slice("file://".length).split(/[?#]/)[0]!) : uri;
 
 /**
- * A player as the native parts of expo-audio 58 behave. It answers to its lock screen by itself, and tells what became
- * of it in events alone.
+ * A player that behaves like the native modules of expo-audio 58. It handles the lock screen's buttons itself, and only
+ * reports the result in events.
  */
 class Player {
   isLoaded = false;
@@ -44,11 +44,11 @@ class Player {
   speed = 1;
   playbackRate = 1;
   place = "";
-  /** Holds other apps' sound back from the first start on. */
+  /** Whether it keeps other apps silent, which it does from the first start on. */
   holdsSound = false;
-  /** Android starts as soon as there is something to play, and stays so minded after the end of a file. */
+  /** Android's wish to play: a file starts as soon as it has loaded. The wish stays after the end of a file. */
   private goesOn = false;
-  /** Asked for during a call. Android lets it sound afterwards. */
+  /** Started during a phone call. Android plays it afterwards. */
   private isDelayed = false;
   private hasFailed = false;
   private isReleased = false;
@@ -87,7 +87,7 @@ class Player {
   }
 
   start(speed = this.speed) {
-    // During a call Android hands out no right to sound, and tells nobody.
+    // During a phone call Android refuses to play, and sends no event.
     this.isDelayed = state.isInCall && isAndroid;
     if (this.isDelayed) return;
     this.holdsSound = true;
@@ -98,7 +98,7 @@ class Player {
     this.report();
   }
 
-  /** The recording fails in the middle. An iPhone forgets its place, too. */
+  /** Playback fails in the middle. iPhones lose the position, too. */
   breakOff() {
     this.hasFailed = true;
     Object.assign(this, { playing: false, isLoaded: false, currentTime: isAndroid ? this.currentTime : 0 });
@@ -106,7 +106,10 @@ class Player {
     this.report();
   }
 
-  /** The phone's own button. After a failure or the end of a file Android begins anew. */
+  /**
+   * The play button of the lock screen or a headset. On Android it also recovers from a failure, and starts a finished
+   * file over.
+   */
   pressPlay() {
     if (this.hasFailed && !isAndroid) return;
     if (this.hasFailed) Object.assign(this, { hasFailed: false, isLoaded: true });
@@ -138,12 +141,12 @@ class Player {
     this.use();
     this.currentTime = Math.min(Math.max(0, seconds), this.duration);
     if (!isAndroid) {
-      // Who goes to the end of a file that plays may hear of the end before they are there.
+      // A seek to the end of a playing file may report the end before `seekTo` has settled.
       if (this.playing) this.go(0);
       else this.report();
       return;
     }
-    // It reads the file anew, and has answered before it is there.
+    // Android buffers again after a seek, and `seekTo` settles before that is done.
     this.goesOn ||= this.playing;
     this.report({ isBuffering: true });
     Object.assign(this, { isLoaded: false, playing: false });
@@ -188,7 +191,7 @@ class Player {
     this.listeners.clear();
   }
 
-  /** Sounds on for a moment. */
+  /** Plays on for so many seconds. */
   go(seconds: number) {
     if (!this.playing) return;
     this.currentTime = Math.min(this.currentTime + seconds * this.playbackRate, this.duration);
@@ -211,7 +214,10 @@ export const setAudioModeAsync = async (mode: Partial<AudioMode>) => {
 
 const film = { addListener: () => ({ remove: () => {} }) };
 
-/** The player of a film, as far as it meets the sound. An iPhone's takes all buttons of the lock screen with it. */
+/**
+ * A film's player, with its effects on audio alone: on iPhones it changes the audio mode, and removes the lock screen's
+ * buttons when it closes.
+ */
 export const useVideoPlayer = () => {
   useEffect(() => {
     if (isAndroid) return;
@@ -224,7 +230,7 @@ export const useVideoPlayer = () => {
   return film;
 };
 
-/** Lets whatever waits for an answer have it. Fake timers must leave `setImmediate` alone. */
+/** Lets pending promises settle. Fake timers must leave `setImmediate` alone. */
 const settle = async () => {
   for (let turn = 0; turn < 3; turn += 1) await new Promise((resolve) => setImmediate(resolve));
 };
@@ -239,9 +245,9 @@ export const sound = {
   /** Whether other apps have to be silent. */
   holdsSound: () => players.some(({ holdsSound }) => holdsSound),
   hasWokenOthers: () => state.hasWokenOthers,
-  /** The lock screen stays empty for an app that sounds along with others. */
+  /** The lock screen stays empty for an app that plays along with others. */
   lockScreen: () => (state.mode?.interruptionMode?.startsWith("doNotMix") ? state.shown : undefined),
-  /** In a hidden app the clock and the sound go on, but no timer runs. */
+  /** In the background the clock and playback go on, but no timer runs. */
   pass: async (seconds: number) => {
     for (let left = seconds; left > 0; left -= REPORT) {
       if (AppState.currentState === "background") jest.setSystemTime(Date.now() + REPORT * 1000);
@@ -261,12 +267,12 @@ export const sound = {
     else player.pressPlay();
     await settle();
   },
-  /** What sounds can't be fetched any further. */
+  /** The recording that is playing can't be loaded any further. */
   breakOff: async () => {
     sound.sounding()?.breakOff();
     await settle();
   },
-  /** A call comes in, and ends. The iPhone lets the file go on at its normal speed. */
+  /** A phone call comes in, and ends. Afterwards iPhones resume at normal speed. */
   call: async (during: () => Promise<void>) => {
     state.isInCall = true;
     const interrupted = players.filter(({ playing }) => playing);

@@ -30,7 +30,7 @@ type AppAround = {
 
 const prospects = ["Lead", "User", "Visitor"];
 
-/** A phone whose clock, and whose own buttons, lie over the window. */
+/** The safe area of a phone whose clock and navigation buttons lie over the window. */
 const edges = { top: 59, bottom: 48, left: 0, right: 0 };
 
 /** Draws an element inside a screen, with the store and an account around it. */
