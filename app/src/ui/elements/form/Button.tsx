@@ -32,7 +32,7 @@ type Props = {
   children?: ReactNode;
   style?: ValueOf<typeof ButtonStyle>;
   size?: ValueOf<typeof ButtonSize>;
-  /** Values of the other enumerations lay that entry's look over the button. */
+  /** A value of one of the other enumerations adds the styles of that entry. */
   type?: ValueOf<typeof ButtonType> | ValueOf<typeof ButtonStyle> | "disabled";
   isFullWidth?: boolean;
   isDisabled?: boolean;

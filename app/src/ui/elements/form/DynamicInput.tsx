@@ -132,7 +132,7 @@ export const DynamicInput = ({
   const changeText = (typed: string) => onChangeText(noSpaces ? typed.replace(/\s+/g, "") : typed);
 
   const clear = () => {
-    // One tap arrives as the end of a touch and as a press.
+    // One tap calls this twice, as `onTouchEnd` and as a press.
     if (clearing.current) return;
     setIsFocused(true);
     inputRef.current?.focus();
@@ -226,7 +226,8 @@ export const DynamicInput = ({
           nativeID={errorId}
           says={showsError && error}
           aria-hidden={!showsError}
-          // Its return would push a button away from the very press that takes the focus to it.
+          // While the field has the focus, an error that was shown before keeps its room. Otherwise it would come back
+          // on blur, and move the button whose press took the focus.
           style={!showsError && (hadError ? styles.seeThrough : styles.unseen)}
         >
           <P3 custom={[styles.errorText, customErrorTextStyles]}>{error}</P3>

@@ -95,7 +95,7 @@ export const DynamicSelect = ({
               accessibilityLabel={label && label !== shownText ? `${label}, ${shownText}` : shownText}
               aria-expanded={false}
               onPress={() => {
-                // The wheel would open behind it.
+                // Otherwise the wheel would open behind the keyboard.
                 Keyboard.dismiss();
                 fold(true);
                 if (logClickData) logEvent(logClickData, {});

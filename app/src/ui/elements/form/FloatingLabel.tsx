@@ -31,8 +31,8 @@ const styles = StyleSheet.create({
   border: {
     position: "absolute",
     zIndex: 2,
-    // Its middle lies on the field's border. A phone gives the text no more height than this box has, and an iPhone
-    // doesn't draw a text without height.
+    // Centred on the field's border. The height matters: phones limit the text to this box's height, and iPhones don't
+    // draw a text without height.
     top: -32,
     left: 12,
     maxWidth: "90%",

@@ -8,7 +8,7 @@ type GroupedSelectProps = {
   handleChangeSelection?: (value: SelectValue) => void;
 };
 
-/** A list of choices that always stands open. What it is given later changes nothing. */
+/** A list of choices that always stands open. Later changes of `data` and `selectedValue` are ignored. */
 export const GroupedSelect = ({ data, selectedValue, handleChangeSelection }: GroupedSelectProps) => {
   const [entries] = useState(data);
   const [selection, setSelection] = useState(selectedValue);

@@ -42,7 +42,7 @@ export const styles = StyleSheet.create({
   text: { padding: 16, color: ColorPalette.black, textAlign: "auto" },
   centred: { textAlignVertical: "center" },
   fromTop: { textAlignVertical: "top" },
-  // In a browser a field would otherwise be as wide as twenty letters, past the end of a half one.
+  // Without `minWidth` a browser makes a field twenty letters wide, which is too wide for a "half" one.
   fill: { flex: 1, minWidth: 0 },
   endFade: {
     position: "absolute",
@@ -65,7 +65,7 @@ export const styles = StyleSheet.create({
   },
   toggleText: { color: ColorPalette.gray5 },
   counter: { position: "absolute", zIndex: 2, bottom: 8, right: 16 },
-  // Still describes the field to a screen reader.
+  // Hidden, the text still describes the field to screen readers.
   unseen: { display: "none" },
   seeThrough: Platform.select({ web: { visibility: "hidden" } as ViewStyle, default: { opacity: 0 } }),
   errorText: { color: ColorPalette.error6, marginTop: -13, marginBottom: 20, marginLeft: 8 },

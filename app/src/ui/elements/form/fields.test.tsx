@@ -36,7 +36,7 @@ describe("DynamicInput", () => {
     expect(screen.getByText("Please enter a valid email.")).toBeOnTheScreen();
   });
 
-  test("the error belongs to its field, also while that hides it", () => {
+  test("the error describes its field to screen readers, also while it is hidden", () => {
     render(<Field error="Please enter a valid email." />);
     fireEvent(field(), "focus");
     const { "aria-invalid": isInvalid, "aria-describedby": id } = field().props;
@@ -75,7 +75,7 @@ describe("DynamicInput", () => {
     expect(screen.getByText("hide")).toBeOnTheScreen();
   });
 
-  test("its label's box has the height of an iPhone's largest text, which is not drawn without any", () => {
+  test("its label's box is high enough for an iPhone's largest text", () => {
     render(<Field start="ada@example.com" />);
     const styleOf = (element: ReactTestInstance | null) => StyleSheet.flatten(element?.props.style) ?? {};
     const label = screen.getByText("Email");
@@ -105,7 +105,7 @@ describe("DynamicSelect", () => {
     expect(shown()).toBe(label);
   });
 
-  test("hands a choice that reads as a number over as one, and follows the form afterwards", () => {
+  test("reports a numeric text as a number, and follows the form's value afterwards", () => {
     const choose = jest.fn();
     const select = (selectedValue?: string) => (
       <DynamicSelect

@@ -37,7 +37,7 @@ export const MonthsV2: SelectEntry[] = [
 
 export const MonthsV3: SelectEntry[] = shortNames.map((label, index) => ({ label, value: index + 1 }));
 
-/** Of birth, the latest first. */
+/** Years of birth, the latest first. */
 export const Years: SelectEntry[] = [
   blank,
   ...Array.from({ length: 2018 - 1905 + 1 }, (_, index) => year(2018 - index)),

@@ -1,5 +1,8 @@
 import { createContext } from "react";
 import type { View } from "react-native";
 
-/** How the frame around a message brings it into view. A sheet over the page is none of that page's matter. */
+/**
+ * Scrolls the page until a message in it is in view. Modals reset it: otherwise a message in one would scroll the page
+ * behind.
+ */
 export const ShowMessageContext = createContext<((message: View) => void) | undefined>(undefined);

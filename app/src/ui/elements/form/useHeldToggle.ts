@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 
 /**
- * Keeps the toggle of an empty password field while it has the focus itself. As the field loses the focus
- * nobody knows yet what gets it, so the toggle waits for a moment.
+ * Keeps the show/hide toggle of an empty password field mounted while the toggle has the focus. When the field loses
+ * the focus it isn't known yet what gets it, so the toggle stays for a moment.
  */
 export const useHeldToggle = () => {
   const [isHeld, setIsHeld] = useState(false);

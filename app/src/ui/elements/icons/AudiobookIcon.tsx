@@ -5,7 +5,7 @@ import { paletteColor } from "@/ui/theme/paletteColor";
 
 type AudiobookIconProps = {
   size?: number;
-  /** A palette token or a colour value, as `color`, the name that a button gives it. */
+  /** A palette token or a colour value. `Button` passes its colour as `color`. */
   fill?: string;
   color?: string;
   backgroundColor?: string;

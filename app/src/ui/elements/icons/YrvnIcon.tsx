@@ -24,7 +24,7 @@ const ray = (index: number) => {
 
 const rays = Array.from({ length: RAYS }, (_, index) => ray(index)).join("");
 
-// Capitals 7 wide and 9 high, digits 7 wide and 10 high, drawn with the pen.
+// Strokes of capitals, 7 wide and 9 high, and of digits, 7 wide and 10 high.
 const strokes = {
   T: "M0 0H7M3.5 0V9",
   H: "M0 0V9M7 0V9M0 4.5H7",

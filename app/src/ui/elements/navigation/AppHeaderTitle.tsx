@@ -31,7 +31,7 @@ export const AppHeaderTitle = ({
     <Animated.View style={[styles.title, { opacity }]}>
       <H5
         center
-        // A title that only comes with the scrolling repeats the page's own.
+        // A title that fades in on scrolling repeats the page's own heading.
         headingLevel={showTitleOnScroll ? undefined : 1}
         custom={textStyle}
         truncationOptions={{ numberOfLines: 1, ellipsizeMode: "tail" }}

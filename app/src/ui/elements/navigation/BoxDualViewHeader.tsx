@@ -30,13 +30,13 @@ export const BoxDualViewHeader = () => {
 };
 
 const styles = StyleSheet.create({
-  // The header's buttons stand at both ends of the row, over its ground.
+  // The padding leaves room for the header's buttons, which lie over both ends of the row.
   row: {
     paddingHorizontal: 56,
     backgroundColor: ColorPalette.white,
     borderBottomWidth: 1,
     borderBottomColor: ColorPalette.gray2,
   },
-  // The rule of the tabs lies on that of the row.
+  // Lets the tabs' bottom border cover the row's.
   tabs: { marginBottom: -1 },
 });

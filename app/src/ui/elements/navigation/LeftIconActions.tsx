@@ -23,7 +23,7 @@ export const LeftIconActions = ({ backAction = "", backPath = "", logClickData }
   const leave = () => {
     if (backAction === "openDrawer") return navigation.dispatch(DrawerActions.openDrawer());
     if (backAction === "pop2") return navigation.dispatch(StackActions.pop(2));
-    // Links hand over every parameter as text, an absent one too.
+    // Links pass every parameter as text, a missing one as "undefined".
     if (backPath && (backPath as string) !== "undefined") return navigate(backPath);
     if (backAction === "giftSelectPlan") return navigate("giftSelectPlan");
     if (backAction === "giftLanding") return navigate("gift");

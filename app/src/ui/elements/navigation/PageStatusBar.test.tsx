@@ -3,7 +3,7 @@ import { act, render, screen } from "@testing-library/react-native";
 import { StatusBar, View } from "react-native";
 import { PageStatusBar } from "./PageStatusBar";
 
-test("the clock takes the colour of the page in front, also when one behind is drawn anew", () => {
+test("the status bar takes the colour of the page in front, also when one behind renders again", () => {
   let front = "home";
   const listeners = new Set<() => void>();
   const page = (name: string, onDark: boolean) => {

@@ -1,6 +1,8 @@
 import { StatusBar } from "react-native";
 import { useIsPageInFront } from "@/navigation/useIsPageInFront";
 
-/** Colours the phone's clock for its page, for as long as that lies in front: the one drawn last would win. */
+/**
+ * Sets the status bar's colour, only while its page is in front. Otherwise the page that rendered last would set it.
+ */
 export const PageStatusBar = ({ onDark = false }: { onDark?: boolean }) =>
   useIsPageInFront() && <StatusBar barStyle={onDark ? "light-content" : "dark-content"} />;

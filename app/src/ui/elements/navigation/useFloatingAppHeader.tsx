@@ -22,7 +22,7 @@ export const useFloatingAppHeader = ({
   backPath = "MainTabNavigator",
 }: FloatingAppHeader) => {
   const navigation = useNavigation();
-  // Whoever opens a screen that is open already replaces its parameters, those of the header among them.
+  // Navigating to a screen that is already open replaces its parameters, also those that this hook has set.
   const { isFloating } = (useRoute().params ?? {}) as { isFloating?: boolean };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: `dependency` is the caller's way to run this again, and lost parameters are set again

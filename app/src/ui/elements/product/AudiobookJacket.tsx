@@ -12,7 +12,7 @@ type AudiobookJacketProps = {
   isAby?: boolean;
   hasShadow?: boolean;
   activebordered?: boolean;
-  /** Accepted from every caller; the whole cover is always shown. */
+  /** Has no effect: the whole cover is always shown. */
   progressive?: boolean;
 };
 

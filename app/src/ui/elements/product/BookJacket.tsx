@@ -24,7 +24,7 @@ type BookJacketProps = {
   /** Empty space below the jacket. */
   bottom?: number;
   fileType?: string;
-  /** Accepted from every caller; the whole cover is always shown. */
+  /** Has no effect: the whole cover is always shown. */
   progressive?: boolean;
 };
 

@@ -8,7 +8,7 @@ import { SVGImage } from "./SVGImage";
 
 type ComponentErrorBlockProps = {
   top?: number;
-  /** For what can be read again; a block that can't be drawn takes a new start. */
+  /** Reads the content again. Without it the app restarts, which a block needs that failed to render. */
   refresh?: () => void;
 };
 

@@ -6,8 +6,9 @@ const handlers = new Map<string, () => void>();
 let touched = new Set<string>();
 
 /**
- * Encloses the app and hears where each touch begins, also where a button takes it: whoever is asked on the way
- * down answers no. Those inside mark themselves after the root was asked, so it speaks once they have.
+ * Encloses the app, and calls the `onOutsidePress` of every `OutsideTouchHandler` that a touch misses. The capture
+ * handlers see each touch, also one on a button, and run from the outside in. So the root waits until the handlers
+ * inside have added themselves to `touched`.
  */
 export const OutsidePressRoot = ({ children }: { children?: ReactNode }) => {
   const begin = () => {
@@ -28,7 +29,7 @@ export const OutsidePressRoot = ({ children }: { children?: ReactNode }) => {
 
 type OutsideTouchHandlerProps = ViewProps & { onOutsidePress: () => void; disabled?: boolean };
 
-/** Tells of every touch that begins anywhere else. */
+/** Calls `onOutsidePress` for every touch that begins outside it. */
 export const OutsideTouchHandler = ({
   onOutsidePress,
   disabled = false,

@@ -1,7 +1,7 @@
 import { LayoutAnimation } from "react-native";
 import { useReducedMotion } from "@/platform/reducedMotion";
 
-/** Yields the call that lets the next change of the layout slide into place (on phones). */
+/** Returns a function that animates the next change of the layout (on phones). */
 export const useLayoutMotion = (motion = LayoutAnimation.Presets.easeInEaseOut) => {
   const isStill = useReducedMotion();
   return () => {

@@ -64,7 +64,7 @@ const BaseText = ({
   <Text
     accessible={accessible}
     accessibilityRole={accessibilityRole}
-    // In the browser a heading without a level would be one of the first.
+    // Browsers would take a heading without a level for an `h1`.
     {...(accessibilityRole === "header" && { "aria-level": headingLevel ?? 2 })}
     {...textPress(onPress)}
     testID={testID}

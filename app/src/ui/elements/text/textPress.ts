@@ -3,7 +3,10 @@ import type { GestureResponderEvent, TextProps } from "react-native";
 type Press = (event: GestureResponderEvent) => void;
 type KeyEvent = GestureResponderEvent & { key?: string };
 
-/** A browser presses its own links at Enter; the app's are none in its eyes, so they do it themselves. */
+/**
+ * On Enter browsers only press their own links and buttons. The app's links are other elements, which need this
+ * handler.
+ */
 export const atEnter = (press: Press) => (event: KeyEvent) => {
   if (event.key !== "Enter") return;
   event.preventDefault();

@@ -93,7 +93,7 @@ const look = StyleSheet.create({
   layer: {
     position: "absolute",
     left: 0,
-    // Phones count a width of 100 % without the page's padding.
+    // Not a width of 100 %, which leaves out the page's padding on phones.
     right: 0,
     zIndex: 1,
     overflow: "hidden",

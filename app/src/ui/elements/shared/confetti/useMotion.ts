@@ -4,7 +4,10 @@ import { nativeDriver } from "@/platform/nativeDriver";
 
 type Leg = { to: number; duration: number; easing: EasingFunction };
 
-/** A value that runs through its legs again and again, or once, while its caller is shown; without legs it rests. */
+/**
+ * An animated value that runs through its legs while the caller is mounted, in a loop if `isEndless`. Without legs it
+ * doesn't move.
+ */
 export const useMotion = (from: number, legs: Leg[], isEndless = true) => {
   const [value] = useState(() => new Animated.Value(from));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a piece keeps the motion it was made with

@@ -12,12 +12,12 @@ type EditModalProps = {
   loading?: boolean;
   showButtons?: boolean;
   formIsValid?: boolean;
-  /** Accepted from older callers; the close control is always the header's. */
+  /** Has no effect: the close control is always the header's. */
   showCloseIcon?: boolean;
   children?: ReactNode;
 };
 
-/** The page of an edit form; it shows for as long as it is drawn. */
+/** The page of an edit form, visible for as long as it is mounted. */
 export const EditModal = ({
   editHeader,
   closeAction,

@@ -7,19 +7,25 @@ import { ShowMessageContext } from "@/ui/elements/form/showMessage";
 
 export type ModalLayerProps = OverlayProps & {
   closeAction?: () => void;
-  /** Closes without an answer, where `closeAction` gives one. */
+  /** Closes the modal without an answer, for modals whose `closeAction` counts as one. */
   leave?: () => void;
-  /** A press opened it: what lies in front is asked to close first. Otherwise it waits until that has left. */
+  /**
+   * For a modal that a press has opened: asks the one in front to close first. Otherwise it waits until that one has
+   * closed.
+   */
   closesOthers?: boolean;
-  /** It opens over whatever page is there. What a link has closed comes again, unanswered, on its own page. */
+  /**
+   * Opens over whatever page is in front. If a followed link closes it, it opens again, unanswered, once its own page
+   * is in front.
+   */
   overAnyPage?: boolean;
 };
 
 /**
- * What every frame stands on. A frame is seen over its own page only: one that opens by itself may have to wait for
- * it. Frames take turns, but one that is drawn inside another lies over it at once. Nothing is drawn before the
- * frame's turn. A link that is followed meanwhile, such as one of an e-mail, closes the frame, and so does the end of
- * the sign-in: it would cover the screen that opens.
+ * The base of all modals. A modal is only visible while its own page is in front, unless it is `overAnyPage`. Modals
+ * take turns, and nothing is rendered before a modal's turn; but one that is rendered inside another opens over it at
+ * once. A followed link, such as one from an e-mail, closes the modal, and so does an expired sign-in: otherwise it
+ * would cover the screen that opens.
  */
 export const ModalLayer = ({
   visible,
@@ -37,11 +43,12 @@ export const ModalLayer = ({
   const hasPage = isPageInFront || (overAnyPage && !isPutOff);
   const isShown = useSheetTurn(visible && hasPage, closesOthers, closeAction);
   const leaveForScreen = useEffectEvent(() => (overAnyPage ? setIsPutOff(true) : leave?.()));
-  // A frame for any page that still waits for its turn would open over the link's page.
+  // Includes an `overAnyPage` modal that still waits for its turn. Otherwise it would open over the link's page.
   const covers = isShown || (visible && overAnyPage);
   useEffect(() => (covers ? appEmitter.on("leaveSheets", () => leaveForScreen()) : undefined), [covers]);
   return (
-    // Only its owner's wish sets a frame in motion; with its page it goes at once.
+    // The closing animation only runs when the owner closes the modal. When its page leaves, the modal disappears at
+    // once.
     <Overlay visible={isShown} leaveTime={visible ? 0 : leaveTime} {...overlay}>
       <ShowMessageContext value={undefined}>
         <SheetTurnsProvider>{children}</SheetTurnsProvider>

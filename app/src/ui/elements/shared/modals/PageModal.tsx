@@ -68,7 +68,7 @@ export const PageModal = ({
       onBack={goBack}
       onEscape={goBack}
     >
-      {/* The page under this one keeps its own place for its header to follow. */}
+      {/* A scroll position of its own: otherwise scrolling here would also fade the header of the page underneath. */}
       <ScrollPositionProvider>
         <View style={styles.dim}>
           <View style={[styles.page, { height }]}>
@@ -92,7 +92,7 @@ export const PageModal = ({
                 },
               ]}
             >
-              {/* The tab bar of the page that this is drawn in lies under it. */}
+              {/* Replaces the height of the page's tab bar, which this modal covers. */}
               <BottomTabBarHeightContext value={foot}>{children}</BottomTabBarHeightContext>
             </View>
           </View>

@@ -73,7 +73,7 @@ const SlidingSheet = ({ visible, canDrag, onSwipeDown, onBackdropPress, style, c
   }, [visible, isStill, height, offset, dim]);
 
   const holdsFrame = useHoldsFrame();
-  // On phones the touches of a frame that is drawn in this one come by here too.
+  // On phones, touches in a modal that is rendered inside this one reach these handlers too.
   const isFree = () => visible && canDrag() && !holdsFrame();
   const handlers = useRef({ isFree, onSwipeDown });
   useEffect(() => {
@@ -83,7 +83,8 @@ const SlidingSheet = ({ visible, canDrag, onSwipeDown, onBackdropPress, style, c
     const springBack = () =>
       Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: nativeDriver }).start();
     return PanResponder.create({
-      // A touch beside the buttons would else go to the layer, and phones ask nobody below who has one.
+      // Takes touches beside the buttons. Otherwise the layer around the sheet would take them, and phones then don't
+      // ask views inside the layer whether they want the drag.
       onStartShouldSetPanResponder: () => handlers.current.isFree(),
       // A row of books in the sheet still scrolls sideways.
       onShouldBlockNativeResponder: () => false,
@@ -91,7 +92,7 @@ const SlidingSheet = ({ visible, canDrag, onSwipeDown, onBackdropPress, style, c
         dy > 6 && dy > Math.abs(dx) && handlers.current.isFree(),
       onPanResponderMove: (_event, { dy }) => offset.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_event, { dy }) => {
-        // The owner decides whether the sheet goes; until it does the sheet returns to its place.
+        // The owner decides whether the sheet closes. Until then it returns to its place.
         springBack();
         if (dy > SWIPE_TO_CLOSE) handlers.current.onSwipeDown();
       },

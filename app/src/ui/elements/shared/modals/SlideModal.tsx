@@ -31,7 +31,7 @@ export type SlideModalProps = {
   lockHeight?: boolean;
   isLocked?: boolean;
   closeByTouchOutside?: boolean;
-  /** A press opened it, maybe from a frame that it isn't drawn in: that one is asked to close first. */
+  /** For a sheet that a press has opened, maybe in a modal that doesn't contain it: asks that modal to close first. */
   closesOthers?: boolean;
   borderWidth?: number;
   customModalStyle?: StyleProp<ViewStyle>;
@@ -64,7 +64,7 @@ export const SlideModal = ({
 }: SlideModalProps) => {
   const maxHeight = useWindowDimensions().height - 60;
   const [height, setHeight] = useState({ frame: 0, content: 0 });
-  // Scrolling takes over the swipe, so only content that is too tall does.
+  // Content that scrolls can't be swiped down to close the sheet, so only content that is too tall scrolls.
   const scrolls = scrollableContent || height.content > height.frame + 1;
   const isHandleHeld = useRef(false);
   const holdHandle = (isHeld: boolean) => {

@@ -3,8 +3,8 @@ import { createContext, use, useEffect } from "react";
 export const KeepSheetOpenContext = createContext((_isKept: boolean) => {});
 
 /**
- * For what is written in a sheet and not saved yet. Sheets close when something lies over the app, such as a call;
- * the one around this stays.
+ * Keeps the sheet around the caller open while it holds unsaved text. Other sheets close when something covers the app,
+ * such as a phone call.
  */
 export const useKeepSheetOpen = (isNeeded: boolean) => {
   const keepOpen = use(KeepSheetOpenContext);

@@ -26,7 +26,7 @@ afterEach(() => jest.useRealTimers());
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-it("opens the next frame after two that have closed together", () => {
+it("opens the next modal after two that have closed together", () => {
   const page = (isEdited: boolean) => (
     <>
       {isEdited && (
@@ -89,7 +89,7 @@ it("makes way for the in-app browser until that is closed", async () => {
   expect(terms).toBeVisible();
 });
 
-it("comes back with the first touch where the in-app browser never told of its end", () => {
+it("comes back at the next touch if the in-app browser never reported that it was closed", () => {
   renderInApp(
     <OutsidePressRoot>
       <Text>Gift a book</Text>

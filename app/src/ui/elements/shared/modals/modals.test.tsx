@@ -45,7 +45,7 @@ it.each([true, false])(
         <PageModal visible noHeader={noHeader} />
       </>,
     );
-    // The one drawn last counts.
+    // Of several status bars the last one counts.
     expect(screen.UNSAFE_getAllByType(StatusBar).at(-1)?.props.barStyle).toBe("dark-content");
   },
 );
@@ -57,7 +57,7 @@ it("leaves without an answer as a link opens another screen", () => {
   expect([answer.mock.calls.length, leave.mock.calls.length]).toEqual([0, 1]);
 });
 
-it("opens over its own page only, unless it is for any page; what a link has closed comes again there", () => {
+it("opens over its own page only, unless it is for any page; one that a link has closed opens again there", () => {
   const close = jest.fn();
   const { cover, uncover } = renderInApp(
     <>
@@ -79,7 +79,7 @@ it("opens over its own page only, unless it is for any page; what a link has clo
   expect(close).not.toHaveBeenCalled();
 });
 
-describe("two frames at a time", () => {
+describe("two modals at a time", () => {
   const shown = () => ["first", "second"].filter((text) => screen.queryByText(text));
   const close = jest.fn();
   const first = (visible: boolean, inside?: ReactNode) => (
@@ -107,7 +107,7 @@ describe("two frames at a time", () => {
   });
   afterEach(() => jest.useRealTimers());
 
-  it("puts off both as a link opens another screen, if they are for any page", () => {
+  it("closes both when a link opens another screen, also the one that still waits for its turn", () => {
     const card = (text: string) => (
       <PopupWithBackground visible closeAction={close} overAnyPage>
         <Text>{text}</Text>
@@ -139,7 +139,7 @@ describe("two frames at a time", () => {
     expect(shown()).toEqual(["first"]);
   });
 
-  it("asks nothing of one that the same press has closed", () => {
+  it("doesn't ask one to close that the same press has closed", () => {
     const { rerender } = renderInApp(page(first(true)));
     rerender(page(first(false), second(true)));
     act(() => jest.advanceTimersByTime(600));
@@ -147,13 +147,13 @@ describe("two frames at a time", () => {
     expect(shown()).toEqual(["second"]);
   });
 
-  it("lies over the one that it is drawn in at once", () => {
+  it("opens at once over the one that contains it", () => {
     renderInApp(page(first(true, second())));
     expect(shown()).toEqual(["first", "second"]);
   });
 });
 
-it("leaves the swipe to a sheet that is not too tall", () => {
+it("scrolls only if it is too tall, so that a swipe closes it otherwise", () => {
   renderInApp(
     <SlideModal visible>
       <Text>Skip confirmed.</Text>

@@ -6,8 +6,8 @@ import { logger } from "@/services/logger";
 type Params = { isModal?: boolean } | undefined;
 
 /**
- * Tells the hosting screen whether a frame lies over it, in its route parameter `isModal`. The answer is for the
- * system's Back, which ends that and leaves the frame to its owner.
+ * Sets the hosting screen's route parameter `isModal` while a modal lies over it. Returns the handler for the system's
+ * Back, which resets the parameter and leaves closing the modal to its owner.
  */
 export const useIsModalParam = (visible: boolean) => {
   const screen = use(NavigationContext);
@@ -28,7 +28,10 @@ export const useIsModalParam = (visible: boolean) => {
   };
 };
 
-/** For effects that follow a page's parameters: whether they have changed by a frame's note alone, and nobody came. */
+/**
+ * For effects that run when a page's parameters change: tells whether only `isModal` has changed, which means that
+ * nobody has navigated to the page.
+ */
 export const useIsFramesNote = (params: object | undefined) => {
   const { isModal } = (params ?? {}) as NonNullable<Params>;
   const last = useRef(isModal);
