@@ -5,7 +5,7 @@ import { Link, type LinkType } from "@/ui/elements/navigation/Link";
 
 const { memberServicesPhone: number } = settings;
 
-/** iOS comes back to the app after such a call. */
+/** With `telprompt:`, iOS returns to the app after the call. */
 const address = () => `${Platform.OS === "ios" ? "telprompt" : "tel"}:${number}`;
 
 /** The telephone number of member services, which it dials. */

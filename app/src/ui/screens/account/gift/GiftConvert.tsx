@@ -36,7 +36,7 @@ import { PlanChoice } from "./PlanChoice";
 
 const goHome = () => navigateTo(rootNavigation, "MainTabNavigator", { screen: "DaRireStack" });
 
-/** The members whose credits somebody else has paid for choose the plan that follows them. */
+/** Lets a gift member choose the plan that follows the gift, and pay for it. */
 const Conversion = ({
   account,
   changeRenewalPlan,
@@ -72,7 +72,7 @@ const Conversion = ({
     goHome();
   };
 
-  /** A refused card doesn't stop it: the member is asked for another one later. */
+  /** Changes the plan even if the club refuses the card: the member is asked for another one later. */
   const convert = async (atPress: AgreedPrice | undefined, { savesCard }: { savesCard: boolean }) => {
     if (!plan || !atPress) return;
     void logEvent("click_renew_creditmodal");
@@ -86,7 +86,8 @@ const Conversion = ({
       }
     }
     if (!atPress.isSameMember()) return;
-    // With a plan to renew into, this page is none of the member's screens any more.
+    // With a renewal plan the member no longer has this screen. Without the hold, it would unmount before the
+    // change has ended.
     const letScreensGo = holdScreens();
     let isDone = false;
     await changeRenewalPlan(
@@ -106,7 +107,7 @@ const Conversion = ({
     setError("");
     const isAgreed = await agreeOnPrice(price, (message = "Oops. Something went wrong.") => release(message));
     if (!isAgreed) return;
-    // The other form saves its card as soon as it hears of this, and then calls back.
+    // `StripeCardForm` saves its card as soon as `agreed` is set, and then calls `convert` itself.
     setAgreed(isAgreed);
     if (!usesStripe) await convert(isAgreed, { savesCard: true });
   };
@@ -183,7 +184,7 @@ const Conversion = ({
 
 export const GiftConvert = forMember(withBilling(Conversion));
 
-/** For a stack that draws no header. */
+/** For `AppStack`, which draws no header: keeps the page below the status bar. */
 export const BareGiftConvert = withoutHeader(GiftConvert);
 
 const look = StyleSheet.create({

@@ -34,7 +34,7 @@ const Review = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps)
     leaveHistory("giftRejoinReview");
   };
 
-  // A card saved on another page must not pull the member out of that one.
+  // Only while focused: a card saved on another page must not navigate the member away from it.
   const isPointless = isInFront && Boolean(savedCard(account?.paymentMethod));
   useFollow([isPointless], () => {
     if (isPointless && !isBusy) leave();

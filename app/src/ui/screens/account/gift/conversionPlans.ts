@@ -2,7 +2,10 @@ import { countryFuturePlanPrice, countryPlanPrice, getCostPerBook } from "@/serv
 import { findFeature } from "@/services/features/showAppFeature";
 import type { Account, AppFeature, Plan } from "@/types";
 
-/** The low price of the first month is for whoever has not settled on a plan yet. Only the switch's status counts. */
+/**
+ * The low price of the first month is offered to members without a lasting renewal plan. Of the feature switch only
+ * the status counts, not its platforms or countries.
+ */
 export const hasFirstMonthOffer = (account: Account | undefined, appFeatures: AppFeature[] = []) => {
   const isOpen = !account?.renewalPlan || account.renewalPlan.mustRenew === true;
   return isOpen && findFeature(appFeatures, "G2M Offer")?.status === "Active";
@@ -13,7 +16,7 @@ export const firstMonthPrice = (country: string | undefined) => (country === "CA
 export const dearest = (plans: Plan[]) =>
   plans.reduce<Plan | undefined>((best, plan) => (best && best.price >= plan.price ? best : plan), undefined);
 
-/** What a gift member can go on with. */
+/** The monthly and the yearly plan that a gift member can continue with. */
 export const conversionPlans = (account: Account | undefined) => {
   const plans = account?.policy?.planSet?.tracks[1] ?? [];
   const lasting = (months: number) =>

@@ -5,7 +5,7 @@ export interface OrderRow {
   transaction: OrderTransaction;
 }
 
-/** A subscription's purchases say themselves what they are. */
+/** Only the purchases of subscriptions carry a `type` of their own. */
 const ownKinds = (purchases?: Record<string, OrderTransaction>): OrderRow[] =>
   Object.values(purchases ?? {}).map((transaction) => ({
     type: transaction.type as OrderTransactionType,

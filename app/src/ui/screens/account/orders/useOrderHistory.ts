@@ -2,7 +2,7 @@ import { useClubRead } from "@/services/useClubRead";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { getOrderHistory } from "@/store/operations/orderHistory";
 
-/** The member's orders by month, none until they are read. A list that is there serves later visits. */
+/** The member's orders by month, none until they are loaded. Later visits use the loaded list without a request. */
 export const useOrderHistory = ({ isVital = false } = {}) => {
   const dispatch = useAppDispatch();
   const history = useAppSelector(({ accountHistory }) => accountHistory.newOrderHistory);

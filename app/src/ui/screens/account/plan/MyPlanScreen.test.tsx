@@ -119,7 +119,7 @@ test.each<[string, Partial<Account>, AccountPlans, string[]]>([
   expect(cards()).toEqual(shown);
 });
 
-test("a member who came by a loyalty link comes back by the loyal ones’ way", async () => {
+test("a lapsed member who came by a loyalty link is sent to the rejoin pages for loyal members", async () => {
   const lapsed = { policy: { type: "Rejoin", subType: "Rejoin C" } } as const;
   const { went, store } = await open(lapsed, {}, "friend");
   expect(screen.queryByText("Skip any month in any plan.")).toBeNull();

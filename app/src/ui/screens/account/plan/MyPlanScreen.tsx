@@ -15,10 +15,10 @@ const PlanPage = ({ account }: { account: Account }) => {
   const { isLitMagSubscriber } = useAccount();
   const [activeTab, setActiveTab] = useState(0);
   useFocusEffect(useCallback(() => () => setActiveTab(0), []));
-  // Read ahead for "My orders".
+  // Prefetched for "My orders".
   useOrderHistory();
   return (
-    // Most members find no control on it, and scroll it by the keyboard all the same.
+    // Focusable, since most members see no control on this page: the keyboard couldn't scroll it otherwise.
     <ScrollViewWithAnimatedPosition showDividerOnScroll tabIndex={0}>
       {isLitMagSubscriber && <Tabs activeTab={activeTab} action={setActiveTab} tabs={tabs} />}
       {isLitMagSubscriber && activeTab === 1 ? (

@@ -18,7 +18,7 @@ const tags: Record<string, string | undefined> = {
   Annual: "best price per book",
 };
 
-/** What a plan that stands under its own name is known for. */
+/** The tag that some plans have by their name, such as "Special offer". */
 export const tagOf = ({ name }: Plan) => tags[name];
 
 /** A plan with its price for each credit. */

@@ -7,7 +7,7 @@ import { useAccountPlans } from "./useAccountPlans";
 /** The plan in effect, and for gift members the one that they go on with. */
 export const PlansBlock = ({ account }: { account: Account }) => {
   const { now, next, hasFailed, readAgain } = useAccountPlans();
-  // Whoever has no membership may have no plan to read.
+  // Without a membership there may be no plan to load, so a failure shows no error.
   if (hasFailed && account.policy?.type === "Member") return <ComponentErrorBlock refresh={readAgain} />;
   if (!now?.plan) return null;
   const following = account.policy?.subType === "Gift" && next?.plan?.price !== now.plan.price && next?.plan;

@@ -6,7 +6,7 @@ import { P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { PlanItem, tagOf } from "./PlanItem";
 
-/** The plan of an offer that was claimed; once it is redeemed, it is the member's last plan. */
+/** The plan of an offer that was claimed but not redeemed yet. Once redeemed, it is `account.lastPlan`. */
 const useClaimedPlan = (planId = 0) =>
   useClubRead(["plan", planId], () => planApi.get(planId), { isWanted: planId !== 0 }).answer;
 

@@ -2,7 +2,7 @@ import { creditExpiry, hasLeft } from "@/services/account/accountRules";
 import type { Account } from "@/types";
 import { onDay } from "../onDay";
 
-/** What a membership that doesn't run normally says of itself, and the step that mends it. */
+/** The notice for a membership that has ended, is paused or can't renew, and the page that its button opens. */
 export const membershipStatus = ({ policy, effectiveDate, renewalDate }: Account) => {
   const subType = policy?.subType;
   if (hasLeft(policy)) {

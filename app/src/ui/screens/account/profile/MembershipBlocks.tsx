@@ -15,7 +15,7 @@ import { accountFacts, planLabel } from "./accountFacts";
 
 type MembershipBlocksProps = { account: Account; editShipping: () => void };
 
-/** Where the boxes go, who pays for them, and the plan. */
+/** The shipping address, the payment method and the plan. */
 export const MembershipBlocks = ({ account, editShipping }: MembershipBlocksProps) => {
   const { navigate } = useAppNavigation();
   const { showFeatureForRegion } = useAppFeatures();

@@ -2,7 +2,7 @@ import { mustChoosePlan, readsFromGift } from "@/services/account/accountRules";
 import { savedCard } from "@/services/account/savedCard";
 import type { Account } from "@/types";
 
-/** What "My account" makes of a member's standing. */
+/** The facts of a membership that decide what "My account" shows. */
 export const accountFacts = (account: Account) => {
   const { type, subType } = account.policy ?? {};
   return {

@@ -17,7 +17,7 @@ const step = 5;
 const nameOf = ({ firstName = "", lastName }: Referral) =>
   `${firstName} ${lastName ? `${lastName[0]}.` : ""}`;
 
-/** Asks while there are none; a list that is there serves later visits. */
+/** The member's referred friends. They are requested only while the account holds none. */
 const useFriends = () => {
   const { account, getReferrals } = useAccount();
   const friends = account?.referrals ?? [];

@@ -5,7 +5,7 @@ import { P1Alt } from "@/ui/elements/text";
 import { HeaderAndSubheader } from "@/ui/elements/text/HeaderAndSubheader";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-/** The free month that a referral brings for a while. */
+/** Explains the free month for a referral while that offer runs. */
 export const RafSkipRenewalOfferDetails = ({ customStyle }: { customStyle?: StyleProp<ViewStyle> }) => {
   const { showRafSkipRenewalOfferFeature101: isOfferOn, rafContent } = useAppFeature101();
   if (!isOfferOn) return null;

@@ -23,7 +23,7 @@ import { RafSkipRenewalOfferDetails } from "./RafSkipRenewalOfferDetails";
 const hero = { uri: `${settings.staticAssetHost}RAF/RAF_rebrand_hero.png` };
 const keyboardSpace = 300;
 
-/** Whose box of the last twelve months can be shown to a friend. */
+/** Whether the member has a box of the last twelve months, which the invitation can show to a friend. */
 const useHasRecentBox = () => {
   const history = useAppSelector(selectOrderHistory);
   const current = useAppSelector(selectCurrentCycle)?.id;

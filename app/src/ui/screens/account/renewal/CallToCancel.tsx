@@ -7,7 +7,7 @@ import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { H3, P1 } from "@/ui/elements/text";
 import { MemberServicesLink } from "../MemberServicesLink";
 
-/** A membership that nobody can cancel on the website. */
+/** For members who can't cancel on the website. */
 export const CallToCancel = () => {
   const { navigate } = useAppNavigation();
   return (

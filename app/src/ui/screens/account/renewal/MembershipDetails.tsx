@@ -29,7 +29,7 @@ const Chooser = ({ account, exp93 }: { account: Account; exp93: number }) => {
   const experimentPlan = useExperiment93Plan(account, exp93);
   const hasOffer = hasFirstMonthOffer(account, useAppSelector(selectAppFeatures));
   const { isBusy: isChanging, run } = useBusy();
-  // Read ahead for "My orders".
+  // Prefetched for "My orders".
   useOrderHistory();
 
   const { policy, renewalPlan, renewalDate, countryCode } = account;

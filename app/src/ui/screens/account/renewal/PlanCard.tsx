@@ -13,7 +13,7 @@ type PlanCardProps = {
   renewalDate: Account["renewalDate"];
   /** The membership renews into a plan of this kind. */
   isRenewing: boolean;
-  /** There is nothing to select any more. */
+  /** The member has chosen this plan already, so the card has no "Select" button. */
   isChosen: boolean;
   isChanging: boolean;
   select: () => void;

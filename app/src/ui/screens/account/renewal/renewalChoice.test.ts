@@ -38,7 +38,7 @@ test.each([
 test.each([
   [plan(1, "3-Book", 3, 50), "monthly", ["monthly"]],
   [plan(1, "Long read", 12, 50), "yearly", ["yearly"]],
-  // The name says which one was chosen, the length which card tells the renewal.
+  // The name decides which card counts as chosen, the length which one shows the renewal date.
   [plan(1, "Monthly, a year ahead", 12, 50), "yearly", ["monthly"]],
   [null, undefined, undefined],
 ])("%j", (renewalPlan, renewing, chosen) => {

@@ -21,7 +21,10 @@ export const offeredPlans = (account: Account, hasOffer: boolean, experimentPlan
   };
 };
 
-/** Which card tells the renewal, and which is the chosen one: the latter goes by the plan's name first. */
+/**
+ * `renewing` is the card that shows the renewal date, by the length of the plan. `chosen` are the cards without a
+ * "Select" button, by the name of the plan, or by its length if the name tells nothing.
+ */
 export const renewalKinds = (plan: Plan | null | undefined) => {
   if (!plan) return {};
   const byLength = isYearly(plan) ? "yearly" : "monthly";

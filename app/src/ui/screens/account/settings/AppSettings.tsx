@@ -32,7 +32,7 @@ export const AppSettings = () => {
   const closeDeletion = () => setIsDeletionAsked(false);
   const isMember = account?.policy?.type === "Member";
 
-  // A visitor who has left the log-in finds the settings again.
+  // Otherwise a visitor who left the log-in would still find it in place of the settings.
   if (isDeletionAsked && !account && !isInFront) closeDeletion();
   if (isDeletionAsked && !account) return <LoginForm />;
 

@@ -5,7 +5,7 @@ import { CancelLink } from "../CancelLink";
 
 export type DeletionModalProps = { isVisible: boolean; closeAction: () => void };
 
-/** Nobody's data goes while boxes are still on their way to them. */
+/** Tells active members to cancel their membership before they have their data deleted. */
 export const CancellationRequiredModal = ({ isVisible, closeAction }: DeletionModalProps) => (
   <PageModal
     visible={isVisible}

@@ -15,7 +15,8 @@ export const DeleteAccountModal = ({ isVisible, closeAction }: DeletionModalProp
   const { navigate } = useAppNavigation();
   const [step, setStep] = useState<"asking" | "sending" | "sent">("asking");
 
-  // The screen lives on beneath the sign-in: the next member has sent nothing yet.
+  // The screen stays mounted under the sign-in. Without this reset the next member would read that their data is
+  // being deleted.
   const [wasVisible, setWasVisible] = useState(isVisible);
   if (isVisible !== wasVisible) {
     setWasVisible(isVisible);

@@ -10,7 +10,7 @@ type SettingSwitchProps = {
   update: (isOn: boolean) => void;
 };
 
-/** A browser's switch takes the colour of its thumb by another name while it is on. */
+/** In a browser, `Switch` uses this in place of `thumbColor` while it is on. */
 const inBrowser = { activeThumbColor: ColorPalette.white };
 
 const nameOf = (isOn: boolean) => (isOn ? "on" : "off");
