@@ -42,7 +42,7 @@ const Notice = () => {
     let isCurrent = true;
     messageApi.getAccountStatus().then(
       (status) => {
-        // Once all is settled the app is on its way, and the page stays as it is until then.
+        // With "OK" nothing is left to settle. The page keeps its last notice until the app replaces it.
         if (!isCurrent || !status || status === "OK") return;
         if (status.origin) analyticsService.trackScreenView(`${status.origin} Notification Screen`);
         setNotice(status);

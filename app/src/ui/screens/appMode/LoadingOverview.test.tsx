@@ -1,7 +1,7 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { LoadingOverview } from "./LoadingOverview";
 
-test("the cover stays until the app is there, and leaves for good whatever it is told on its way", async () => {
+test("the cover stays until the app has loaded, and a new load doesn't stop it from leaving", async () => {
   jest.useFakeTimers();
   const { rerender } = render(<LoadingOverview appLoaded={false} />);
   await act(async () => jest.advanceTimersByTime(5000));

@@ -5,19 +5,19 @@ import { LogoVnq } from "@/ui/elements/shared/LogoVnq";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-/** Covers everything while the app loads, then leaves upwards for good. */
+/** Covers everything while the app loads, then slides up and doesn't come back. */
 export const LoadingOverview = ({ appLoaded }: { appLoaded: boolean }) => {
   const { width, height } = useWindowDimensions();
   const [opacity] = useState(() => new Animated.Value(1));
   const [offset] = useState(() => new Animated.Value(0));
   const [isLeaving, setIsLeaving] = useState(appLoaded);
   const [hasLeft, setHasLeft] = useState(false);
-  // Once on its way it goes through, whatever it is told then.
+  // The exit goes on even if `appLoaded` turns false again meanwhile.
   if (appLoaded && !isLeaving) setIsLeaving(true);
 
   const isStill = useReducedMotion();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone must not start the leave again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: rotating the phone must not restart the exit
   useEffect(() => {
     if (!isLeaving) return;
     const leave = Animated.parallel([

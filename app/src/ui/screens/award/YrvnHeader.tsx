@@ -17,7 +17,7 @@ const announcement = (
   </>
 );
 
-/** A phase that nobody has foreseen has no words. */
+/** The header's texts in each phase of the award; none in a phase that the app doesn't know. */
 const wordsOf = (phase: string | undefined, canVote: boolean) => {
   if (phase === "Inactive") return { title: "And the Plumet goes to…" };
   if (phase === "Active") {

@@ -7,7 +7,7 @@ import { useAwardPage } from "./useAwardPage";
 const Page = () => <ScrollView {...useAwardPage().scrollView} testID="page" />;
 const Request = () => <Text>{`at ${useUIContext().scrollToPosition}`}</Text>;
 
-test("the page tells its place while it is in front, and leaves none to the next one", () => {
+test("the page reports its scroll position only while it is in front, and clears it for the next page", () => {
   const scrollTo = jest.spyOn(ScrollView.prototype, "scrollTo");
   const withPage = (page?: React.JSX.Element) => (
     <UIProvider>

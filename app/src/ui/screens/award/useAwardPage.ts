@@ -8,7 +8,7 @@ import { useUIContext } from "@/providers/UIProvider";
 import { useFollow } from "@/services/useFollow";
 import { places } from "./useAwardScroll";
 
-/** The page follows the app's scroll requests while it is in front, and writes its own place there. */
+/** While in front, the page scrolls to each new `scrollToPosition`, and reports its own position there too. */
 export const useAwardPage = () => {
   const page = useRef<ScrollView>(null);
   const lastRequest = useRef(0);
@@ -30,12 +30,12 @@ export const useAwardPage = () => {
 
   // Each request is followed once.
   useFollow([scrollToPosition], () => {
-    // 0 is no request, and where the page has written its own place it stands already.
+    // 0 is no request. `lastRequest` is the page's own position: it is there already.
     const isRequest = scrollToPosition !== 0 && scrollToPosition !== lastRequest.current;
     if (isInFront && isRequest) move(scrollToPosition);
   });
 
-  // Whatever comes in front next would take this page's place for its own.
+  // Otherwise the next page in front would scroll to this page's position.
   const withdraw = useEffectEvent(() => {
     if (scrollToPosition === lastRequest.current) setScrollToPosition(0);
   });
@@ -52,7 +52,7 @@ export const useAwardPage = () => {
   }, [scrollItUp]);
 
   const onMomentumScrollEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // A page that the member leaves while it still scrolls comes to rest behind the next one.
+    // A page that is left while it still scrolls comes to rest behind the next one, which must not follow it.
     if (isInFront) request(nativeEvent.contentOffset.y);
   };
   return { scrollTo, scrollView: { ref: page, onMomentumScrollEnd } };

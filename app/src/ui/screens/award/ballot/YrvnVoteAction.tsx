@@ -16,7 +16,7 @@ type YrvnVoteActionProps = {
   inline?: boolean;
 };
 
-/** What is still to be said before a ballot with so many picks is sent. */
+/** The warning before a ballot with fewer than three picks is sent. */
 const warningFor = (picks: number): YrvnMessage =>
   picks === 0
     ? {
@@ -42,7 +42,7 @@ const useHiddenTabBar = (isHidden: boolean) => {
   useEffect(() => {
     if (!isHidden) return;
     return () => {
-      // Another screen in front has already said whether it wants the tab bar.
+      // If another screen is in front, it has already hidden or shown the tab bar for itself.
       if (screen?.isFocused()) setHideNavigationTabBar(false);
     };
   }, [isHidden, screen, setHideNavigationTabBar]);

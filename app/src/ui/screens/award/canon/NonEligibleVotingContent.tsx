@@ -4,7 +4,7 @@ import { NomineesBlock } from "../nominees/NomineesBlock";
 import { PastYrvnWinners } from "./PastWinners";
 import { PlumetBlock } from "./PlumetBlock";
 
-/** The award while others vote. */
+/** The award during the vote, for members who may not take part. */
 export const NonEligibleVotingContent = ({ votingOpen }: { votingOpen: boolean }) => (
   <>
     <View style={look.nominees}>

@@ -6,7 +6,7 @@ import { ListBlockSkeleton } from "@/ui/components/product/ListBlockSkeleton";
 import { BookTag } from "@/ui/elements/product/BookTag";
 import { JacketSizes } from "@/ui/elements/product/jacketSizes";
 
-/** The badge's value is the year and the award's name. Without one the year is empty. */
+/** The year of a winner, from a badge with a value such as "2023 Yearvane". Empty without such a badge. */
 export const getYrvnYear = (badges?: Badge[] | null) => {
   const value = badges?.find(({ displayName }) => displayName === "Yearvane")?.value;
   return String(value ?? "").split(" ")[0];

@@ -17,7 +17,10 @@ type NomineesBlockItemProps = { isEligibleToVote: boolean; votingOpen: boolean; 
 /** Time to see the rank on the jacket before the page moves to the ballot. */
 const PICK_SHOWN = 800;
 
-/** A ballot counts only where the member sees it: one left on the device may be another member's, or too late. */
+/**
+ * Takes the rank from the ballot only while this member can vote: a ballot that is left on the device may be another
+ * member's, or from a vote that has ended.
+ */
 const useRank = (pdpId: number | undefined, canPick: boolean) => {
   const { yrvnVotes, yrvnBallot } = useYrvn();
   const votes = canPick ? yrvnBallot : yrvnVotes.votes;

@@ -6,7 +6,7 @@ import { FinalistsSpotlightItem } from "./FinalistsSpotlightItem";
 
 type FinalistsSpotlightBlockProps = {
   yrvnFinalists: YrvnFinalist[];
-  /** Beside the winner, they are introduced. */
+  /** On the page of the winner, where the finalists get a heading. */
   forWinner: boolean;
 };
 

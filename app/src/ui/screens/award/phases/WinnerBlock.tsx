@@ -65,7 +65,7 @@ export const WinnerBlock = ({ winnerData, hed }: WinnerBlockProps) => {
 
   return (
     <View>
-      {/* For the finger alone: the picture inside leads to the same page, and holds the keyboard's place. */}
+      {/* For touch only. Keyboards and screen readers use the picture inside, which leads to the same page. */}
       <Pressable accessible={false} tabIndex={-1} onPress={showPdp} style={look.block}>
         <HeaderAndSubheader size="h2" hed={hed} />
         <FinalistsSpotlightItem yrvnFinalists={winnerData} forWinner />
