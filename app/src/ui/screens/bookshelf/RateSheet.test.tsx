@@ -95,7 +95,7 @@ test("a rating that the club refuses leaves the form as it is; the next press sa
   expect(club.count("DELETE account_wishlist")).toBe(1);
 });
 
-test("what is lit is saved: the chosen rating, not the book's former one", async () => {
+test("saves the rating that is highlighted, not the book's former one", async () => {
   const { club } = start();
   await act(() => challenge.getReadingChallenge());
   act(() => challenge.setParams({ rating: "disliked" }));
@@ -105,7 +105,7 @@ test("what is lit is saved: the chosen rating, not the book's former one", async
   expect(sent(club)).toMatchObject({ rating: "disliked", review, isNewRating: false });
 });
 
-test("a review has to be long enough, which is told until it is", async () => {
+test("a review that is too short shows an error until it is long enough", async () => {
   const { club } = start();
   await openRating();
   await press("Like");
@@ -140,7 +140,7 @@ test.each<[PolicyType, number[], boolean]>([
   ["User", [], true],
   ["User", [8], false],
   ["Member", [], false],
-])("%s with %j on the shelf", async (type, shelf, isTold) => {
+])("%s with %j on the shelf, first rating: %s", async (type, shelf, isTold) => {
   const bookshelf = shelf.map((pdpId) => ({ pdpId }));
   const { store } = start({ [shelfPath]: { bookshelf } }, type);
   await act(() => challenge.getReadingChallenge());
@@ -150,7 +150,7 @@ test.each<[PolicyType, number[], boolean]>([
   expect(store.getState().tempData?.justRatedFistBook === true).toBe(isTold);
 });
 
-test("a shelf that comes late fills the form, but for what the member has written", async () => {
+test("a shelf that loads late fills the open form with the book's rating and review", async () => {
   const shelf = later();
   start({ [shelfPath]: () => shelf.promise });
   act(() => void challenge.getReadingChallenge());

@@ -6,7 +6,7 @@ import {
 } from "@/providers/ReadingChallenge2024Provider";
 import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 
-/** Open while a step of the rating is set, from wherever in the app. */
+/** The rating sheet. Any screen opens it by setting `rateStep`. */
 export const RateSheet = ({ children }: { children: ReactNode }) => {
   const challenge = useReadingChallenge2024();
   const { rateStep, activeBook, isLoading, setRateStep, setActiveBook } = challenge;
@@ -27,10 +27,10 @@ export const RateSheet = ({ children }: { children: ReactNode }) => {
       closeAction={close}
       isLocked={Boolean(isLoading)}
       closeByTouchOutside={!isLoading}
-      // In a search the results may not move away from the finger as the field loses the focus.
+      // Otherwise the search results would move away from the finger as the field loses the focus.
       lockHeight={hasKeyboard || isSearch}
       scrollableContent={isSearch}
-      // Not shown: the name of the sheet, whose content may still be on its way.
+      // Only for screen readers: the content, which shows a title of its own, may still be loading.
       title={(!isSearch && shown.activeBook?.pdpTitle) || "Find a book to rate"}
       noHeader
       left={0}

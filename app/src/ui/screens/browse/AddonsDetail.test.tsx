@@ -114,7 +114,7 @@ test("another category begins without the filters of the one before", async () =
     fireEvent.press(screen.getByText(link));
     for (let turn = 0; turn < 4; turn++) await act(async () => {});
   };
-  // Both are loaded by then, and no spinner comes between them.
+  // Both categories are loaded by then: no spinner unmounts the filters between them.
   await follow("to romance");
   choose("Filter", "Debut authors");
   expect(shown(went)).toEqual([2, 3]);

@@ -26,7 +26,7 @@ const findReadicon = (menu: Category | null, name: string | undefined) => {
   return groups[0]?.children?.find((readicon) => readicon.name === name);
 };
 
-/** The category's own name, but for one that has an inner name. */
+/** The title of a category. "V2" is part of an internal name, which members don't see. */
 const displayed = (name?: string) => (name === "Popular right now V2" ? "Popular right now" : name);
 
 /** All books of a category, a genre, a tag or a Readicon. Each begins at its top, without the filters of another one. */
@@ -45,7 +45,7 @@ const Books = () => {
   const reportPosition = useReportedPosition();
 
   const isFreeAudiobookCategory = groupId === "free-audiobooks";
-  // The free audiobooks are read as audiobooks, which the whole catalogue then shows.
+  // Free audiobooks are loaded with the audiobook filter. It is shared, so the catalogue shows audiobooks afterwards.
   const [isFilterSet, setIsFilterSet] = useState(!isFreeAudiobookCategory);
   const showAudiobooks = useEffectEvent(() => {
     updateFilteredBy(new Set([AUDIOBOOKS]));

@@ -24,7 +24,7 @@ import { useTimelyCards } from "./magazine/useTimelyCards";
 const magazineFeature = "Lit mag subscription - upsell entry point post shipment + all books card";
 /** The section that the magazine's offer follows. */
 const offerPlace = 3;
-/** Has no section, but takes a place. */
+/** This category isn't drawn, but counts in `offerPlace`. */
 const unseen = "monthly-selections";
 
 /** The subscription is offered to members who have shipped or skipped, in months without a new issue. */
@@ -87,7 +87,7 @@ export const AddonsGridViewLanding = () => {
   const category = useCategory(parent, categoryFilter);
   const [isAtTop, setIsAtTop] = useState(true);
   const { cards, isWaiting } = useTimelyCards(categoryFilter === "hardcovers", !category.pending, isAtTop);
-  // The ways to browse stand below both: drawn earlier, they would be pushed down.
+  // `BrowseArea` stands below the cards and the sections, which would push it down if it were drawn earlier.
   const isReady = !isWaiting && !category.pending;
   const children = (isReady && category.data?.children) || [];
   const sections = children.map(String).filter((url) => !(isMember && url === "audio-exclusives"));

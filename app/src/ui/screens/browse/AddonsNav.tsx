@@ -53,7 +53,7 @@ export const AudiobookMemberNavSearch = () => {
   );
 };
 
-/** The bar is drawn anew with each load; a way here counts once all the same. */
+/** Route parameters that were applied already. When the bar mounts again, they must not set the filter once more. */
 const followed = new WeakSet<object>();
 
 /** Turns the whole catalogue from hardcovers to audiobooks and back. Where there are none, it leads to the search. */
@@ -61,7 +61,7 @@ export const AddonsNav = () => {
   const { updateFilteredBy } = useContext(MerchExp118Context);
   const params = useContext(NavigationRouteContext)?.params as AddonsParams | undefined;
   const isFramesNote = useIsFramesNote(params);
-  // Each way here brings new parameters.
+  // Each navigation to the catalogue brings a new `params` object.
   useFollow([params], () => {
     const isNote = isFramesNote();
     if (!params || followed.has(params)) return;

@@ -55,7 +55,7 @@ const Grid = ({
   const { appPath, text } = record?.viewAll ?? {};
   const link =
     appPath && !isCurrent ? (
-      // The server names a route; a name that is none leads nowhere.
+      // The server names the route. `navigate` ignores a name that the app doesn't know.
       <Link size={16} onPress={() => navigate(appPath as RouteName)}>
         {text}
       </Link>

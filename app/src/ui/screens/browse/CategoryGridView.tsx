@@ -12,7 +12,7 @@ import { NothingFound } from "./NothingFound";
 import { useCategoryBooks } from "./useCategoryBooks";
 
 type CategoryGridViewProps = {
-  /** Absent where there is no category to look through, which the header then tells. */
+  /** Absent if the Readicon wasn't found, which the header says. */
   pdpIdList?: (number | string)[];
   bookshelf: BookshelfReview[];
   setScrollPosition?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;

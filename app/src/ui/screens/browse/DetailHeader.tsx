@@ -16,7 +16,7 @@ type DetailHeaderProps = {
   /** No Readicon has the name that was asked for. */
   isMissing: boolean;
   isFreeAudiobookCategory: boolean;
-  /** Where the pill with sort and filters is not offered. */
+  /** Shows the sort control here, as `SortFilterPill` is missing without audiobooks. */
   hasSort: boolean;
 };
 

@@ -47,7 +47,7 @@ export const FilterByOptions = ({ groupId }: { groupId?: string }) => {
 
 const styles = StyleSheet.create({
   list: { width: "100%", paddingTop: 10 },
-  // The box stands at the end of the row.
+  // Puts the checkbox at the end of the row.
   option: { flexDirection: "row-reverse", justifyContent: "space-between", marginBottom: 32 },
   chosen: { fontSize: 16, lineHeight: 20 },
 });

@@ -21,7 +21,7 @@ const SortGlyph = () => (
   </Svg>
 );
 
-/** The sort control of a section's header. It tells only what was chosen through it. */
+/** The sort control of a section's header. It shows no sorting that was set elsewhere. */
 export const ListSort = () => {
   const { updateSortedBy } = useContext(SortFilterContext);
   const [chosen, setChosen] = useState("");

@@ -32,8 +32,8 @@ export const SortFilterPill = ({ shouldShowAudioBooks, groupId }: SortFilterPill
   const hasAudiobooks = filteredBy.has(AUDIOBOOKS);
   const count = filteredBy.size - Number(hasAudiobooks && showExp118);
 
-  // Audiobooks come and go alone: the other filters start anew.
-  // Each set is a new one, so only this key is followed.
+  // Turning the audiobook filter on or off clears the other filters.
+  // Follows the boolean, as each change of `filteredBy` is a new Set.
   useFollow([hasAudiobooks], () => updateFilteredBy(new Set(hasAudiobooks ? [AUDIOBOOKS] : [])));
 
   if (!shouldShowAudioBooks) return null;

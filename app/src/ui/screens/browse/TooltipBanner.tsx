@@ -45,7 +45,7 @@ type TooltipBannerProps = {
   customStyles?: StyleProp<ViewStyle>;
 };
 
-/** What an audiobook of the month's selections is worth. */
+/** Tells how many Hearbits an audiobook of the month's selections earns. */
 export const TooltipBanner = ({ month, customStyles }: TooltipBannerProps) => (
   <View style={[styles.banner, customStyles]}>
     <TooltipBannerIconsBlock />

@@ -10,7 +10,7 @@ import { useClubRead } from "@/services/useClubRead";
 import { useFollow } from "@/services/useFollow";
 import type { BookshelfReview, Pdp } from "@/types";
 
-/** The titles are read only once somebody asks for them; a failed list gives none. */
+/** The titles for the filter `MOST_LOVED`, requested once it is chosen. After a failure the filter hides nothing. */
 export const useMostLovedTitles = () => {
   const { categoryFilter } = useContext(MerchExp118Context);
   const isWanted = useContext(SortFilterContext).filteredBy.has(MOST_LOVED);
@@ -23,7 +23,7 @@ export const useMostLovedTitles = () => {
   };
 };
 
-/** The pages of the member's audiobooks; none while they are unknown. */
+/** The `pdpId`s of the member's audiobooks; none until they are loaded. */
 const usePurchasedIds = (isWanted: boolean, bookshelfLength: number) => {
   const isMember = Boolean(useAccount()?.account?.id);
   const { answer } = useClubRead("purchasedIds", audiobookApi.getAllAudioBooks, {
@@ -35,7 +35,7 @@ const usePurchasedIds = (isWanted: boolean, bookshelfLength: number) => {
 
 const pageNumber = ({ pdpId }: Pdp) => pdpId;
 
-/** A category's books, those that the member has apart from the others, as the nearest sort and filters want them. */
+/** A category's books, sorted and filtered by the nearest `SortFilterContext`. The member's own come separately. */
 export const useCategoryBooks = (ids: (number | string)[], bookshelf: BookshelfReview[]) => {
   const load = useThumbnailLoader();
   const { regionCountryCode } = useContext(RegionContext);
@@ -57,8 +57,8 @@ export const useCategoryBooks = (ids: (number | string)[], bookshelf: BookshelfR
   const own = listed.filter(({ data }) => data && owned.has(data.pdpId));
   const matching = (books: typeof listed) => filterBooks(books, filteredBy, mostLoved.titles);
 
-  // Beside a member's own books a new choice of filters ends the sorting.
-  // Each choice is a new set.
+  // If some of the books are the member's own, newly chosen filters end the sorting.
+  // Each choice is a new Set, so this runs for every one.
   useFollow([filteredBy], () => {
     if (own.length > 0 && filteredBy.size > 0) updateSortedBy("");
   });
@@ -67,7 +67,7 @@ export const useCategoryBooks = (ids: (number | string)[], bookshelf: BookshelfR
     isPending: listed.some(({ pending }) => pending) || mostLoved.isPending,
     isLost: areLost(listed),
     toBrowse: sortBooks(matching(others), sortedBy),
-    // A sort chosen after the filters shows all of them.
+    // A sort that is chosen after the filters shows all of the member's own books again.
     own: sortedBy ? sortBooks(own, sortedBy, pageNumber) : matching(own),
   };
 };

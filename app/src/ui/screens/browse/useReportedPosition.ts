@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { useAppDispatch } from "@/store";
 import { setScrollPosition } from "@/store/actions";
 
-/** Tells the store where a page has come to rest: while it moves, every redraw would make it stutter. */
+/** Stores a page's scroll position once it has come to rest. Rendering while it moves would make it stutter. */
 export const useReportedPosition = () => {
   const dispatch = useAppDispatch();
   const [report] = useState(() => debounce((y: number) => void dispatch(setScrollPosition(y)), 200));

@@ -7,7 +7,7 @@ import { textOf } from "./textOf";
 
 export const ImageCard = (props: CardProps) => {
   const { imagePath = "", header } = props.card;
-  // Kept until the picture tells its own.
+  // Used until the picture has loaded and its own ratio is known.
   const [aspectRatio, setAspectRatio] = useState(3 / 2);
   return (
     <CardFrame {...props} kind="image">
