@@ -43,7 +43,7 @@ export const BadgeDetails2025 = () => {
   );
 };
 
-/** Shown once the club has told all of it. */
+/** Draws nothing while the club's record of the badge lacks one of these fields. */
 const BadgeBlock = ({ badge }: { badge: ChallengeBadge }) => {
   const { account, canJoin } = useAccount();
   const { bookType, isSubsidiary, completed, designMetaData } = badge.readingChallengeStats;

@@ -46,7 +46,7 @@ export const BookTypeTag = ({ bookType, color }: { bookType: string; color: stri
   </View>
 );
 
-/** The copy for where the member stands. */
+/** The text for the member's progress with a badge. */
 export const progressCopy = (
   { progressText }: NonNullable<ReadingChallengeStats["designMetaData"]>,
   canJoin: boolean,

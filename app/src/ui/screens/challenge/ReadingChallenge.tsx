@@ -18,8 +18,8 @@ import { UpdateYourAppScreenRC2025 } from "./UpdateYourAppScreenRC2025";
 const isShelfMissing = (status?: string) => status === "awaited" || status === "failed";
 
 /**
- * Loads what isn't here yet, or may have grown since, when the page first shows or is come back to, and everything for
- * whoever signs in on it: what is held may still be the former member's.
+ * Loads the challenge and its rewards when the page opens or gets the focus again, if they are missing or out of date.
+ * After a sign-in on the page it loads both anyway: the provider may still hold the former member's.
  */
 const useChallengeLoad = (account: Account | undefined) => {
   const member = account?.id;
@@ -40,7 +40,7 @@ const useChallengeLoad = (account: Account | undefined) => {
     if (!isFirst && !(member && isFocused)) return;
     const isNewMember = !isFirst && loadedFor.current?.member !== member;
     loadedFor.current = { member };
-    // A rating brings the record alone, without the shelf.
+    // After a rating the challenge's record may be here without the shelf.
     const isHere =
       Object.keys(readingChallenge).length > 0 && !isShelfMissing(shelfStatus) && heldOccasion === occasion;
     if (isNewMember || !(isHere || isLoading)) void getReadingChallenge();
@@ -49,8 +49,8 @@ const useChallengeLoad = (account: Account | undefined) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a load that failed is tried again with the next visit
   useEffect(() => load(), [member, isFocused, occasion]);
 
-  // While a rating is being saved nothing is loaded: this page may have come just then.
-  // Looks again when something has ended.
+  // `getReadingChallenge` does nothing while a rating is being saved. A page that opened meanwhile loads the shelf
+  // afterwards: otherwise its spinner would stay for ever.
   useFollow([isLoading], () => {
     if (member && shelfStatus === "awaited" && !isLoading) void getReadingChallenge();
   });
@@ -67,7 +67,7 @@ export const ReadingChallenge = () => {
 
   const checkVersion = useEffectEvent(async () => setIsTooOld(await shouldShowUpdateYourAppScreen2025()));
   useEffect(() => void checkVersion(), []);
-  // Also when the challenge takes the place of the log-in.
+  // Clears the catalogue's filter when the page opens, and after a sign-in on it.
   useFollow([account?.id], () => updateFilteredBy(new Set()));
 
   if (!account?.id) return <LoginForm />;

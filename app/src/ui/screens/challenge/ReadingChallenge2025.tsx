@@ -18,7 +18,7 @@ export const ReadingChallenge2025 = () => {
   const { canJoin } = useAccount();
   const page = useScrollRequests();
   const banner = useClaimRCPrizeBanner();
-  // That page has the two sheets as well, and both would open.
+  // The page of a badge draws the same two sheets: each would open twice.
   const isUnderBadgePage = useNavigationState(({ routes }) =>
     routes.some(({ name }) => name === "badgeDetails2025"),
   );

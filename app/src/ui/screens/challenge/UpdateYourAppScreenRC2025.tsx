@@ -20,7 +20,7 @@ const badges = [
 ].map(({ name, ...place }) => ({ ...place, file: `Reading_Challenge/${name}_complete.svg` }));
 
 const goToAppStore = async () => {
-  // A browser gets the newest version by itself.
+  // In a browser, reloading the page brings the newest version.
   if (Platform.OS === "web") return reloadPage();
   const { ios, android } = settings.storeListings;
   try {

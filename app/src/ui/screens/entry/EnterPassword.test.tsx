@@ -43,7 +43,7 @@ it("checks the password of a prospect who has one before anything changes", asyn
   expect(screen.getByText(/^The password you entered is not correct/)).toBeTruthy();
 });
 
-it("makes a user account of that prospect after the right password", async () => {
+it("makes a user account of a prospect who enters their password", async () => {
   const known = { ...prospect, hasPassword: true };
   const { calls } = await logIn(known, "right-one", { account: known });
   expect(calls).toEqual(["setLogin", "createUserAccount"]);
@@ -54,7 +54,7 @@ it("stores the password of a prospect who came back without one", async () => {
   expect(calls).toEqual(["updateAccount", "createUserAccount", "setLogin"]);
 });
 
-it("lets in whatever password was once allowed", async () => {
+it("accepts an old password that breaks today's rules", async () => {
   const odd = `~${"a1!".repeat(15)}`;
   const member: Account = { id: 8, email: "b@example.com", policy: { type: "Courtesy" } };
   const { sent } = await logIn(prospect, odd, { account: member }, "b@example.com");

@@ -19,7 +19,7 @@ import { HeaderAndSubheader } from "@/ui/elements/text/Headers";
 
 type ResetView = "init" | "inProgress" | "expiredToken" | "success";
 
-/** The page behind the link of the reset e-mail. Each link finds it fresh, also over the one that had expired. */
+/** The page behind the link of the reset e-mail. A new link resets it, so that it doesn't still say "expired". */
 export const ResetPassword = () => {
   const { token } = useRouteParams("resetPassword");
   return <ResetPage key={token} token={token} />;

@@ -15,12 +15,12 @@ import { useAppSelector } from "@/store";
 import type { Account } from "@/types";
 import { destinationAfterLogin, hasMovedOn, useEntryRoad } from "@/ui/components/entry/entryRoad";
 
-/** The saved card comes with the sign-in. No next screen waits longer for it. */
+/** The sign-in also loads the saved card. The next screen waits no longer than this for it. */
 const CARD_SECONDS = 3;
 
 /**
- * What the log-in step knows and does. A password logs a member in; for the prospect whose address this is,
- * it is stored first, and makes a user account of the prospect.
+ * State and actions of the log-in step. The password logs a member in. A prospect without one stores it first, and
+ * gets a user account with it.
  */
 export const useEntryLogin = () => {
   const { account, setLogin, updateAccount, createUserAccount } = useAccount();
@@ -35,7 +35,7 @@ export const useEntryLogin = () => {
   const email = typedEmail || account?.email;
   const isOwnAddress = email?.toLowerCase() === account?.email?.toLowerCase();
   const hasIdentity = Boolean(account?.hasPassword || typedEmail);
-  // Storing a password changes the account under the running step, which keeps its form until it is through.
+  // Storing a password changes `account` while `enter` still runs. The page must not change its form before the end.
   const [isLogin, setIsLogin] = useState(hasIdentity);
   if (!isBusy && isLogin !== hasIdentity) setIsLogin(hasIdentity);
 
@@ -88,7 +88,7 @@ export const useEntryLogin = () => {
       } else {
         await storePassword(password);
         await becomeUser({ ...latestAccount.current });
-        // The prospect is on the way to the name step: without a sign-in the next start would know nobody.
+        // Tried twice: without this sign-in, the app wouldn't know the new user at its next start.
         leaveFor(await logIn(password).catch(() => logIn(password)));
       }
       setError("");

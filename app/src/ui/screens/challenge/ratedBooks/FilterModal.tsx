@@ -20,7 +20,7 @@ type Props = {
 
 const filters: RatedBooksFilter[] = ["all", "loved", "liked", "disliked"];
 
-/** A choice counts only once its results are asked for. */
+/** A choice takes effect with "View results". Closing the sheet discards it. */
 export const FilterModal = ({ bookList = [], visible, closeAction, setCurrentFilter }: Props) => {
   const { filter } = useReadingChallenge2024();
   const [chosen, setChosen] = useState<RatedBooksFilter>();

@@ -39,7 +39,7 @@ const RatedShelf = () => {
   const readShelf = useEffectEvent(() => {
     if (bookshelf.length === 0 && !isLoading) void getReadingChallenge();
   });
-  // Before the first picture, which would show an empty shelf for a moment.
+  // A layout effect runs before the first paint, which would otherwise show an empty shelf for a moment.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another record can mean another shelf
   useLayoutEffect(() => readShelf(), [account]);
 
