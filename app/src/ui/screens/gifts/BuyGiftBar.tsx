@@ -9,7 +9,10 @@ import { DoubleTapShield } from "@/ui/elements/shared/DoubleTapShield";
 
 type BuyGiftBarProps = { submit: () => void; setHeight: (height: number) => void };
 
-/** The button that buys the gift. After an order without an answer it waits for a look into the post. */
+/**
+ * The button that buys the gift. If the last order got no response, it stays disabled until the buyer has looked for
+ * a confirmation in their e-mail: a second press could buy the gift twice.
+ */
 export const BuyGiftBar = ({ submit, setHeight }: BuyGiftBarProps) => {
   const stage = useAppSelector(selectGiftPurchase).order?.stage;
   const [hasLooked, setHasLooked] = useState(false);
@@ -34,7 +37,7 @@ export const BuyGiftBar = ({ submit, setHeight }: BuyGiftBarProps) => {
         >
           Buy gift
         </Button>
-        {/* "Next" stood here on the page before. */}
+        {/* The page before has "Next" in this place: a double tap on it would buy the gift. */}
         <DoubleTapShield />
       </View>
     </FixedWrapper>

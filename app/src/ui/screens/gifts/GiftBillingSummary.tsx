@@ -64,10 +64,11 @@ const BillingStep = ({
   const message = error ?? (isUnanswered ? noAnswer : null);
 
   const typed = Object.values(typedCard).join(" ");
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the buyer takes another card
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another card clears the error
   useEffect(() => void dispatch(setGiftError(null)), [dispatch, typed, card?.last4]);
 
-  // Whoever signs in where another one has left off has no gift in hand. They may be on another tab.
+  // After a sign-out the store holds no gift, and the next member would find an empty order here. `showPages` goes back
+  // to the first step without taking them off another tab.
   const hasPlan = Boolean(plan);
   useEffect(() => {
     if (!hasPlan) showPages("GiftPurchaseStack", "gift");

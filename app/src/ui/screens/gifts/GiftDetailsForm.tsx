@@ -170,7 +170,7 @@ const DeliveryDate = ({ form: { date, hasError, changeDate } }: { form: Form }) 
 
 const look = StyleSheet.create({
   row: { flexDirection: "row", gap: 12 },
-  // The line for its error stands between the last two gaps.
+  // The `LiveRegion` is there without an error too: its gap separates the date from the next field.
   date: { gap: 24 },
   error: { marginTop: -13, marginBottom: 20, marginLeft: 8, color: ColorPalette.error6 },
   underMessage: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", gap: 12 },

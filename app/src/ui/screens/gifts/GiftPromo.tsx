@@ -9,7 +9,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const operations = { resetGiftPromo, setGiftPromoError };
 
-/** The field for a promotion, or the one that lowers the price. */
+/** The field for a promotion code or, once one is applied, the promotion. */
 export const GiftPromo = ({ isBuying }: { isBuying: boolean }) => {
   const { promo } = useAppSelector(selectGiftPurchase);
   const store = useBound(operations);

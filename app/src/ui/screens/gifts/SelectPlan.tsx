@@ -24,7 +24,7 @@ const SelectPlan = ({ exp120 }: { exp120: number }) => {
   useFirstCurrency();
   const stored = useAppSelector(selectGiftPurchase).plan;
   const [chosen, setChosen] = useState<Plan | null>(stored);
-  // In the other country's money it may not be on offer, and its price may have changed since.
+  // Taken from the current plans: after a change of country the chosen one may be missing or have another price.
   const offered = plans ? plans.find(({ id }) => id === chosen?.id) : chosen;
 
   const titleOf = ({ name }: Plan) =>

@@ -31,7 +31,7 @@ export const describeMethod = (method: GiftDeliveryMethod, features: FeaturesByN
   return "We’ll mail your recipient a luxe card on double-thick cardstock that feels extra special.";
 };
 
-/** The date so many business days on, in UTC. */
+/** The date after this number of business days. */
 export const getBusinessDays = (days: number, today = new Date()) => {
   const weekday = today.getDay();
   const isWeekend = weekday === 0 || weekday === 6;

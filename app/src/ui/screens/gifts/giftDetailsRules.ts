@@ -5,14 +5,14 @@ import { validationRegExp } from "@/ui/elements/form/validationRegExp";
 export type GiftTextField = "email" | "recipientName" | "senderName";
 export type GiftField = GiftTextField | "deliveryDate";
 
-/** In the order in which they are judged. */
+/** In the order in which they are validated: only the first invalid field shows its error. */
 export const requiredFields = (method: string | null): GiftField[] => {
   if (method === "card") return ["recipientName", "senderName"];
   if (method === "voucher") return ["email", "recipientName", "senderName"];
   return ["email", "deliveryDate", "recipientName", "senderName"];
 };
 
-/** An emptied field keeps the judgement of the text before, so that clearing a field is no mistake. */
+/** An empty field is validated by the text that it had before, so that clearing it shows no error. */
 export const isValidText = (field: GiftTextField, text: string, before = text) =>
   validationRegExp[field === "email" ? "email" : "name"].test((text || before).trim());
 
@@ -23,7 +23,7 @@ export interface CalendarDay {
   day: number;
 }
 
-/** A gift has its day everywhere: it ends with the day in UTC, and is read back the same way. */
+/** The delivery date as a time in UTC, which `startDay` reads in UTC too. In local time it could be another day. */
 export const lastSecondOf = ({ year, month, day }: CalendarDay) =>
   new Date(Date.UTC(year, month - 1, day, 23, 59, 59)).toISOString();
 

@@ -14,6 +14,6 @@ export const giftPageFor = (
 const wordsOf = ({ text, children }: HtmlNode): string =>
   (text ?? "") + (children?.map(wordsOf).join("") ?? "");
 
-/** The words alone, for a button, which has its own face. */
+/** The text without its styles, for a button, which has its own. */
 export const plainWords = (text: RichText | undefined) =>
   typeof text === "string" ? text : text?.[0] ? wordsOf(text[0]) : "";

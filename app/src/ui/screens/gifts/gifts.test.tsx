@@ -34,7 +34,7 @@ const purchase = (given: Partial<GiftPurchase>) => ({
   },
 });
 
-it("asks a visitor to log in, and leaves the currency to who does", () => {
+it("asks a visitor to log in, and sets no currency before that", () => {
   const { store } = renderInApp(<SelectPlanExp120 />);
   expect(screen.getByText("Hey, you.")).toBeTruthy();
   expect(store.getState().giftPurchase.currencyCode).toBeNull();
@@ -62,7 +62,7 @@ it.each([
   expect([store.getState().entryPoint, navigation.getCurrentRoute()?.name]).toEqual([then, route]);
 });
 
-it("tells of the buyer's own missing address on the press alone", () => {
+it("shows no error for the buyer's missing e-mail address before the press", () => {
   const { went } = renderInApp(<SelectDetail />, { account: {}, state: purchase({ method: "voucher" }) });
   fireEvent.changeText(screen.getByLabelText("To"), "Jo");
   fireEvent.changeText(screen.getByLabelText("From"), "Ada");
@@ -77,7 +77,7 @@ it("tells of the buyer's own missing address on the press alone", () => {
   expect(went()).toEqual([["giftBillingSummary"]]);
 });
 
-it("refuses a message that is too long whole, and keeps the address of a mailed card", () => {
+it("ignores a message that is too long, and keeps the address of a mailed card", () => {
   const shippingAddress = { street1: "1 Main St", street2: "Apt 4" };
   const { store } = renderInApp(<CustomizeGiftCard />, {
     account: { firstName: "Ada" },

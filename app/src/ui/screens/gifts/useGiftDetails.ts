@@ -23,7 +23,7 @@ export type GiftDetailsProps = {
   isModal?: boolean;
 };
 
-/** What the buyer has entered about the gift, how it is judged, and the way into the store. */
+/** What the buyer has entered about the gift, its validation, and the actions that change and save it. */
 export const useGiftDetails = ({ account, nextAction, isModal = false }: GiftDetailsProps) => {
   const dispatch = useAppDispatch();
   const { method, recipient, sender } = useAppSelector(selectGiftPurchase);
@@ -42,7 +42,7 @@ export const useGiftDetails = ({ account, nextAction, isModal = false }: GiftDet
   const flag = (field: GiftField) => setFlagged((now) => [field, ...now.filter((one) => one !== field)]);
 
   const isFilled = required.every(
-    // Whoever prints the card is told of a missing address of their own by the press.
+    // For a card to print, `email` is the buyer's own. If it is missing, the press shows the error.
     (field) => field === "deliveryDate" || (field === "email" && method === "voucher") || texts[field],
   );
   const isValid = (field: GiftField) =>
@@ -83,14 +83,14 @@ export const useGiftDetails = ({ account, nextAction, isModal = false }: GiftDet
     canSave: Boolean(isFilled) && flagged.length === 0,
     hasError: (field: GiftField) => flagged.includes(field),
     changeText: (field: GiftTextField, text: string) => {
-      // A phone fills in several fields at once.
+      // Autofill changes several fields before the next render: without the updater only the last one would stay.
       setTexts((now) => ({ ...now, [field]: text }));
       if (isValidText(field, text, texts[field])) unflag(field);
     },
     leaveField: (field: GiftTextField) => {
       if (texts[field] && !isValidText(field, texts[field])) flag(field);
     },
-    /** One that is too long changes nothing, so that no pasted text loses its end. */
+    /** Ignores a text that is too long. Cutting it would lose the end of a pasted text unnoticed. */
     editMessage: (text: string) => {
       if (text.length <= LONGEST_MESSAGE) setMessage(text);
     },

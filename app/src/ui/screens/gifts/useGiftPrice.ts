@@ -11,7 +11,7 @@ import { useGiftCurrency } from "./useGiftCurrency";
 
 type TaxRate = number | null | undefined;
 
-/** The plan as the page of gifts would show it now. The one that the buyer has chosen holds where the club tells nothing. */
+/** The chosen plan with its current price. It stays as it is if the club no longer lists it. */
 const readGiftPlan = async (chosen: Plan): Promise<Plan> => {
   for (const name of ["New Gift", "New Gift Jan 2023"]) {
     const set = await unlessRefused(planApi.getPlanSetByName(name));

@@ -6,7 +6,7 @@ import { tryRead } from "@/services/outcome";
 import { useAsyncEffect } from "@/services/useAsyncEffect";
 import type { Account } from "@/types";
 
-/** The rate where the buyer's card is at home; before there is a saved one, that of the postal code being typed. */
+/** The tax rate at the buyer's postal code; without a saved card, at the one that is being typed with a new card. */
 export const useGiftTaxRate = (
   account: Account | undefined,
   currencyCode: string | null,

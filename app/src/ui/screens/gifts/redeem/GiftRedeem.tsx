@@ -44,7 +44,7 @@ export const GiftRedeem = () => {
   const [isRedeemed, setIsRedeemed] = useState(false);
 
   const findPlan = async (redeemer: Account) => {
-    // A redeemed code is refused, but its plan is still known.
+    // The club refuses a code that was redeemed before. If this member did so, `redeemedPlan` still knows its plan.
     const found = (await redeemedPlan(code, redeemer)) ?? (await giftApi.getGiftPlan(code));
     setPlan(found);
     dispatch(setJoinPlan(found));
@@ -100,7 +100,8 @@ export const GiftRedeem = () => {
             onFocus={() => {
               setIsInFocus(true);
               setWasInFocus(true);
-              // Coming back under the field as it is left, the message would push the button from under the press.
+              // Otherwise a press on the button would miss it: the field loses the focus, so the message would appear
+              // again and move the button down.
               setMessage("");
             }}
             onBlur={() => setIsInFocus(false)}

@@ -31,7 +31,7 @@ export const GiftUserRedeem = () => {
   const dispatch = useAppDispatch();
   const account = useRedeemer();
   const hasKeyboard = useKeyboardHeight() > 0;
-  // An order summary that comes to the front meanwhile puts its own plan in the place of the gift's.
+  // Read once: an order summary that is opened meanwhile replaces `joinPlan` with its own.
   const [{ joinPlan: plan, joinGiftCode: code }] = useState(useAppSelector(selectJoinData));
   const { isBusy, begin, end } = useBusy();
   /** A new record for each press. */
@@ -52,7 +52,7 @@ export const GiftUserRedeem = () => {
     setIsRedeemed(true);
   };
 
-  // Only now does the account hold what the form has saved.
+  // Runs in an effect, as `account` holds the address that the form has saved only after the next render.
   const redeem = useEffectEvent(async (address: Address) => {
     setMessage("");
     if (account) await redeemFor(account, address).catch((error) => setMessage(messageOf(error)));

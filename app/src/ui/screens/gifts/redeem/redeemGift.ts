@@ -4,8 +4,8 @@ import { mayHaveArrived } from "@/services/outcome";
 import type { Account, Address, Plan } from "@/types";
 
 /**
- * A redemption whose end the member has not heard, and their credits before it: the answer was lost, or they had
- * left the page.
+ * The last redemption whose result the member hasn't seen, since the response was lost or they had left the page.
+ * `credits` are those before it.
  */
 let untold: { code: string; accountId: number; credits: number; plan: Partial<Plan> } | undefined;
 
@@ -13,7 +13,7 @@ export const forgetRedemption = () => {
   untold = undefined;
 };
 
-/** The plan of a code that was redeemed in such a way. Every gift brings credits: the one trace of it. */
+/** The plan of this code if that redemption has succeeded after all, which only the member's added credits show. */
 export const redeemedPlan = async (code: string, { id }: Account) => {
   const last = untold;
   if (last?.code !== code || last.accountId !== id) return undefined;

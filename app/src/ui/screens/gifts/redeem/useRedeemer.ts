@@ -5,7 +5,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { selectEntryPoint, setEntryPoint } from "@/store/slices/entryPoint";
 
-/** Who redeems a gift. Nobody yet: the steps of the sign-in come first, and lead back to the code. */
+/** The account that redeems the gift. Sends a visitor to the sign-in first, which leads back to the code. */
 export const useRedeemer = () => {
   const { account } = useAccount();
   const { navigation } = useAppNavigation();
