@@ -10,7 +10,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 export interface PageList {
   /** The header's title. */
   title: string;
-  /** The page's own, where it is another. */
+  /** The heading on the page, if it differs from `title`. */
   heading?: string;
   intro: string;
   names: readonly string[];

@@ -5,7 +5,7 @@ import { Palette } from "./Palette";
 import { SectionPage } from "./SectionPage";
 import { sections } from "./sections/sections";
 
-/** Whatever the catalogue shows under the route that it stands in. */
+/** The catalogue's page for the current route. */
 export const Page = () => {
   const { name } = useRoute();
   const list = lists[name];

@@ -4,7 +4,7 @@ import type { Pdp } from "@/types";
 
 type WithRecordProps = { pdpId: string; children: (pdp: Pdp) => ReactNode };
 
-/** Draws what is made of a record, once the club has sent it. */
+/** Renders its children with a product's record once it has loaded. */
 export const WithRecord = ({ pdpId, children }: WithRecordProps) => {
   const { data } = useProductDetail(pdpId);
   return data && children(data);

@@ -137,7 +137,7 @@ it("brings a banner again that is called while it slides away", () => {
   jest.useRealTimers();
 });
 
-it("sends a reaction's chip as it looks", async () => {
+it("adds a reaction, or removes it if its chip is selected", async () => {
   const club = fakeClub({});
   jest.spyOn(console, "warn").mockImplementation(() => {});
   renderInApp(<SectionPage {...sections["dynamic-home"]!} first="reactionSelectorPill" />);

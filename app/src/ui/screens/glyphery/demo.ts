@@ -106,9 +106,9 @@ export const choice = <const Value extends string | number | boolean | undefined
 };
 
 interface Look {
-  /** What the live row keeps from both edges. */
+  /** The space between the live component and both side edges. */
   inset?: number;
-  /** What it keeps from the controls. */
+  /** The space between the live component and the controls. */
   below?: number;
   controlsFirst?: boolean;
   /** Without a heading that names the file. */

@@ -60,7 +60,7 @@ const SelectionCard = ({ isAudiobook, ...card }: SelectionCardProps) => {
     productType: isAudiobook ? "audiobook" : "book",
     audiobook: { id: 437, coverImage: "HOUSETHATCOUNTED_AB.png" },
   } as const;
-  // The other entries that show this record follow.
+  // Other demos that show `mockPdp` take on the same values.
   useEffect(() => {
     Object.assign(mockPdp, form);
   });

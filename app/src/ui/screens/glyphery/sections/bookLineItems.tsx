@@ -37,7 +37,7 @@ const fauxLitMagBoxItem: BoxItem = {
   price: 8.99,
 };
 
-/** It has a look of its own without a record. */
+/** Not in `WithRecord`: `ProductWithDescription` also shows how it looks while the record is loading. */
 const LoadedProduct = ({ pdpId, description }: { pdpId: string; description: string }) => (
   <ProductWithDescription thumbnail={useProductDetail(pdpId).data} description={description} />
 );

@@ -13,7 +13,7 @@ import { demo, flag, recordId, type Section, text } from "../demo";
 import { longIssue } from "../samples/magazine";
 import { jacketSize } from "./productControls";
 
-/** The whole app's browsing follows the box "For audiobooks", and stays as it was left. */
+/** The checkbox "For audiobooks" sets the catalogue's filter for the whole app, also after the demo has closed. */
 const useBrowseFilter = (isForAudiobooks: boolean) => {
   const { filteredByAudiobooks, updateFilteredBy } = useContext(MerchExp118Context);
   useEffect(() => {

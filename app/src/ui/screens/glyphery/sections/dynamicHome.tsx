@@ -58,7 +58,7 @@ const CarouselCards = demo({
   rows: [{ hasLinks: flag("With image link") }],
   Live: ({ hasLinks }) => {
     const data = hasLinks ? _CAROUSEL_CARD_DATA_WITH_LINK : _CAROUSEL_CARD_DATA;
-    // The card keeps the pages that it began with.
+    // The component reads its pages only when it mounts, so that other data needs another `key`.
     return <CarouselBlocksWrapper key={data.id} data={data} homePageId={12_234} />;
   },
 });

@@ -86,7 +86,7 @@ const ActionFocusedStatusCards = demo({
   Live: ActionFocusedStatusCard,
 });
 
-/** Its cover takes the place of the typed picture. */
+/** Shown in place of the typed picture while "Should show Book Jacket" is ticked. */
 const sampleJacket = "HouseThatCounted_200x300";
 const isBookJacket = flag("Should show Book Jacket");
 const imgPath = text("imgPath", "covers/list/Litmag_Issue2_200x300.jpg");

@@ -18,7 +18,7 @@ const BookTags = demo({
   Live: ({ type, showTooltip }) => <BookTag badge={BOOKTAG_DATA[type]} showTooltip={showTooltip} />,
 });
 
-/** Where a jacket would be: both flags hold on to its corner. */
+/** Takes the place of a jacket, as both flags are positioned at its corner. */
 const Corner = ({ children }: { children: ReactNode }) => (
   <View style={{ width: 96, height: 24 }}>{children}</View>
 );
