@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
   content: { flex: 1, flexDirection: "row" },
   icon: { marginRight: 8 },
   message: { flexShrink: 1 },
-  // Room for a finger in a browser, where it moves no line. Phones pass over it.
+  // Enlarges the touch area in browsers, where it moves no line. Phones ignore the padding of text within text.
   cta: { paddingVertical: 12 },
   close: { marginLeft: 12 },
 });

@@ -18,7 +18,7 @@ type FixedWrapperProps = {
   hasBackground?: boolean;
 };
 
-/** A full-width bar of actions that stays at the top or bottom of its screen, whose parent must end where that does. */
+/** A full-width bar of actions at the top or bottom of the screen. Its parent has to reach that edge. */
 export const FixedWrapper = ({
   children,
   position,

@@ -33,7 +33,7 @@ type MessageBannerProps = {
   closeBannerCB?: () => void;
   ctaAction?: () => void;
   forFixedSubmit?: boolean;
-  /** In the page's flow, where nothing is in its way. */
+  /** Laid out with the page's content. Otherwise the banner floats at the screen's foot. */
   isInline?: boolean;
 };
 

@@ -31,7 +31,7 @@ test("the end of a page can be scrolled out from under a banner, until it is clo
       <DismissableBanner bottom={90}>Offline</DismissableBanner>
     </>,
   );
-  // The phone's own buttons lie over the rest.
+  // The part that the phone's own buttons cover.
   const edge = endOfPage();
   expect(edge).toBe(52);
   fireEvent(screen.getByText(/Offline/), "layout", { nativeEvent: { layout: { height: 120 } } });

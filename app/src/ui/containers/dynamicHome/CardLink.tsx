@@ -4,7 +4,7 @@ import { IconLink, TextSizes } from "@/ui/elements/navigation/IconLink";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { isExternalLink, openAppPath, openExternalLink } from "./cardTargets";
 
-/** The magazine's offer is a page of its own when a card leads to it. */
+/** When a card opens the magazine's offer, these parameters give that page a header of its own. */
 const upsell = "/lit-mag-upsell";
 const upsellHeader =
   "?title=QUILLET&hideBox=true&showLogo=false&showMenu=false&showTitle=true&showTitleOnScroll=false&backPath=MainTabNavigator";

@@ -4,7 +4,7 @@ import { ServerIcon } from "@/ui/components/dynamicHome/ServerIcon";
 import { Link } from "@/ui/elements/navigation/Link";
 import { PressableLink } from "@/ui/elements/navigation/PressableLink";
 
-/** "svgs/Icon_camera.svg" says "camera": an icon has no other words. */
+/** A screen reader's label for an icon, from its file: "svgs/Icon_camera.svg" gives "camera". */
 const iconWords = (path: string) =>
   path
     .replace(/^.*\/|\.\w+$/g, "")

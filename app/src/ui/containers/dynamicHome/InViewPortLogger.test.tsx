@@ -14,7 +14,7 @@ jest.mock("@/platform/position", () => ({
 }));
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-it("looks for a card until the member sees it, reports it once, and lets the phone rest", () => {
+it("measures a card until the member sees it, but not in the background, and reports it once", () => {
   jest.useFakeTimers();
   renderInApp(<InViewPortLogger data={{ id: 7, type: "poll", position: 3 }} eventName="seen" />);
   pass(1000);

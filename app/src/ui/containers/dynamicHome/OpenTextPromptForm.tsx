@@ -28,7 +28,7 @@ type OpenTextPromptFormProps = {
   ctaText?: ReactNode;
 };
 
-// A browser's field would lose the focus as the mouse goes down and shrink, and the button slip from under it.
+// Otherwise the mouse press takes the focus from a browser's field, which shrinks and moves the button off the pointer.
 const keepFocus = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 } as ViewProps;
@@ -88,7 +88,7 @@ const AnswerField = ({
   );
 };
 
-/** The field for an answer, or the answer that was given with the way to another. */
+/** The field for an answer, or the last answer with a button to write another. */
 export const OpenTextPromptForm = (props: OpenTextPromptFormProps) => {
   const { postSubmitResponses, isFormVisible, setIsFormVisible, canSubmitMore, responseMax } = props;
   const answer = postSubmitResponses[0]?.response;

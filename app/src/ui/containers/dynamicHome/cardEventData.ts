@@ -25,7 +25,7 @@ export const cardEventData = (
 
 export type DHCardEventData = ReturnType<typeof cardEventData>;
 
-/** A carousel names its card in its own way and has no one picture to tell. */
+/** Events of a carousel spell the card's id `homePageCardId`, and leave out `media`, since it has several pictures. */
 export const carouselEventData = ({ media: _media, homepageCardId, ...data }: DHCardEventData) => ({
   ...data,
   homePageCardId: homepageCardId,

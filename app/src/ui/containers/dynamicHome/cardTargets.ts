@@ -7,7 +7,7 @@ import type { Account } from "@/types";
 
 const clubLabels = settings.clubDomains.map((domain) => domain.split(".")[0]);
 
-/** The club's bare domain has no sign-in of its own: only its sub-domains take the member over. */
+/** Whether a page can open signed in. Only the club's sub-domains can: its bare domain has no sign-in. */
 const takesMember = (url: string) =>
   isClubPage(url) && clubLabels.includes(new URL(url).hostname.split(".")[1]);
 

@@ -4,7 +4,7 @@ import { logger } from "@/services/logger";
 import type { OpenTextPromptRecord } from "@/types";
 import { cardFailure } from "@/ui/components/dynamicHome/cardFailure";
 
-/** What a member writes into a prompt, and what they have written before. Newer feeds leave it as it is. */
+/** The text that a member is writing for a prompt, and their former answers. A newer feed changes neither. */
 export const useOpenTextPromptForm = ({
   openTextPromptId,
   responseMax = 0,
@@ -31,7 +31,7 @@ export const useOpenTextPromptForm = ({
       setIsLoading(false);
       setError(cardFailure);
     };
-    // The card has told of a failure by then.
+    // `fail` has already shown the error.
     dynamicHomeApi
       .setOpenTextPromptResponse({ promptId: openTextPromptId, promptResponse }, show, fail)
       .catch(() => {});

@@ -15,8 +15,8 @@ const withTally = (poll: DHPoll, { answers, userResponseAnswerId, totalVotesCoun
 });
 
 /**
- * The card's own copy of its poll: a feed that is read again leaves it as it is. Only after a failed press the feed may
- * know better: the vote counts, though its answer got lost.
+ * The card's own copy of its poll, which a newer feed doesn't change. The feed's version is used only after a failed
+ * vote, if the club has counted it: then just the response got lost.
  */
 export const usePollCard = (given: DHPoll) => {
   const [poll, setPoll] = useState(given);

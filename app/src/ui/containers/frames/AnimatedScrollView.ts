@@ -1,5 +1,5 @@
 import { Animated } from "react-native";
 import { KeyboardScrollView } from "@/platform/keyboard";
 
-/** What a page with a rule that fades scrolls in. */
+/** For pages with a divider that fades in as they scroll: a plain scroll view can't animate its border. */
 export const AnimatedScrollView = Animated.createAnimatedComponent(KeyboardScrollView);

@@ -65,7 +65,7 @@ export const DynamicHeaderScrollView = ({
   const { header, rowPaddingBottom, contentTop } = useFrameSizes();
   const scrollView = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
-  /** What has not faded in must not take the presses meant for the page under it. */
+  /** While the title is transparent, it must not take presses meant for the page under it. */
   const [isTitleVisible, setIsTitleVisible] = useState(false);
 
   useKeyboardScroll(scrollView, { y: keyboardOpenScroll, animated: true, isOff: keyboardOpenNoScroll });

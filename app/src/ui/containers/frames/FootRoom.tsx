@@ -11,7 +11,7 @@ const PLAYER_HEIGHT = 64;
 export const useCoveredFoot = () => {
   const endsAboveBar = Boolean(use(BottomTabBarHeightContext));
   const edge = useFootEdge(0);
-  // Where there is no tab bar it has an edge under it.
+  // Without a tab bar the player keeps this distance from the screen's edge.
   const player = PLAYER_HEIGHT + useFootEdge(20);
   return Math.max(usePlayer().currentPlaylist ? player : 0, useBannerTop(), endsAboveBar ? 0 : edge);
 };

@@ -37,7 +37,7 @@ test("a long list draws the rows near the window between its header and footer, 
       },
     });
   scroll(70, 800);
-  // What a browser says of a page that another one has covered meanwhile.
+  // A browser reports this for a page that another one has covered meanwhile.
   scroll(0, 0);
   expect(JSON.stringify(offset)).toBe("70");
 });

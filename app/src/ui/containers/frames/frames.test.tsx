@@ -26,7 +26,7 @@ jest.mock("@/navigation/useAppNavigation", () => ({
   }),
 }));
 
-// Phones ask the page first, also for a press in an edit window that lies over it.
+// Otherwise the first press would only close the keyboard, also one in an edit window over the page.
 it.each([
   <DynamicHeaderScrollView key="1" />,
   <DynamicSubHeaderScrollView key="2" />,

@@ -5,7 +5,7 @@ import { JUMP_MS, showFocusedField } from "@/platform/keyboard";
 import { useHoldsFrame } from "@/providers/SheetTurnsProvider";
 import { MARGIN, placeOf } from "./placeOf";
 
-/** Goes no further than to where the field that is written in stands right under the page's header. */
+/** Scrolls to `y`, but not so far that the focused field would slide under the page's header. */
 const jump = async (page: ScrollView | null, { y, animated }: { y: number; animated: boolean }) => {
   const field = TextInput.State.currentlyFocusedInput();
   if (!page || !field) return page?.scrollTo({ y, animated });
@@ -30,7 +30,7 @@ export const useKeyboardScroll = (
       timer = setTimeout(() => showFocusedField(scrollView.current), JUMP_MS);
     };
     const subscription = Keyboard.addListener("keyboardWillShow", () => {
-      // A page behind another, or behind an edit window, is found again where it was left.
+      // A page behind another, or behind an edit window, must not scroll: members would lose their place in it.
       if (isBehind()) return;
       clearTimeout(timer);
       timer = setTimeout(scroll, 100);

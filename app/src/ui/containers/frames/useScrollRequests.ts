@@ -3,7 +3,7 @@ import { useCallback, useRef } from "react";
 import type { ScrollView } from "react-native";
 import { useUIContext } from "@/providers/UIProvider";
 
-/** This page's frame obeys no scroll request by itself. One for the page in front is none for this one. */
+/** Carries out scroll requests for a page whose frame doesn't. They are meant only for the page in front. */
 export const useScrollRequests = () => {
   const scroller = useRef<ScrollView>(null);
   const { scrollToPosition, setScrollToPosition } = useUIContext();

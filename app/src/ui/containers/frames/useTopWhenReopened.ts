@@ -4,14 +4,14 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from "react-
 import { useFollow } from "@/services/useFollow";
 import { useIsFramesNote } from "@/ui/elements/shared/modals/useIsModalParam";
 
-/** For the scroll view of a page that goes back to its top when it is opened again while it stands. */
+/** For the scroll view of a page that scrolls to its top when it is opened again while it is open. */
 export const useTopWhenReopened = () => {
   const route = useRoute();
   const page = useRef<ScrollView>(null);
   const offset = useRef(0);
 
   const isFramesNote = useIsFramesNote(route.params);
-  // The page was opened again.
+  // A new `route` means that the page was opened again, unless only a frame over it has changed `isModal`.
   useFollow([route], () => {
     if (!isFramesNote() && offset.current > 0) page.current?.scrollTo({ y: 0, animated: true });
   });

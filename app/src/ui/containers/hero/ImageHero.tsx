@@ -15,7 +15,7 @@ type Props = {
 };
 
 export const ImageHero = ({ hed, dek, maxTextWidth, bgImage, actions, knockOutText }: Props) => {
-  // Turning the device or resizing the browser draws the hero anew.
+  // Renders again when the device is turned or the browser resized, which `Dimensions.get` alone doesn't.
   useWindowDimensions();
   const { width } = Dimensions.get("screen");
   const minHeight = width < 679 ? 1.2 * width : 816;
