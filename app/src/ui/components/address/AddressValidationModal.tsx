@@ -17,7 +17,7 @@ type AddressValidationModalProps = {
   recommendedAddresses: AddressSuggestion[];
   /** As the member has entered it. */
   address: AddressValues;
-  /** The member corrects the address, which is not checked again then. */
+  /** Returns to the form, where the member corrects the address. It isn't checked again then. */
   skipValidation: () => void;
   cb: (chosen: Address) => void | Promise<void>;
 };
@@ -31,7 +31,7 @@ const plain = (text: string | null | undefined) => (text ?? "").trim().toLowerCa
 const shouldBold = (suggested: string | undefined, entered: string | undefined) =>
   plain(suggested) !== plain(entered);
 
-/** Lets the member choose between the address as entered and what the post office makes of it. */
+/** Lets the member choose between the address as entered and the post office's suggestions. */
 export const AddressValidationModal = ({
   showModal,
   closeAction,

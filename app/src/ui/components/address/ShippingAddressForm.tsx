@@ -39,7 +39,7 @@ export const ShippingAddressForm = ({
   const isBusy = isSubmitting || overrideIsSubmitting;
   const error = formError || overrideSubmitError;
 
-  // The trigger is a command, run when it changes.
+  // Submits when the trigger changes, not at every edit while it is true.
   useFollow([altSubmitTrigger], () => {
     if (noActions && altSubmitTrigger) void fields.buttonAction();
   });

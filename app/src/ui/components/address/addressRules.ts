@@ -7,7 +7,7 @@ export type AddressField =
 
 export type AddressValues = Record<AddressField, string>;
 
-/** What an address record has beside the place: whose it is. */
+/** An address with the name of its recipient. */
 export type NamedAddress = Address & { firstName?: string; lastName?: string };
 
 export const requiredFields = (justAddress: boolean): AddressField[] => [
@@ -32,7 +32,7 @@ const patternOf = (field: AddressField, country: string) => {
 export const quebecExclusionValidation = (field: AddressField, text: string, country: string) =>
   field !== "state" || country !== "CA" || text !== "QC";
 
-/** An emptied field keeps the judgement of the text before, so that clearing a field is no mistake. */
+/** An emptied field is judged by the text before, so that clearing a valid field shows no error. */
 export const validateInputData = (field: AddressField, text: string, before: string, country: string) => {
   if (text !== "" && text.trim() === "") return false;
   const judged = text || before;
@@ -45,11 +45,11 @@ export const validateInputData = (field: AddressField, text: string, before: str
 const contains = (suggested: string | undefined, entered: string) =>
   (suggested ?? "").toLowerCase().includes(entered.toLowerCase());
 
-/** The post office adds four digits to a zip, and writes the street in its own way. */
+/** Ignores the street, which the post office writes in its own way, and the four digits that it adds to a zip. */
 export const differs = (suggested: AddressSuggestion, { zip, city, state }: AddressValues) =>
   !contains(suggested.zip, zip) || !contains(suggested.city, city) || !contains(suggested.state, state);
 
-/** The suggestions that name a state of the country. */
+/** The suggestions with a valid state code. */
 export const usableSuggestions = (suggested: AddressSuggestion[]) =>
   suggested.filter(({ state }) => validationRegExp.state.test(state));
 

@@ -12,7 +12,7 @@ export type AddressFormProps = {
   /** Fills what the account does not. */
   altAddress?: NamedAddress;
   justAddress?: boolean;
-  /** Takes the address in place of the account. */
+  /** Gets the address, which isn't saved on the account then. */
   overrideAction?: (address: NamedAddress) => void | Promise<void>;
   /** Called with the address once it is saved. */
   successCB?: (address: Address) => void;
@@ -20,7 +20,7 @@ export type AddressFormProps = {
   isSubmittingCancel?: () => void;
 };
 
-/** The way from what the member has entered to the saved address. */
+/** Checks the entered address, lets the member choose among the post office's suggestions, and saves it. */
 export const useAddressForm = ({
   useAccount = true,
   altAddress = {},
@@ -43,7 +43,7 @@ export const useAddressForm = ({
   const [isChooserOpen, setIsChooserOpen] = useState(false);
   const [recommendedAddresses, setRecommendedAddresses] = useState<AddressSuggestion[]>([]);
   const isUnderWay = useRef(false);
-  /** The member knows better than the post office. */
+  /** The member has refused the suggestions and corrects the address by hand. */
   const [skipsCheck, setSkipsCheck] = useState(false);
 
   const fail = (message: string, error: unknown) => {

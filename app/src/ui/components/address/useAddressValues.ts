@@ -13,7 +13,7 @@ import { useInitialCountry } from "./useInitialCountry";
 
 const quebecRefusal = "Sorry, we don’t ship to Quebec yet!\nDésolé, nous ne livrons pas encore au Québec!";
 
-/** Fields whose wrong value would send the box astray; an odd name or town that is filled in may stand. */
+/** An invalid value in one of these stops the form: the box would go astray. A stored name or town may be unusual. */
 const decisive: AddressField[] = ["countryCode", "state", "zip"];
 
 const placeOf = (address: Address) => ({
@@ -32,7 +32,7 @@ type Source = {
   failCB?: () => void;
 };
 
-/** What the member has entered, and how it is judged. */
+/** The fields' values and their validation. */
 export const useAddressValues = ({ account, altAddress, justAddress, failCB }: Source) => {
   const address = account?.address;
   const initialCountry = useInitialCountry(address?.countryCode ?? altAddress.countryCode);
@@ -65,9 +65,9 @@ export const useAddressValues = ({ account, altAddress, justAddress, failCB }: S
 
   const checkIfValid = (field: AddressField, typed: string) => {
     const text = field === "zip" ? withoutBlanks(typed) : typed;
-    // A phone fills in several fields at once: none may take back what another has just been given.
+    // Autofill changes several fields before the next render. Spreading `values` would undo all but the last change.
     setValues((now) => ({ ...now, [field]: text }));
-    // State and postal code are judged by a new country's rules from now on.
+    // A new country has other rules for state and postal code: their former errors no longer count.
     const isOutdated = (name: AddressField) =>
       name === field || (field === "countryCode" && decisive.includes(name));
     const others = (now: AddressField[]) => now.filter((name) => !isOutdated(name));
@@ -80,7 +80,7 @@ export const useAddressValues = ({ account, altAddress, justAddress, failCB }: S
     failCB?.();
   };
 
-  /** Judges every required field once more, also those that nobody has typed; yields whether the press may go on. */
+  /** Validates all required fields, also untouched ones. Returns whether the form may be submitted. */
   const checkIfFormIsValid = () => {
     const failing = required.filter(
       (field) => !validateInputData(field, values[field], values[field], values.countryCode),
@@ -97,7 +97,7 @@ export const useAddressValues = ({ account, altAddress, justAddress, failCB }: S
     hasError: (field: AddressField) => invalid.includes(field),
     formError,
     setFormError,
-    /** The refusal of a province stays while the member looks at the other fields. */
+    /** While Quebec is chosen, the message that boxes don't ship there stays. */
     clearError: () => {
       if (values.state !== "QC") setFormError("");
     },

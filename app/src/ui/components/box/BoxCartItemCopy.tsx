@@ -13,7 +13,7 @@ type BoxCartItemCopyProps = { item?: BoxItem; isSelection?: boolean; canHaveRdvn
 
 const TITLE_LIMIT = 24;
 
-/** The title of a line's product, or what an empty place invites to. */
+/** The title of a line's product. An empty line invites the member to pick one. */
 export const BoxCartItemCopy = ({ item, isSelection, canHaveRdvn }: BoxCartItemCopyProps) => {
   const { account } = useAccount();
   if (item) return <ProductCopy {...item} />;

@@ -42,7 +42,7 @@ export const PayWithCash = ({ item, isPendingShip }: PayWithCashProps) => {
 
   return (
     <View style={styles.row}>
-      {/* Drawn anew after a refusal, so that the tick tells how the line is paid. */}
+      {/* Mounted anew after a refusal. The checkbox keeps its own state and would show the refused choice. */}
       <Checkbox
         key={refusals}
         fontSize={14}

@@ -15,7 +15,7 @@ export const canShipLine = (account: Account | null | undefined) =>
   (prospectTypes.includes(account?.policy?.type) && account?.policy?.subType !== "CC Fail") ||
   Boolean(account?.cycleActions?.canShip);
 
-/** A credit is left for another line, beside the one kept for the month's pick. */
+/** Whether a credit is left for another line. One stays reserved until the month's book is picked. */
 export const hasSpareCredit = (box: BoxRecord | null | undefined, credits = 0) => {
   const items = box?.items ?? [];
   const used = items.filter(({ creditApplied }) => creditApplied).length;
@@ -43,7 +43,7 @@ interface LineFacts {
   isSubscriptionLitMag?: boolean;
 }
 
-/** A number still stands for the price that the club's rules give the line; a text is shown as it is. */
+/** A text is shown as it is. For a number, `numberToText` finds the price by the member's tier and country. */
 type Price = string | number | undefined;
 type Prices = { shown: Price; former?: string };
 
@@ -103,7 +103,7 @@ const otherPrices = (facts: LineFacts): Prices => {
   return { shown: item.price, former: isReduced ? dollars(addOnPrice) : undefined };
 };
 
-/** A price that the account lacks gives way to the line's own. */
+/** The price by the member's tier and country, or the line's own if the account lacks it. */
 const numberToText = (price: number, { item, account }: LineFacts) => {
   const { addOnPrice, couponPrice } = addOnLinePrices(account, item);
   if (!item.isSwag) return dollars((item.isLitMag && couponPrice) || (addOnPrice ?? price));

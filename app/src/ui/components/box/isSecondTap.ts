@@ -3,8 +3,8 @@ import { DOUBLE_TAP_MS } from "@/services/wait";
 let last = { productId: 0, pressedAt: 0 };
 
 /**
- * Whether a press is the second tap of a double tap on another product. What goes into the box or out of it lets the
- * next product's button move under the finger.
+ * Whether a press is the second tap of a double tap on another product: adding or removing a product can move the next
+ * one's button under the finger.
  */
 export const isSecondTap = (productId: number) => {
   const isSecond = productId !== last.productId && Math.abs(Date.now() - last.pressedAt) < DOUBLE_TAP_MS;

@@ -7,7 +7,7 @@ type PageOptions = { isSwag?: boolean; litMagOrigin: string };
 export const useBoxProductPage = () => {
   const { navigate } = useAppNavigation();
   return ({ id, productType, title }: BoxProduct, { isSwag, litMagOrigin }: PageOptions) => {
-    // A page that is already open refreshes its header.
+    // Makes a page that is already open refresh its header.
     const refreshToken = new Date().toString();
     if (isSwag) navigate("hatPdp", { itemId: id });
     else if (productType === "litMag") {

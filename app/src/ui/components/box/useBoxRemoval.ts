@@ -3,7 +3,7 @@ import { useAppDispatch } from "@/store";
 import { removeFromBox } from "@/store/operations/box";
 import { isSecondTap } from "./isSecondTap";
 
-/** Removes products from the box and names the one on its way out; 0 is none. */
+/** Removes products from the box. `removingItem` is the product whose removal is pending, or 0. */
 export const useBoxRemoval = () => {
   const dispatch = useAppDispatch();
   const [removingItem, setRemovingItem] = useState(0);
@@ -13,7 +13,7 @@ export const useBoxRemoval = () => {
     sent.current = productId;
     setRemovingItem(productId);
   };
-  /** False when it is on its way already: a second tap can come before the link has given way to the spinner. */
+  /** False if the removal is already pending: a second tap can come before the spinner replaces the link. */
   const removeItemFromBox = (productId: number) => {
     if (sent.current === productId || isSecondTap(productId)) return false;
     mark(productId);

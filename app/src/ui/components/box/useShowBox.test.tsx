@@ -20,7 +20,7 @@ const Left = (props: { refusal?: string }) => {
   );
 };
 
-test("a member who has gone on meanwhile is called back for a refusal alone", () => {
+test("after the member has left the screen, only a refusal opens the box", () => {
   expect(renderInApp(<Outcome />).went()).toHaveLength(1);
   expect(renderInApp(<Left />).went()).toEqual([]);
   const refusal = { modalType: "error", modalMessage: "Too late." };

@@ -18,7 +18,7 @@ type EmailAddressFormProps = EntryFormProps & {
   altEmailAddress?: string;
   altClearTrigger?: boolean;
   overrideAction?: (email: string) => void;
-  /** A refused address is one that no account has. */
+  /** For a password reset: a refusal means that no account has this address. */
   forMemberPassword?: boolean;
   successCB?: () => void;
   onChangeTextCb?: (email: string, isValid: boolean) => void;
@@ -61,7 +61,7 @@ export const EmailAddressForm = ({
   const [showsError, setShowsError] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
 
-  // Nobody finds the address of the member who has just signed out.
+  // Clears the field when its member signs out. Otherwise the next person would see the address.
   const ownEmail = isForAccount ? account?.email : undefined;
   const [lastOwnEmail, setLastOwnEmail] = useState(ownEmail);
   if (ownEmail !== lastOwnEmail) {
@@ -95,7 +95,7 @@ export const EmailAddressForm = ({
     await run(() => updateAccount({ ...account, email, countryCode: countryHeader }, successCB, failCB));
   };
 
-  // The triggers are commands, run when they change.
+  // Runs when a trigger changes, not at every edit while one is true.
   useFollow([altSubmitTrigger, altClearTrigger], () => {
     if (noActions && altSubmitTrigger) submit();
     if (altClearTrigger) {

@@ -69,7 +69,7 @@ export const FirstLastNameForm = ({
 
   const changeName = (field: Field, text: string) => {
     setSubmitError(undefined);
-    // A phone fills in both at once.
+    // Autofill changes both names before the next render. Spreading `names` would undo the first change.
     setNames((now) => ({ ...now, [field]: text }));
     if (passes(field, text)) {
       setFailed((list) => list.filter((name) => name !== field));
@@ -99,7 +99,7 @@ export const FirstLastNameForm = ({
     setIsSubmitting(false);
   };
 
-  // The trigger is a command, run when it changes.
+  // Submits when the trigger changes, not at every edit while it is true.
   useFollow([altSubmitTrigger], () => {
     if (noActions && altSubmitTrigger) submit();
   });

@@ -50,7 +50,7 @@ export const ForgotPasswordModal = ({ closeAction }: { closeAction: () => void }
           </View>
         ) : (
           <EmailAddressForm
-            // The address of the step beneath, which is not always that of the account held.
+            // The address typed on the page behind, if any, may differ from the account's.
             useAccount={!typedEmail}
             altEmailAddress={typedEmail}
             buttonText="Submit"

@@ -25,7 +25,7 @@ import { StrongPasswordFormMessage, StrongPasswordStatusType } from "./StrongPas
 type Field = "emailAddress" | "password";
 
 type LoginFormProps = {
-  /** Where a successful sign-in leads; without it the host draws its own content in place of the form. */
+  /** Opened after the sign-in. Without it the screen around the form shows its own content then. */
   nextPath?: RouteName;
   hed?: string;
   dek?: string;
@@ -52,7 +52,7 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
     dispatch(setEntryPoint("dontnavigate"));
   }, [dispatch]);
 
-  // The navigation root shows the tab bar on every change of screen, also on one from another such form.
+  // Hides the tab bar each time: `Navigator` shows it at every change of screen, even from one log-in form to another.
   const hidesTabBar = useIsFocused() && !isBusy;
   useEffect(() => {
     if (hidesTabBar && !isTabBarHidden) dispatch(setHideNavigationTabBar(true));
@@ -79,7 +79,7 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
         fbToken: null,
         rememberMe: "true",
       });
-      // The form stays busy: its host replaces it as soon as the account is held.
+      // The form stays busy, since the screen around it replaces it as soon as the account is stored.
       setLogin(answer).catch((error) => {
         logger.warn("The sign-in was not taken over", error);
         end();

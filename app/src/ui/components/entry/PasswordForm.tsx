@@ -76,7 +76,7 @@ export const PasswordForm = ({
     );
   };
 
-  // The trigger is a command, run when it changes.
+  // Submits when the trigger changes, not at every edit while it is true.
   useFollow([altSubmitTrigger], () => {
     if (noActions && altSubmitTrigger) submit();
   });

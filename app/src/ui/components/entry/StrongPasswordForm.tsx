@@ -14,7 +14,7 @@ import { passwordRequirements } from "./passwordRequirements";
 type StrongPasswordFormProps = EntryFormProps & {
   /** "passwordConfirmation" asks for the password twice. */
   type?: "password" | "passwordConfirmation";
-  /** Answers whether it has taken the submission over. */
+  /** If it returns true, the form doesn't save the password itself. */
   overrideAction?: (password: string) => boolean;
   successCB?: (password: string) => void | Promise<void>;
   onChangeTextCb?: (password: string, isValid: boolean) => void;
@@ -80,7 +80,7 @@ export const StrongPasswordForm = ({
     else if (!meetsAll(password)) setError("Please address all password requirements.");
   };
 
-  // The trigger is a command, run when it changes.
+  // Submits when the trigger changes, not at every edit while it is true.
   useFollow([altSubmitTrigger], () => {
     if (noActions && altSubmitTrigger) submit();
   });

@@ -8,14 +8,14 @@ import { Error as ErrorMessage } from "@/ui/elements/form/Error";
 import { Link } from "@/ui/elements/navigation/Link";
 import { H6Alt, P2Alt } from "@/ui/elements/text";
 
-/** The server's words for how a member's password stands. Only an outdated one stops the log-in. */
+/** The server's codes for the state of a member's password. Only an outdated one (`notUpdated`) stops the log-in. */
 export const StrongPasswordStatusType = {
   notInBetaPop: "NOT_IN_BETA_POP",
   notUpdated: "STRONG_PASSWORD_NOT_UPDATED",
   updated: "STRONG_PASSWORD_UPDATED",
 } as const;
 
-/** What a failed log-in has to say: the way to a new password, or the failure itself. */
+/** Shows why a log-in failed. An outdated password can be reset here. */
 export const StrongPasswordFormMessage = ({ message }: { message?: string }) => {
   if (!message) return null;
   if (message !== StrongPasswordStatusType.notUpdated) return <ErrorMessage>{message}</ErrorMessage>;

@@ -1,4 +1,4 @@
-/** What the forms of the entry flow share. Each takes the properties that it lists. */
+/** Properties of the forms in the entry flow. Each form supports those that it destructures. */
 export type EntryFormProps = {
   top?: number;
   bottom?: number;

@@ -38,13 +38,13 @@ const stepsBeforeName: readonly string[] = [
   giftRoad.password,
 ];
 
-/** Whoever is past these steps, or elsewhere in the app, is not pulled back by an answer that comes late. */
+/** Whether the member has already left `stepsBeforeName`. A late response must not navigate them back. */
 export const hasMovedOn = () =>
   navigationRef.isReady() && !stepsBeforeName.includes(navigationRef.getCurrentRoute()?.name ?? "");
 
 const isGiftDueToConvert = ({ credits }: Account) => typeof credits === "number" && credits < 3;
 
-/** Where the account's policy sends a member who has just logged in; nowhere for the types without a home. */
+/** The screen for a member who has just logged in, by the account's policy; undefined for types that have none. */
 export const destinationAfterLogin = (account: Account, isGift = false): Destination | undefined => {
   const { type, subType } = account.policy ?? {};
   const home: Destination = { name: "MainTabNavigator", params: { screen: "darire" } };

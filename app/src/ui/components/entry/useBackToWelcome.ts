@@ -1,7 +1,7 @@
 import { StackActions } from "@react-navigation/native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 
-/** Drops the entry steps above the welcome pages; without those pages nothing moves. */
+/** Closes the entry steps above the welcome pages. Does nothing if those pages aren't open. */
 export const useBackToWelcome = () => {
   const { navigation } = useAppNavigation();
   return () => {

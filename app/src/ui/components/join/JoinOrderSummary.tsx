@@ -22,13 +22,13 @@ import { useSummaryPlan } from "./useSummaryPlan";
 type JoinOrderSummaryProps = {
   isBFFRejoin?: boolean;
   plan?: Partial<Plan>;
-  /** Told which plan is priced on the page, and nothing while that is being chosen. */
+  /** Called with the plan whose price is shown, and with undefined while a plan is being chosen. */
   setPlan?: (plan: Plan | undefined) => void;
   /** The caller's fields for a card. */
   BillingFieldset?: ReactNode;
   showBilingForm?: boolean;
   billingError?: string;
-  /** What the member has agreed to changes no more. */
+  /** Turns off everything that would change the order. */
   isPaying?: boolean;
 };
 
@@ -47,7 +47,7 @@ const JoinOrderSummary = ({
   const lines = useAppSelector(selectSubscriptionQuote)?.lines;
   const isQuoting = useIsQuoting();
   const { plan, chooseAgain } = useSummaryPlan({ callerPlanId: callerPlan?.id, exp138, setPlan });
-  // Asked once more, a price that is slow to come would be dropped for a later one.
+  // Doesn't ask while a quote is pending: a new request discards its answer, so that a slow one would never be shown.
   if (!plan || !lines) return <RetryingSpinner top={40} readAgain={() => !isQuoting && chooseAgain()} />;
 
   const { type, subType } = account?.policy ?? {};

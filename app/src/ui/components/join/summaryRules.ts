@@ -1,7 +1,7 @@
 import { countryFuturePlanPrice, priceStringToFloat } from "@/services/catalogue/prices";
 import type { Account, BoxItem, BoxRecord, Plan, QuoteLines } from "@/types";
 
-/** "was $16.99, now $9.99" counts as 9.99. A missing text is no number, and below nothing. */
+/** The last amount in a text: "was $16.99, now $9.99" gives 9.99. A missing text gives NaN, which is below no price. */
 const lastAmount = (text = "") => priceStringToFloat(text.slice(text.lastIndexOf("$") + 1));
 
 /** What a plan's line costs, and its later price where that is higher. */

@@ -19,13 +19,13 @@ import { usePromoBanners } from "@/ui/components/promo/usePromoBanners";
 import { offeredPlan } from "./summaryRules";
 
 type SummaryPlan = {
-  /** The plan of a screen that knows one; a change chooses anew. */
+  /** The plan that the screen already has. When it changes, the plan to sell is chosen again. */
   callerPlanId?: number;
   exp138: number;
   setPlan?: (plan: Plan | undefined) => void;
 };
 
-/** The club's offer to a member whom it wants back, as long as this page is in front: elsewhere it shows others. */
+/** The promotion offered to members who may re-enroll. Kept while another page, with its own banner, is in front. */
 const useOwnOffer = (isWanted: boolean) => {
   const isFocused = useIsFocused();
   const offered = usePromoBanners()?.promo?.id;
@@ -42,7 +42,7 @@ export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) =
   const { getState } = useStore<RootState>();
   const box = useAppSelector(selectBox);
   const themeId = useAppSelector((state) => state.store?.theme?.id);
-  // A banner of another page may bring one along, also while this page stays open behind it.
+  // A banner on another page can change the promotion while this page is open behind it.
   const takenPromoId = useAppSelector(selectPromo)?.id;
   const { joinPlan } = useAppSelector(selectJoinData);
   const [plan, setOwnPlan] = useState<Plan>();
@@ -51,14 +51,14 @@ export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) =
   const priced = useRef<{ planId?: number; promoId?: number; address?: string }>({});
 
   const { policy, address } = account ?? {};
-  // Other reads bring the same records again.
+  // Compared as text: other reads replace these records by equal ones, which need no new price.
   const boxText = JSON.stringify(box);
   const addressText = JSON.stringify(address);
   const isCCFail = policy?.subType === "CC Fail";
   const isCanadian = account?.countryCode ? account.countryCode === "CA" : canadaMode;
   const offerId = useOwnOffer(policy?.type === "Rejoin" && policy.subType === "Re-Enroll");
 
-  /** A promotion that was taken holds for whoever has an address, and once it has lowered the price on the page. */
+  /** A promotion that the member took counts if the account has an address, or if the shown price contains it. */
   const promoInUse = () => {
     const { promo, quote } = getState();
     const taken = promo.promo;
@@ -84,7 +84,7 @@ export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) =
   };
 
   const getSubscriptionPlan = async () => {
-    // While the member pays, what they have agreed to stays.
+    // While the member pays, the plan must stay the one that they agreed to.
     if (areScreensHeld()) return;
     const number = ++choices.current;
     if (!isRejoin || isCCFail) {
@@ -100,7 +100,7 @@ export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) =
     else if (plan) setPlan?.(plan);
   };
 
-  /** The tax follows the address, and the price a promotion. */
+  /** Reads the price again if the address, and with it the tax, or the promotion has changed. */
   const refreshPrice = async () => {
     if (!savedCard(account?.paymentMethod)) await getPaymentMethod();
     await choice.current;
@@ -113,12 +113,12 @@ export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) =
     choice.current = getSubscriptionPlan();
   });
   useFollow([addressText, takenPromoId, offerId], () => void refreshPrice());
-  // Another page, such as a gift's, has left its plan where offers find the one to price.
+  // Offers are priced for `joinPlan`, which another page, such as a gift's, may have replaced.
   const isFocused = useIsFocused();
   useFollow([isFocused], () => {
     if (isFocused && plan && joinPlan.id !== plan.id) dispatch(setJoinPlan(plan));
   });
-  // The press that is going to buy it has found other prices.
+  // The press to buy reads the prices again, and stores the plan as `joinPlan` if they have changed.
   useFollow([joinPlan], () => {
     if (plan && joinPlan.id === plan.id && joinPlan !== plan) show({ ...plan, ...joinPlan });
   });

@@ -19,7 +19,7 @@ export const Amount = ({ label, children, isTotal = false }: AmountProps) => {
 
 type FeeProps = Pick<AdditionalFee, "feeName" | "information"> & { children: string };
 
-/** A fee explains itself behind its icon. */
+/** A fee of an order. Its icon opens an explanation. */
 export const Fee = ({ feeName, information, children }: FeeProps) => (
   <View style={look.row}>
     <View style={look.fee}>

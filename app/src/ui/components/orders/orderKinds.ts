@@ -21,7 +21,7 @@ const kinds: Record<OrderTransactionType, OrderKind> = {
 const kindOf = (type?: string): OrderKind | undefined =>
   type && Object.hasOwn(kinds, type) ? kinds[type as OrderTransactionType] : undefined;
 
-/** Nothing was charged and nothing can be looked at. */
+/** A skipped order has no charge and no page with details. */
 export const isSkippedOrder = ({ type }: OrderTransaction) => type === "Skip" || type === "No Renewal";
 
 export const orderRowLabel = (kind: string | undefined, transaction: OrderTransaction) => {
@@ -32,7 +32,7 @@ export const orderRowLabel = (kind: string | undefined, transaction: OrderTransa
 
 type TitledOrder = { type?: string; label?: string };
 
-/** A magazine's shipment goes by the month that runs, whenever it was sent. */
+/** A shipment of the magazine is titled with the current month, whenever it was sent. */
 export const orderTitle = ({ type, label }: TitledOrder, currentMonth = "") => {
   if (type === "box") return `${label ?? ""} box`.trim();
   if (type === "litMagShipment") return `${currentMonth} QUILLET`.trim();

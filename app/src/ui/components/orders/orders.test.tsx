@@ -62,7 +62,7 @@ test("a delayed audiobook says when it comes, and a carrier's page opens without
   expect(went()).toEqual([["listen"]]);
 });
 
-test("fees carry separators and may come as text; a missing total is nothing", () => {
+test("amounts have thousands separators, also when a fee comes as text; a missing total is $0.00", () => {
   renderInApp(<OrderSummary subtotal="10.00" additionalFees={[{ feeName: "Tariff", amount: "1234.5" }]} />);
   expect(screen.getByText("$1,234.50")).toBeTruthy();
   expect(screen.getAllByText("$0.00")).toHaveLength(2);

@@ -37,7 +37,7 @@ const isSameChoice = (plan: unknown, selected: unknown) => {
   return plan === selected || (Boolean(id) && id === (selected as Partial<Plan> | null)?.id);
 };
 
-/** One choice of several: a plan, or whatever else stands for one. */
+/** One of several choices, such as plans. */
 export const PlanSelectButton = <Choice,>({
   plan,
   data: { hed, title, price, unit, soleContent, detail, hiddenText },

@@ -121,7 +121,7 @@ test("an offer names its code once and leads a member, who has nothing to join, 
   expect(store.getState().promo.promo).toEqual(offer.promo);
 });
 
-test("inside the join summary an offer is applied to the plan, then asks no more", async () => {
+test("inside the join summary an offer is applied to the plan, then its banner disappears", async () => {
   const club = fakeClub({ "GET quote/subscription": { lines: { promo: { code: "A$&B", price: "$9.99" } } } });
   const { went } = draw({ banner: { appLinkPath: "screen" } }, "promoCodeWrapper");
   fireEvent.press(screen.getByRole("link", { name: "Let’s do it." }));

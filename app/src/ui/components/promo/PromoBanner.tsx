@@ -33,7 +33,7 @@ export const useBannerOffset = () => {
   const { showMiniTray, hideNavigationTabBar } = useAppSelector(selectUi);
   const offset = bottomOffset(Boolean(currentPlaylist), Boolean(showMiniTray), hideNavigationTabBar);
   const isOverTabBar = useTabBarHeight() > 0;
-  // The offsets hold for an edge as narrow as this one.
+  // The offsets already include 20 for the screen's edge. Phones whose own buttons need more get the difference.
   const edge = useFootEdge(20) - 20;
   return isOverTabBar ? offset : offset + edge;
 };
@@ -57,7 +57,7 @@ const BannerHost = ({ placement, exp138 }: PromoBannerProps & { exp138: number }
     (contentId === VOTE_BANNER && Boolean(yrvnVotes.votes?.length)) ||
     (contentId === BFF_BANNER && !account?.cycleActions?.bffMemberNoCycleResponse);
 
-  // Screens behind the one in front keep their banners, which must not speak for it.
+  // Screens behind the one in front keep their banners mounted. Only the banner in front may set these flags.
   useEffect(() => {
     if (!isFocused) return;
     if (contentId === undefined) setHasPromoBanner(false);

@@ -14,7 +14,7 @@ type PromoCodeInputProps = {
   type: "enroll" | "gift";
   /** The plan that a joiner will buy; a gift has its own. */
   enrollPlan?: Partial<Plan> | null;
-  /** While what it would lower is being paid. */
+  /** Turned off while the order is being paid, whose price a code would change. */
   isOff?: boolean;
   logClickData?: LogClickData;
 };
@@ -43,7 +43,7 @@ export const PromoCodeInput = ({ type, enrollPlan, isOff = false, logClickData }
     if (giftPromo.error) store.setGiftPromoError(null);
     if (joinPromoError) store.setJoinPromoError(null);
   };
-  // What was refused before, here or in the other flow, is no fault of a field that begins empty.
+  // Clears errors of an earlier visit or of the other flow, which the new, empty field would show.
   const begin = useEffectEvent(clearErrors);
   useEffect(() => begin(), []);
 

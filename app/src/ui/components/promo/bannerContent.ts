@@ -1,6 +1,6 @@
 import type { Promo, StyledText } from "@/types";
 
-/** What the floating banner shows; its sources stand in for one another. */
+/** What the floating banner shows. `PromoBanner` takes it from the first source that has something to say. */
 export interface BannerContent {
   /** 0 for all but the club's own banners. */
   id: number;

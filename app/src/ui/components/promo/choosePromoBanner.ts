@@ -22,7 +22,7 @@ const priorityOf = ({ priority }: BannerDefinition) => priority ?? 100;
 const filledFields = (banner: BannerDefinition) =>
   Object.values(banner).filter((value) => value != null).length;
 
-/** The lowest priority wins; between equals the banner that says more, then the one the server names first. */
+/** The lowest priority wins; between equals the banner with more filled fields, then the first in the server's list. */
 export const choosePromoBanner = (banners: BannerDefinition[], visitor: Visitor) =>
   banners
     .filter((banner) => isMeantFor(banner, visitor))

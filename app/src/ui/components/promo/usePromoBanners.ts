@@ -21,7 +21,7 @@ export type PromoBannerPlacement = "promoCodeWrapper";
 const bannerText = ({ appText, bannerText: text, promo }: BannerDefinition) => {
   const html = appText || text;
   if (!html) return undefined;
-  // A function, since a code may hold characters that a replacement text gives a meaning.
+  // A function, since a replacement string would interpret "$&" and the like in a code.
   const withCode = promo?.code ? html.replace("%code", () => promo.code ?? "") : html;
   const runs = parseHtmlTree(htmlToReact(withCode)[0], "SansSerif", styles.p2Alt);
   return runs.length ? runs : undefined;

@@ -30,7 +30,7 @@ export const TermsAgreementBlock = ({
   paddingHorizontal = 20,
   isCentered = true,
 }: TermsAgreementBlockProps) => {
-  // Each drawing reads the shared list anew, which the compiler would cache.
+  // Each render has to read the shared list again. The React Compiler would cache the first result.
   "use no memo";
   const { account } = useAccount();
   const { canadaMode } = useRegion();
@@ -48,7 +48,7 @@ export const TermsAgreementBlock = ({
       (names) => {
         if (!isDisplayed || !Array.isArray(names)) return;
         legalDocs.setPending(names);
-        // Nothing may be accepted that the member was not asked about.
+        // Otherwise the member would accept these documents without being asked.
         if (!isShown && names.length > 0) redraw();
       },
       () => {},
