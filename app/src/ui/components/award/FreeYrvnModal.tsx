@@ -11,7 +11,7 @@ import { H2, P1 } from "@/ui/elements/text";
 
 type FreeYrvnModalProps = { isVisible: boolean; closeAction: () => void };
 
-/** Reads what is missing once the modal has its place, so that it opens complete. */
+/** Reads missing texts and pictures when the modal is mounted. Read only as it opens, they would appear late. */
 const usePerk = () => {
   const yrvn = useYrvn();
   const { bffShipsFreeYrvnData: copy, bffShipsFreeYrvnImages: images } = yrvn;

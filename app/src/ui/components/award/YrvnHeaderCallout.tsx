@@ -15,14 +15,14 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const closedTo = ["Rejoin", "User", "Rejoin A", "Rejoin C", "Rejoin F"];
 
-/** The way from the month's selections to the annual award. */
+/** Links the month's selections to the annual award. */
 export const YrvnHeaderCallout = ({ account }: { account?: Account }) => {
   const { navigate } = useAppNavigation();
   const isOn = useAppSelector((state) => findFeature(selectAppFeatures(state), "YRVN")?.status === "Active");
   const startDate = useAppSelector(selectCurrentCycle)?.startDate;
 
   const year = startDate ? new Date(startDate).getFullYear() : 0;
-  // A vote that was sent stands, so the answer changes no word here.
+  // The answer isn't used: the texts here are the same before and after voting.
   useClubRead(["votesOf", year], () => yrvnApi.getYrvn(year), { isWanted: year > 0 });
 
   const { type, subType } = account?.policy ?? {};

@@ -17,7 +17,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   </View>
 );
 
-/** The catalogue's ways in besides the search, for a page that scrolls. */
+/** Links into the catalogue, besides the search. The page around them has to scroll. */
 export const BrowseSections = () => (
   <View style={styles.sections}>
     <CategoriesList />

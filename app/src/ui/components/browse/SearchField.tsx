@@ -72,7 +72,7 @@ export const SearchField = ({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Cancel"
-            // Beside an empty field it goes when the focus does.
+            // Without a term the button disappears as the field loses the focus, so Tab has to skip it.
             tabIndex={term ? 0 : -1}
             hitSlop={12}
             onPress={onCancel}
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     color: ColorPalette.black,
   } as object,
-  // Where the text begins that takes its place.
+  // Aligned with the text that is typed.
   hint: { position: "absolute", left: 40, right: 16, pointerEvents: "none" },
   hintText: { color: ColorPalette.gray5 },
   clear: { width: 48, height: 48 },

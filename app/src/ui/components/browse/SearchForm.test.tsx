@@ -72,7 +72,7 @@ test("only the answer to the newest search counts", async () => {
   ]);
 });
 
-test("a failed search finds nothing, and a title goes to whoever asked for it", async () => {
+test("a failed search finds nothing, and a chosen title goes to `searchResultAction`", async () => {
   const searchResultAction = jest.fn();
   const { field, went } = open(
     { searchType: "forRate", searchResultAction },

@@ -16,7 +16,7 @@ export type SearchFormProps = {
   /** Takes a chosen title in place of opening its page. */
   searchResultAction?: (thumbnail: Pdp) => void;
   closeAction?: () => void;
-  /** Hears of the field's focus and of new results, with the pages found. */
+  /** Called when the field gains or loses the focus and when results arrive, with the ids of the books found. */
   onFocusAction?: (state: "inFocus" | "blurred" | undefined, pdpIds: number[]) => void;
   top?: number;
 };
@@ -32,11 +32,11 @@ export const SearchForm = ({
   top,
 }: SearchFormProps) => {
   const input = useRef<TextInput>(null);
-  // The events of the field come before the drawing that they cause.
+  // The newest values for event handlers: several events can come before the next render.
   const field = useRef({ term: "", isFocused: false });
   const [term, setTerm] = useState("");
   const [isFocused, setIsFocused] = useState(false);
-  // The field follows the keyboard; what stands below it comes when there is time.
+  // Deferred, so that rendering the results doesn't delay typing.
   const shownTerm = useDeferredValue(term);
   const { results, isReady, follow, forget } = useSearch(({ pdp }) =>
     onFocusAction?.(field.current.isFocused ? "inFocus" : undefined, pdp),
@@ -85,7 +85,7 @@ export const SearchForm = ({
         onBlur={() => {
           moveFocus(false);
           void logEvent("searched_for", { searchTerm: field.current.term });
-          // After "Cancel" the results of the last drawing are no longer there.
+          // After "Cancel" `results` still holds those of the last render.
           onFocusAction?.("blurred", field.current.term ? results.pdp : []);
         }}
       />
@@ -100,7 +100,7 @@ export const SearchForm = ({
         />
       )}
       {!isForRate && (
-        // They stay, so that they need not be drawn again for each new term.
+        // Hidden, not unmounted: otherwise they would be rendered from scratch after each search.
         <View style={[styles.form, isSearching && styles.hidden]}>
           <BrowseBlocks />
         </View>

@@ -16,7 +16,7 @@ export const useCategoryLinks = (menu: string, chosen = (names: string[]) => nam
     const { pending, data } = load(name, categoryFilter);
     return pending || data ? [{ key: name, category: data }] : [];
   });
-  /** Tells which route it opens, for the event that goes before. */
+  /** Calls `report` with the route, to log the event before the page opens. */
   const open = ({ url }: Category, report: (route: string) => void) => {
     const route = routeOf(url);
     report(route);

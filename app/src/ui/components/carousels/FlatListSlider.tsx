@@ -40,7 +40,7 @@ export const FlatListSlider = <Entry,>({
   const screenWidth = givenScreenWidth ?? window;
   const width = givenWidth ?? window * 0.98;
   const [index, setIndex] = useState(0);
-  // A loop has one more round of slides ahead, wherever it stands.
+  // A loop always has another round of slides after the current one, so that it never ends.
   const rounds = loop && data.length ? Math.floor(index / data.length) + 2 : 1;
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -54,7 +54,7 @@ export const FlatListSlider = <Entry,>({
     <View>
       <FlatList
         horizontal
-        // A slide may hold nothing to press, and the arrow keys still leaf through.
+        // Focusable, since a slide may hold no button: otherwise the arrow keys couldn't scroll the list.
         tabIndex={0}
         pagingEnabled
         data={Array.from({ length: rounds }, () => data).flat()}

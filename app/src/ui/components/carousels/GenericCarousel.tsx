@@ -7,7 +7,7 @@ type GenericCarouselProps = Partial<Omit<FlatListProps<ReactElement>, "data">> &
   customStyle?: StyleProp<ViewStyle>;
   wrapperStyle?: StyleProp<ViewStyle>;
   header?: ReactElement | null;
-  /** Accepted from every caller; they change nothing. */
+  /** Accepted, but without effect. */
   carouselType?: string;
   carouselSize?: string;
 };

@@ -18,7 +18,7 @@ const margin = 20;
 /** A card counts as seen with half of it in view, and only once the member has moved the list. */
 const seenAtHalf = { itemVisiblePercentThreshold: 50, waitForInteraction: true };
 
-/** As high as the highest card, also in a browser, which lays a box of its own around each page. */
+/** Stretches each card to the height of the highest, also in a browser, where the list wraps it in another view. */
 const Cell = ({ children, style, onLayout }: CellRendererProps<CarouselCard>) => (
   <View onLayout={onLayout} style={[style, look.cell]}>
     {children}
@@ -28,7 +28,7 @@ const Cell = ({ children, style, onLayout }: CellRendererProps<CarouselCard>) =>
 export const ImageTextCardCarousel = ({ cards }: { cards?: CarouselCard[] | null }) => {
   const list = useRef<FlatList<CarouselCard>>(null);
   const [activeIndex, setActiveIndex] = useState(0);
-  // The list refuses a new handler while it lives.
+  // In a browser the list throws if this handler changes after the first render.
   const [onSeen] = useState(() => ({ viewableItems: [first] }: { viewableItems: ViewToken[] }) => {
     if (first?.index == null) return;
     logEvent(`imageTextCardCarousel${first.index + 1}`);
@@ -42,7 +42,7 @@ export const ImageTextCardCarousel = ({ cards }: { cards?: CarouselCard[] | null
       <FlatList
         ref={list}
         horizontal
-        // The cards hold nothing to press: the arrow keys turn them.
+        // Focusable, since the cards hold no buttons: otherwise the arrow keys couldn't scroll the list.
         tabIndex={0}
         data={cards}
         keyExtractor={(_, index) => String(index)}
@@ -66,7 +66,7 @@ export const ImageTextCardCarousel = ({ cards }: { cards?: CarouselCard[] | null
         decelerationRate="fast"
         bounces={false}
         showsHorizontalScrollIndicator={false}
-        // A browser reports no start of a drag.
+        // Browsers report no start of a drag, which `waitForInteraction` waits for.
         onScroll={() => list.current?.recordInteraction()}
         viewabilityConfig={seenAtHalf}
         onViewableItemsChanged={onSeen}

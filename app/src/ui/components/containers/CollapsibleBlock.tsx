@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     ...dropShadow(ColorPalette.pureBlack, { y: 2, blur: 3, opacity: 0.12 }),
   },
   open: { overflow: "hidden", paddingTop: 16 },
-  // In a browser the keyboard would otherwise reach what is folded away.
+  // In a browser, Tab would otherwise reach links in the collapsed content.
   closed: {
     overflow: "hidden",
     height: 0,

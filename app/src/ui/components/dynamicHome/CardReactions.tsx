@@ -3,7 +3,7 @@ import { useDHCardReactions } from "@/providers/DHCardReactionsProvider";
 import { ButtonAddReaction } from "./ButtonAddReaction";
 import { ReactionItemWithCount } from "./ReactionItemWithCount";
 
-/** What members feel about a card, and the way to join them. */
+/** A card's reactions with their counts, and the button that adds one. */
 export const CardReactions = ({ cardId }: { cardId: number }) => {
   const { allReactions } = useDHCardReactions();
   return (
@@ -17,6 +17,6 @@ export const CardReactions = ({ cardId }: { cardId: number }) => {
 };
 
 const look = StyleSheet.create({
-  // The last one needs no space beside it.
+  // Cancels the right margin of the last reaction in a row.
   row: { flexDirection: "row", flexWrap: "wrap", marginTop: 16, marginRight: -8 },
 });

@@ -15,7 +15,7 @@ type CounterProps = {
   custom?: StyleProp<ViewStyle>;
 };
 
-/** How many of how many. */
+/** A count and its total, such as "2/5". */
 export const Counter = ({ count, total, style = "open-response", custom }: CounterProps) => (
   <View style={[look.tag, { borderColor: colours[style].border }, custom]}>
     <P3 custom={{ color: colours[style].text }}>{`${count}/${total}`}</P3>

@@ -2,7 +2,7 @@ import { Platform } from "react-native";
 import type { ReactionTemplate } from "@/types";
 import { ServerIcon } from "./ServerIcon";
 
-/** Each system has a file of its own, as not all of them move pictures alike. */
+/** iOS and Android have a file each, since they don't animate pictures alike. */
 export const reactionFile = ({ iOSImg, androidImg }: ReactionTemplate) =>
   Platform.OS === "ios" ? iOSImg : androidImg;
 

@@ -1,4 +1,4 @@
-/** How many have voted; a poll that has hardly begun keeps that to itself. */
+/** How many have voted. Polls with up to 100 votes don't show the number. */
 export const votersLine = (totalVotesCount: number | string, hasVoted: boolean) => {
   const isKnown = Number(totalVotesCount) > 100;
   if (hasVoted) {

@@ -18,5 +18,5 @@ const benefits: [Benefit, ...Benefit[]] = [
   },
 ];
 
-/** What a BFF gets, for those who come back. */
+/** The benefits of a BFF, for members who rejoin as one. */
 export const BFFBenefitsBlock = () => <BenefitList benefits={benefits} />;

@@ -32,7 +32,7 @@ const others = {
   dek: "Share your birthday and we’ll send you a special gift once you become a BFF.",
 };
 
-/** Until something is chosen the field says what it asks for; then a blank row takes the choice back. */
+/** Once something is chosen, a blank row clears it again. Until then the field shows its label. */
 const choices = (rows: SelectEntry[], chosen: number) => [
   ...(chosen ? [{ label: "", value: "" }] : []),
   ...rows.filter(({ value }) => value),

@@ -9,7 +9,7 @@ import { type RecommendedBook, type ReferralLocation, referralLink } from "./ref
 type ReferProps = {
   account: Pick<Account, "referCode">;
   location: ReferralLocation;
-  /** A member with a recent box invites to look at it. */
+  /** The invitation then also shows the member's recent box. */
   hasRecentBox?: boolean;
   recommendedBook?: RecommendedBook;
   /** The member's review of that book. */

@@ -13,7 +13,7 @@ type ReferByEmailProps = {
   showBox: boolean;
   location: ReferralLocation;
   recommendedBook?: RecommendedBook;
-  /** The review of the book, which goes along from the reading challenge. */
+  /** The member's review of the book, sent along from the reading challenge. */
   review?: string | null;
   inputToButtonPadding?: number;
 };
@@ -22,7 +22,7 @@ const sentAfter = 2000;
 const readyAfter = 4000;
 
 export const ReferByEmail = ({ isActive, ...props }: ReferByEmailProps) => {
-  // The form stays while the link is shown: an invitation under way ends as it would in sight.
+  // Mounted also while the link is shown, so that an invitation that is being sent still reports its result.
   const [stage, setStage] = useState<"ready" | "sending" | "sent">("ready");
   const [email, setEmail] = useState({ text: "", isValid: false });
   const [error, setError] = useState("");
@@ -30,7 +30,7 @@ export const ReferByEmail = ({ isActive, ...props }: ReferByEmailProps) => {
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
   useEffect(() => () => timers.current.forEach(clearTimeout), []);
 
-  // The field comes back empty, so nothing may be sent to an address that nobody sees.
+  // Clears the address, since the field comes back empty: "Send" would use an address that nobody sees.
   const [wasActive, setWasActive] = useState(isActive);
   if (wasActive !== isActive) {
     setWasActive(isActive);

@@ -22,7 +22,7 @@ test.each([
 const send = jest.mocked(accountApi.createReferral);
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText("Enter Email"), text);
 
-test("an invitation goes out once, to the address in sight, and leaves the next one alone", async () => {
+test("an invitation is sent only to a visible address, and doesn't clear the next one that is typed", async () => {
   jest.useFakeTimers();
   renderInApp(
     <Refer account={{ referCode: "ab" }} location="challenge" recommendedBook={book} hasReview="Lovely." />,

@@ -2,7 +2,7 @@ import { queryValue } from "@/api/encode";
 import { settings } from "@/settings";
 import type { CoverImage } from "@/types";
 
-/** Where the sharer stands. */
+/** The page from which the member shares. */
 export type ReferralLocation = "rafPage" | "pdp" | "challenge";
 
 export interface RecommendedBook {

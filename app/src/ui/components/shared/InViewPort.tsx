@@ -27,7 +27,7 @@ export const InViewPort = ({ children, disabled = false, onChange, delay = 100 }
     if (disabled || !isInFront) return;
     let isWatching = true;
     const look = () => {
-      // A phone that plays a book with its screen off has no other reason to wake.
+      // Measuring in the background would only keep a phone awake that plays a book with its screen off.
       if (lifecycle.current() === "background") return;
       measurePosition(view.current, (x, y, width, height) => {
         const window = Dimensions.get("window");

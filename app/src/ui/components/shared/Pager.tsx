@@ -9,7 +9,7 @@ type PagerProps = {
   width?: number;
   /** As high as its highest page when not given. */
   height?: number | "100%";
-  /** 0 where the pages hold nothing to press: the arrow keys turn them then. */
+  /** 0 if the pages hold no buttons: otherwise the arrow keys couldn't scroll them. */
   tabIndex?: 0;
 };
 

@@ -3,7 +3,7 @@ import { Spinner } from "@/ui/elements/shared/Spinner";
 
 const FIRST_RETRY = 4000;
 
-/** Waits for what a page cannot do without, and asks again, ever more seldom, while it does not come. */
+/** A spinner for data that a page can't do without. Repeats the read at growing intervals until it is unmounted. */
 export const RetryingSpinner = ({ readAgain, top = 80 }: { readAgain: () => void; top?: number }) => {
   const read = useEffectEvent(readAgain);
   useEffect(() => {

@@ -5,7 +5,7 @@ import { useReducedMotion } from "@/platform/reducedMotion";
 import { settings } from "@/settings";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 
-/** Its place is told in per cent of the width and height of what it surrounds. */
+/** `left` and `top` are percentages of the surrounded block's width and height. */
 interface Picture {
   /** On the host of the club's pictures. */
   file: string;

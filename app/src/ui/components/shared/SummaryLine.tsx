@@ -7,7 +7,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 type SummaryLineProps = Pick<QuoteLine, "description" | "price" | "info"> & { isTotal?: boolean };
 
-/** An amount of a quote with its name; a fee explains itself behind its icon. */
+/** An amount of a quote with its name. A fee has an icon that opens an explanation. */
 export const SummaryLine = ({ description, price, info, isTotal }: SummaryLineProps) => {
   const Amount = isTotal ? H5 : P1;
   return (

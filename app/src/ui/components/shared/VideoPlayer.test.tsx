@@ -35,7 +35,7 @@ const play = () => fireEvent.press(poster()!);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it("silences the audio player, plays, and tells where", () => {
+it("pauses the audio player, plays, and logs the page", () => {
   const pause = jest.spyOn(audio, "pause");
   const isPlaying = jest.spyOn(audio, "isPlaying").mockReturnValue(false);
   renderInApp(<VideoPlayer data={film} homePageId={1} />);
@@ -98,7 +98,7 @@ it("stops in the background", () => {
   expect(poster()).not.toBeNull();
 });
 
-it("gives way to a book that goes on", async () => {
+it("stops when an audiobook resumes", async () => {
   jest.useRealTimers();
   jest.restoreAllMocks();
   const tracks = [{ id: 0, url: "0.mp3", title: "One", artist: "" }];

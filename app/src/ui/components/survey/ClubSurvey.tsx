@@ -5,7 +5,7 @@ import { useAsyncEffect } from "@/services/useAsyncEffect";
 import type { Survey } from "@/types";
 import { SurveyForm, type SurveyFormProps } from "./SurveyForm";
 
-/** A survey of the club by its number. Without its questions, too, the button leads on. */
+/** A survey of the club by its number. If its questions can't be read, the button still leads on. */
 export const ClubSurvey = ({ id, ...question }: SurveyFormProps & { id: number }) => {
   const [survey, setSurvey] = useState<Survey>();
   useAsyncEffect(async () => {

@@ -6,7 +6,7 @@ export type SurveyFormProps = Omit<
   SurveyQuestionsProps,
   "surveyId" | "surveyName" | "surveyQuestions" | "setSurveyResponse"
 > & {
-  /** The club knows these answers by the survey's number alone. */
+  /** Sends the answer without the survey's name: the club knows this survey by its number alone. */
   isNameless?: boolean;
 };
 

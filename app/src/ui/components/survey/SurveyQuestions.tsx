@@ -34,7 +34,7 @@ export type SurveyQuestionsProps = {
   customStyle?: StyleProp<ViewStyle>;
 };
 
-/** Asks one survey of the server and hands over the answer; the member goes on without waiting for the post. */
+/** Shows one survey of the server and hands over the answer. The member goes on without waiting for the response. */
 export const SurveyQuestions = ({
   surveyId,
   surveyName,

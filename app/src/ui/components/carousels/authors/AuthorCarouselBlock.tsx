@@ -26,7 +26,7 @@ export const AuthorCarouselBlock = ({ cards, title }: AuthorCarouselBlockProps) 
   const isStill = useReducedMotion();
   const [scrollX] = useState(() => new Animated.Value(0));
   const [blockHeight, setBlockHeight] = useState(0);
-  // The first and the last card can stand in the middle too.
+  // Padding that lets the first and the last card stand in the middle too.
   const side = (width - ITEM_SIZE) / 2;
 
   return (
@@ -37,7 +37,7 @@ export const AuthorCarouselBlock = ({ cards, title }: AuthorCarouselBlockProps) 
       </H4>
       <ScrollView
         horizontal
-        // The cards hold nothing to press: the arrow keys turn them.
+        // Focusable, since the cards hold no buttons: otherwise the arrow keys couldn't scroll the row.
         tabIndex={0}
         renderToHardwareTextureAndroid
         snapToInterval={ITEM_SIZE}
@@ -65,7 +65,7 @@ export const AuthorCarouselBlock = ({ cards, title }: AuthorCarouselBlockProps) 
   );
 };
 
-// A browser knows no interval: it snaps to the slots themselves.
+// Browsers ignore `snapToInterval`. There the row snaps to the slots by these styles.
 const look = StyleSheet.create({
   snapping: { scrollSnapType: "x mandatory" } as ViewStyle,
   slot: {

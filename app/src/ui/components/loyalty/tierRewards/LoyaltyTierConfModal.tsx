@@ -24,7 +24,7 @@ export const LoyaltyTierConfModal = ({ showLTConf, setShowLTConf }: LoyaltyTierC
   const [wasOpen, setWasOpen] = useState(showLTConf);
   if (wasOpen !== showLTConf) {
     setWasOpen(showLTConf);
-    // Not as it closes: what it shows leaves with it.
+    // Not reset while closing: the content stays until the modal is gone.
     if (showLTConf) setIsShown(false);
   }
   const tier = account?.loyaltyStats?.loyaltyTier;
@@ -56,14 +56,14 @@ export const LoyaltyTierConfModal = ({ showLTConf, setShowLTConf }: LoyaltyTierC
   );
 };
 
-/** When the benefits take the place of the welcome. Where nothing moves, there is less to wait for. */
+/** Milliseconds until the benefits replace the welcome animation; fewer with reduced motion. */
 const benefitsAfter = { Friend: 8000, BFF: 11_500, still: 3000 };
 
 type WalkthroughProps = { account: Account; canadaMode: boolean; isShown: boolean; close: () => void };
 
 const Walkthrough = ({ account, canadaMode, isShown, close }: WalkthroughProps) => {
   const { width } = useWindowDimensions();
-  // Whoever gives a birthday on the way keeps the slides they have.
+  // Computed once: saving the birthday here would otherwise remove its slide while the member is on it.
   const [steps] = useState(() => stepsFor(account, canadaMode));
   const [isRevealed, setIsRevealed] = useState(false);
   const [opacity] = useState(() => new Animated.Value(0));
@@ -115,7 +115,7 @@ const Walkthrough = ({ account, canadaMode, isShown, close }: WalkthroughProps) 
   );
 };
 
-/** The slide in front, and the last one before it until that has left. */
+/** `slide` is in front. `last` is the one before it, which stays visible until it has slid out. */
 const useSlides = (width: number) => {
   const [offset] = useState(() => new Animated.Value(0));
   const [slide, setSlide] = useState(1);
@@ -131,7 +131,7 @@ const useSlides = (width: number) => {
   return {
     slide,
     last,
-    /** From the slide before it alone: an answer that comes late moves nobody. */
+    /** Works only from the slide just before `to`: a late response must not move the member back or skip a slide. */
     switchModalContent: (to: number) => setSlide((at) => (at === to - 1 ? to : at)),
     translateX: Animated.multiply(offset, -width),
   };

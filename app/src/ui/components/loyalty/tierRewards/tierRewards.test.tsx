@@ -82,7 +82,7 @@ test("a Friend walks through the benefits, leaves, and can begin again", () => {
   expect(done.at(-1)).toBe("order history");
 });
 
-test("nobody else is shown anything", () => {
+test("members of other tiers are shown nothing", () => {
   open("Soulmate");
   expect(screen.queryByText(/rewards$/)).toBeNull();
 });

@@ -8,9 +8,9 @@ export interface TierStep {
   dek: string;
   buttonCTA?: string;
   showClose?: boolean;
-  /** Tells the slide's place in the walk. */
+  /** Shows the slide's number, such as "2 of 5". */
   paginate?: boolean;
-  /** Where the button leads out of the walk, in the account's stack. */
+  /** The button closes the modal and opens this screen of the account's stack. */
   closeNGoPath?: "relationshipStatus";
   /** What stands in place of the button. */
   specialActions?: "toteActions" | "birthdayActions";
