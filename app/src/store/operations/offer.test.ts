@@ -11,11 +11,11 @@ const box = { items: [{ product: { id: 9001 }, isSelection: true }] };
 const american = { country: "US", isRejoin: false };
 
 /** Whether a member finds the same price at the press as on the page. */
-const isAsShown = async (answers: Answers, buyer = american) => {
+const isAsShown = async (answers: Answers, buyer = american, plan = monthly) => {
   signedInMember.change(5);
   fakeClub({ "GET plan/11": monthly, "GET box": box, "GET quote/subscription": quote, ...answers });
   const store = createAppStore({ quote: { subscription: quote, shipment: null }, box } as never);
-  const { shown, read } = store.dispatch(summaryPrice(monthly, buyer));
+  const { shown, read } = store.dispatch(summaryPrice(plan, buyer));
   return shown === (await read());
 };
 
@@ -48,6 +48,10 @@ test.each<[string, Answers, typeof american, boolean]>([
   ["another device has emptied the box", { "GET box": { items: [] } }, american, false],
 ])("%s", async (_case, answers, buyer, expected) => {
   expect(await isAsShown(answers, buyer)).toBe(expected);
+});
+
+test("a plan without a later price renews for its own, which then stands on the page", async () => {
+  expect(await isAsShown(dearer, lapsed, { id: 11, price: 16.99 } as Plan)).toBe(false);
 });
 
 test.each(["GET plan/11", "GET box", "GET quote/subscription"])(

@@ -13,9 +13,11 @@ interface Buyer {
   isRejoin: boolean;
 }
 
-/** What the page names beside the total: the later price, and to newcomers the plan's own. */
-const namedPrices = (plan: Partial<Plan>, { country, isRejoin }: Buyer) =>
-  String(comparablePrices(plan, country).slice(isRejoin ? 1 : 0));
+/** What the page names beside the total. Whoever rejoins reads the plan's own price only where it has no later one. */
+const namedPrices = (plan: Partial<Plan>, { country, isRejoin }: Buyer) => {
+  const [own, later] = comparablePrices(plan, country);
+  return String(isRejoin && later ? later : [own, later]);
+};
 
 const offerOf = (quote: Quote | null, prices: string, box: BoxRecord | null) => {
   const total = quote?.lines?.total?.price;
