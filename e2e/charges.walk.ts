@@ -439,8 +439,8 @@ walk("a gift code looked at on the way changes nothing about what rejoining cost
   assert.equal((spent()(member(email)) - before).toFixed(2), "18.35");
 });
 
-walk("what may have been paid already changes no more", async (walker) => {
-  const { club, month, signIn, press, see, quiet, member, changes } = walker;
+walk("a lost order changes no more, and is priced anew before it is sent again", async (walker) => {
+  const { club, month, signIn, press, see, quiet, member, asked, changes } = walker;
   const road = roads.find(({ name }) => name === "rejoining")!;
   month();
   await signIn(road.email);
@@ -456,10 +456,17 @@ walk("what may have been paid already changes no more", async (walker) => {
   await press("Remove");
   await quiet();
   assert.deepEqual(changes("PUT box/"), box);
+
+  raisePrices(walker, 3);
+  await press(road.button);
+  await see(/Your order has changed/);
+  assert.equal(asked(road.purchase).length, 1);
+  const latest = await priceOnPage(walker, road.price);
+  assert.notEqual(latest, shown);
   await press(road.button);
   await see("Welcome back!");
   await quiet();
-  assert.equal((spent()(member(road.email)) - before).toFixed(2), shown.toFixed(2));
+  assert.equal((spent()(member(road.email)) - before).toFixed(2), latest.toFixed(2));
 });
 
 walk("a gift that was charged before the club failed is not bought again unseen", async (walker) => {

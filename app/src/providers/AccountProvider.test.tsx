@@ -1,7 +1,6 @@
 import { act, render } from "@testing-library/react-native";
 import { Provider } from "react-redux";
 import { AccountProvider, useAccount } from "@/providers/AccountProvider";
-import { agreedBefore } from "@/services/agreedPrice";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { storage } from "@/services/storage";
 import { createAppStore } from "@/store";
@@ -469,10 +468,11 @@ describe("joining", () => {
 it("renews the magazine once, whatever becomes of the club's answer", async () => {
   const { club } = start({ "POST lit-mag/rejoin": new Refusal(504, "Too late") });
   act(() => current.setAccount(member(1)));
+  const price = { isSameMember: () => true };
   const renewal = { plan: { id: 31, price: 59.99 }, acceptTos: true, deviceData: "" } as never;
-  await expect(current.litMagCCFailRenew(renewal, agreedBefore())).rejects.toThrow("Too late");
+  await expect(current.litMagCCFailRenew(renewal, price)).rejects.toThrow("Too late");
   const renewed = member(1, { litMagPolicy: { type: "Member" } });
   club.answer({ "GET account/login": answerFor(renewed) });
-  await expect(current.litMagCCFailRenew(renewal, agreedBefore())).resolves.toEqual(renewed);
+  await expect(current.litMagCCFailRenew(renewal, price)).resolves.toEqual(renewed);
   expect(club.count("POST lit-mag/rejoin")).toBe(1);
 });

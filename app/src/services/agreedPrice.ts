@@ -20,8 +20,11 @@ export interface AgreedPrice {
 
 const hasChanged = "Your order has changed. Please check its price, then confirm it.";
 
-/** For a purchase that may have been paid already: the next press finishes it, and nothing is priced again. */
-export const agreedBefore = (): AgreedPrice => ({ isSameMember: signedInMember.mark() });
+/** For a press after a lost answer: an order that turns out to be paid is finished, and not priced again. */
+export const unlessPaid = ({ shown, read }: Price, hasPaid: () => Promise<boolean>): Price => ({
+  shown,
+  read: async () => ((await hasPaid()) ? shown : read()),
+});
 
 /**
  * Nobody pays another price than the one on the page. Asked at the press, before a card is saved: it waits for the

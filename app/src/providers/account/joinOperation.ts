@@ -33,6 +33,9 @@ const hasCharged = async (accountId: number, { creditsBefore }: Unfinished) => {
 
 const isRunning = ({ policy }: Account) => policy?.type === "Member" && policy.subType !== "CC Fail";
 
+/** Who buys what, as the member was before it. */
+export type Joining = Pick<JoinRequest, "account" | "plan" | "isUpsell">;
+
 /** Members whom somebody gave their membership may buy one. */
 const hasOwnMembership = ({ policy }: Account) => policy?.type === "Member" && policy.subType === "Credit";
 
@@ -40,7 +43,7 @@ const hasOwnMembership = ({ policy }: Account) => policy?.type === "Member" && p
  * What this app knows of the member may be older than their last payment: they closed it while it was under way, or
  * the club has renewed them by itself.
  */
-const hasJoinedMeanwhile = async ({ account, plan, isUpsell }: JoinRequest) => {
+export const hasJoinedMeanwhile = async ({ account, plan, isUpsell }: Joining) => {
   const latest = await readAccount(account.id);
   if (!latest) return false;
   if (isUpsell) return latest.lastPlan?.id === plan.id && account.lastPlan?.id !== plan.id;

@@ -1,6 +1,6 @@
 import { accountApi } from "@/api/accountApi";
 import type { ApiError } from "@/api/apiClient";
-import { type AgreedPrice, agreedBefore, agreeOnPrice, type Price } from "@/services/agreedPrice";
+import { type AgreedPrice, agreeOnPrice, type Price, unlessPaid } from "@/services/agreedPrice";
 import { mayHaveArrived, tryRead } from "@/services/outcome";
 import type { Account } from "@/types";
 
@@ -36,12 +36,11 @@ const order = async (accountId: number, send: Send) => {
   }
 };
 
-/** Asked before a card is saved. Nothing is priced again for whoever may have paid: the next press finds out. */
-export const agreeOnMagazine = async (
-  accountId: number,
-  price: Price,
-  onFailure: (message?: string) => void,
-) => (unsureFor === accountId ? agreedBefore() : agreeOnPrice(price, onFailure));
+/** Asked before a card is saved. */
+export const agreeOnMagazine = (accountId: number, price: Price, onFailure: (message?: string) => void) => {
+  const hasPaid = async () => unsureFor === accountId && Boolean(await findSubscriber(accountId));
+  return agreeOnPrice(unlessPaid(price, hasPaid), onFailure);
+};
 
 /**
  * Begins or renews the magazine's subscription, and yields the account as it is then. Nobody pays twice for an order

@@ -1,8 +1,11 @@
 import { signedInMember } from "@/services/account/signedInMember";
+import type { Price } from "@/services/agreedPrice";
 import { createAppStore } from "@/store";
 import { fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account } from "@/types";
 import { buyGift } from "./gift";
+
+jest.mock("@/services/wait", () => ({ outlastDoubleTap: async () => {} }));
 
 const coupon = { type: "Gift Purchase", status: "Unused", isExpired: false };
 const account = { id: 5, paymentMethod: { last4: "4242" }, coupons: [] } as unknown as Account;
@@ -15,8 +18,8 @@ const start = (answers: object) => {
   const store = createAppStore();
   const setAccount = jest.fn();
   const saveCard = jest.fn();
-  const buy = (buyer = account) =>
-    store.dispatch(buyGift({ account: buyer, saveCard, setAccount, price: null }));
+  const buy = (buyer = account, price: Price | null = null) =>
+    store.dispatch(buyGift({ account: buyer, saveCard, setAccount, price }));
   return { club, store, setAccount, saveCard, buy, purchase: () => store.getState().giftPurchase };
 };
 
@@ -62,6 +65,20 @@ it("looks once more before it orders again after a lost answer", async () => {
   expect(purchase().order?.stage).toBe("unanswered");
   club.answer({ "GET account/login": withCoupon });
   expect(await buy(withCoupon.account)).toBe(true);
+  expect(club.count("POST gift")).toBe(1);
+});
+
+it("prices a lost order anew before it is sent again", async () => {
+  const { club, buy, purchase } = start({
+    "POST gift": new Refusal(504, ""),
+    "GET account/login": { account },
+  });
+  await buy();
+  expect(await buy(account, { shown: "$49.99", read: async () => "$59.99" })).toBe(false);
+  expect(purchase()).toMatchObject({
+    order: { stage: "unanswered" },
+    error: expect.stringMatching("order has changed"),
+  });
   expect(club.count("POST gift")).toBe(1);
 });
 

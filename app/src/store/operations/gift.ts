@@ -3,7 +3,7 @@ import { giftApi } from "@/api/giftApi";
 import { readAccount } from "@/services/account/readAccount";
 import { INVALID_CARD, savedCard } from "@/services/account/savedCard";
 import { signedInMember } from "@/services/account/signedInMember";
-import { agreeOnPrice, type Price } from "@/services/agreedPrice";
+import { agreeOnPrice, type Price, unlessPaid } from "@/services/agreedPrice";
 import { atMost } from "@/services/atMost";
 import { giftPurchaseRequest } from "@/services/gifts/giftRequest";
 import { logger } from "@/services/logger";
@@ -52,8 +52,8 @@ export const buyGift =
     const keep = (message = refusal) => {
       refusal = message;
     };
-    // Whoever may have paid already is not asked to look at another price.
-    if (!last && price && !(await agreeOnPrice(price, keep))) return stop(last, refusal);
+    const priceNow = last && price ? unlessPaid(price, hasArrived) : price;
+    if (priceNow && !(await agreeOnPrice(priceNow, keep))) return stop(last, refusal);
 
     const { paymentMethod } = account;
     const card = savedCard(paymentMethod)

@@ -2,9 +2,10 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { holdScreens } from "@/navigation/heldScreens";
 import { useAccount } from "@/providers/AccountProvider";
+import { hasJoinedMeanwhile, type Joining } from "@/providers/account/joinOperation";
 import { useRegion } from "@/providers/RegionProvider";
 import { acceptTerms } from "@/services/account/legalDocs";
-import { type AgreedPrice, agreedBefore, agreeOnPrice, type Price } from "@/services/agreedPrice";
+import { type AgreedPrice, agreeOnPrice, type Price, unlessPaid } from "@/services/agreedPrice";
 import { useFollow } from "@/services/useFollow";
 import { useAppDispatch } from "@/store";
 import { summaryPrice } from "@/store/operations/offer";
@@ -34,10 +35,10 @@ export const useMembershipPurchase = (summaryPlan?: Plan) => {
   const [isPaying, setIsPaying] = useState(false);
   const [mayHavePaid, setMayHavePaid] = useState(false);
   /**
-   * Whoever has paid, or may have, goes on with the next press where the purchase has failed. Meanwhile their standing
-   * may have changed, and with it the plan that the page would choose.
+   * Whoever has paid, or may have, goes on with the next press where the purchase has failed. Their standing may have
+   * changed by then, and with it the plan that the page would choose.
    */
-  const pressedPlan = useRef<Plan>(undefined);
+  const pressed = useRef<Joining>(undefined);
   const release = useRef<() => void>(undefined);
 
   const leaveScreens = () => {
@@ -55,19 +56,21 @@ export const useMembershipPurchase = (summaryPlan?: Plan) => {
 
   // The member has turned away from a purchase that has not ended well.
   const isFocused = useIsFocused();
-  useFollow([isFocused], () => {
+  useFollow([isFocused, isPaying], () => {
     if (!isFocused && !isPaying) leaveScreens();
   });
 
   /** A page without an order summary gives the price that it shows instead. */
-  const agree = async (onFailure: (message?: string) => void, price?: Price) =>
-    pressedPlan.current
-      ? agreedBefore()
-      : agreeOnPrice(
-          price ??
-            dispatch(summaryPrice(summaryPlan, { country: account?.countryCode || countryHeader, isRejoin })),
-          onFailure,
-        );
+  const agree = (onFailure: (message?: string) => void, price?: Price) => {
+    const buyer = { country: account?.countryCode || countryHeader, isRejoin };
+    const hasPaid = async () => {
+      if (pressed.current && (await hasJoinedMeanwhile(pressed.current))) return true;
+      // The order never arrived, so what is on the page by now is bought.
+      pressed.current = undefined;
+      return false;
+    };
+    return agreeOnPrice(unlessPaid(price ?? dispatch(summaryPrice(summaryPlan, buyer)), hasPaid), onFailure);
+  };
 
   /** Yields whether the member has paid and everything after it is done. */
   const buy = async ({
@@ -80,19 +83,19 @@ export const useMembershipPurchase = (summaryPlan?: Plan) => {
     acceptsTerms = true,
     ...purchase
   }: Purchase) => {
-    if (isPaying || !price.isSameMember()) return false;
-    pressedPlan.current ??= purchase.plan;
-    const plan = pressedPlan.current;
+    if (isPaying || !account || !price.isSameMember()) return false;
+    pressed.current ??= { account, plan: purchase.plan, isUpsell: type === "upsell" };
+    const { plan } = pressed.current;
     const { renewalPlan = plan } = purchase;
     // Whoever went back while their card was being saved has left nothing to hold, and nobody would let go.
     if (!isGone.current) release.current ??= holdScreens();
     setIsPaying(true);
-    const name = account?.address?.name || [account?.firstName, account?.lastName].filter(Boolean).join(" ");
+    const name = account.address?.name || [account.firstName, account.lastName].filter(Boolean).join(" ");
     let isDone = false;
     let isOpen = false;
     await join(
       type,
-      { ...account?.address, accountId: account?.id, name },
+      { ...account.address, accountId: account.id, name },
       plan,
       nonce,
       promoCode,
@@ -109,7 +112,7 @@ export const useMembershipPurchase = (summaryPlan?: Plan) => {
       },
       stripeInfo,
     );
-    if (!isOpen) pressedPlan.current = undefined;
+    if (!isOpen) pressed.current = undefined;
     if (isDone) {
       if (acceptsTerms) acceptTerms(countryHeader);
       // The page is done with: it takes no other press while it gives way to the next.

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { agreedBefore } from "@/services/agreedPrice";
 import { fakeClub, later, Refusal } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import { typeCard } from "@/testing/typeCard";
@@ -81,7 +80,7 @@ test("whose card has failed is told why the next one can't pay, here too", async
 
 test("a card that is missing or refused can be entered again, and the saved one renews once", async () => {
   fakeClub(answers);
-  const agree = async () => agreedBefore();
+  const agree = async () => ({ isSameMember: () => true });
   const rejoinFN = jest.fn().mockRejectedValueOnce(new Error("Declined")).mockResolvedValue(undefined);
   const draw = (useDefaultPayment: boolean) =>
     renderInApp(<CCFailRenewalComponent {...{ agree, rejoinFN, useDefaultPayment }} plan={monthly} />, {
