@@ -7,7 +7,7 @@ import { PopupWithBackground } from "@/ui/elements/shared/modals/PopupWithBackgr
 import { Indicator } from "@/ui/elements/shared/progress/Indicator";
 
 interface Props {
-  /** What the card says of one badge. */
+  /** Draws one badge. */
   Slide: ComponentType<{ item: ReadingChallengeStats }>;
 }
 
@@ -34,7 +34,7 @@ export const BadgeCompletedCard = ({ Slide }: Props) => {
   );
 };
 
-/** Begins with the first badge at every opening. */
+/** Keeps its own state, so that each opening starts with the first badge. */
 const Slides = ({ badges, width, Slide }: Props & { badges: ReadingChallengeStats[]; width: number }) => {
   const [current, setCurrent] = useState(0);
   const slides = badges.map((badge) => <Slide key={badge.designMetaData?.challengeName} item={badge} />);

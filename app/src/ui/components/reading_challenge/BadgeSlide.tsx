@@ -14,7 +14,7 @@ interface Props {
   congratulation?: string;
 }
 
-/** One completed badge on the card that tells of them. */
+/** One completed badge: a slide of `BadgeCompletedCard`. */
 export const BadgeSlide = ({ item, children, heading, whatCounts, congratulation }: Props) => (
   <ScrollView tabIndex={0} contentContainerStyle={styles.slide} showsVerticalScrollIndicator={false}>
     {children}

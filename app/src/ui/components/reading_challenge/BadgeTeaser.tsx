@@ -11,7 +11,7 @@ interface Props {
   text: string;
 }
 
-/** A hint at the badge that comes after the first tier. */
+/** A teaser for the badge of the second tier. */
 export const BadgeTeaser = ({ picture, title, text }: Props) => (
   <View style={styles.box}>
     <SVGImage uri={settings.staticAssetHost + picture} width="40px" height="40px" />

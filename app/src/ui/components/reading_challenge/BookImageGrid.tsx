@@ -9,7 +9,7 @@ interface GridBook {
   pdpId: number | string;
   bookType?: string;
   images?: CoverImage[];
-  /** Books that a badge has counted are named by this one, those of the shelf by the other. */
+  /** Books that a badge has counted carry `title`, books of the shelf `pdpTitle`. */
   title?: string;
   pdpTitle?: string;
 }

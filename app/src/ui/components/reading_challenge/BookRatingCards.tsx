@@ -8,7 +8,7 @@ interface Props {
   containerBadgeName?: string;
 }
 
-/** A row from edge to edge. */
+/** A horizontal list as wide as the screen. */
 export const BookRatingCards = ({ books, containerBadgeName }: Props) => (
   <FlatList
     horizontal

@@ -58,7 +58,7 @@ test.each([
   expect(screen.queryAllByRole("button")).toEqual([]);
 });
 
-test("a book that counts is worth a badge, but not to a prospect", () => {
+test("a book that counts for the challenge promises badges, but prospects see no books to rate", () => {
   const shelf = [{ pdpId: 1 }, { pdpId: 2, rcEligible: [71] }];
   draw(shelf).unmount();
   draw(shelf);

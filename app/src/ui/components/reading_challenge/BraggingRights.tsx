@@ -4,11 +4,11 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 interface Props {
   children: string;
-  /** Beside a tier that is still open. */
+  /** Used while the second tier is still in progress. */
   isSmall?: boolean;
 }
 
-/** The banner over the badges that a member has left open in the first tier. */
+/** The banner above the first tier's badges that the member hasn't completed. */
 export const BraggingRights = ({ children, isSmall = false }: Props) => {
   const Paragraph = isSmall ? P2Alt : P1;
   return (

@@ -9,13 +9,13 @@ interface Props {
   invitation: string;
   heading: string;
   text: string;
-  /** Under the text, where no prize waits. */
+  /** The margin below the text when there is no prize to claim. */
   bottom: number;
-  /** Whose prizes can be claimed here. */
+  /** The challenge whose prizes can be claimed here. */
   year?: number;
 }
 
-/** The top of the challenge page: how the member stands, and the prizes that wait. */
+/** The top of the challenge page: the member's progress, and the prizes to claim. */
 export const ChallengeSubheader = ({ canJoin, invitation, heading, text, bottom, year }: Props) => {
   const { hasTier1Reward, hasTier2Reward } = useReadingChallengeRewardStatus(year);
   if (canJoin) {

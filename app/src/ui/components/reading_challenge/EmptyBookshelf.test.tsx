@@ -46,7 +46,7 @@ test.each<[number | undefined, RatedBooksFilter, number, string, string]>([
   screen.getByText(dek);
 });
 
-test("the link widens the filter of an earlier year, and else leads to the top of the challenge", () => {
+test("the link shows all rated books in earlier challenges, and leads to the top of the challenge since 2025", () => {
   const earlier = show(2024, "liked");
   fireEvent.press(screen.getByText("See all rated books"));
   expect(setFilter).toHaveBeenCalledWith("all");
@@ -60,7 +60,7 @@ test("the link widens the filter of an earlier year, and else leads to the top o
   expect(setFilter).toHaveBeenCalledTimes(1);
 });
 
-test("who was never a member has no link", () => {
+test("somebody who was never a member gets no link", () => {
   show(2025, "loved", 1, "User");
   screen.getByText("Books you add and rate as a member will appear here.");
   expect(screen.queryByRole("link")).toBeNull();

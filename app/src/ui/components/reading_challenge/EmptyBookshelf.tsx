@@ -16,7 +16,7 @@ type Props = {
   currentTab?: number;
 };
 
-/** Stands where rated books would, and leads on to some. */
+/** Shown instead of an empty list of rated books, with a link that leads to some. */
 export const EmptyBookshelf = ({ bookList = [], currentTab = 0 }: Props) => {
   const { readingChallenge, filter, setFilter } = useReadingChallenge2024();
   const { setScrollToPosition } = useUIContext();

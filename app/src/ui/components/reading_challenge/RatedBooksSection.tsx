@@ -14,7 +14,7 @@ import { H4 } from "@/ui/elements/text";
 
 const SearchIcon = ({ size }: { size?: number }) => <MagnifyingGlass size={size} color="primary5" />;
 
-/** How many books the member has rated, and the way to them and to the next one. */
+/** The number of rated books, with links to them and to the search for another one to rate. */
 export const RatedBooksSection = ({ canJoin }: { canJoin: boolean }) => {
   const { bookshelf, setFilter, setRateStep } = useReadingChallenge2024();
   const { navigate } = useAppNavigation();

@@ -26,7 +26,7 @@ interface Congratulation {
 
 interface Props {
   title: string;
-  /** Keeps the page away while a tier is still to be congratulated on. */
+  /** Keeps the page closed although a tier has been completed. */
   isHeldBack?: boolean;
   congratulate: (tier: Tier) => Congratulation;
 }
@@ -36,7 +36,7 @@ export const TierCongratulation = ({ title, isHeldBack, congratulate }: Props) =
   const { showCongratsModalTier, closeTierCompletedModal } = useReadingChallenge2024();
   const { width } = useWindowDimensions();
   const current = ([1, 2] as const).find((tier) => tier === showCongratsModalTier);
-  // The page keeps its words while it slides out.
+  // Keeps the last tier. Otherwise the text could change while the page slides out.
   const [tier, setTier] = useState(current);
   if (current && current !== tier) setTier(current);
 
@@ -72,7 +72,7 @@ export const TierCongratulation = ({ title, isHeldBack, congratulate }: Props) =
   );
 };
 
-/** The way to a tier's prize, and past it. */
+/** The buttons that claim a tier's prize or decline it. */
 export const PrizeActions = ({ year, tier }: { year: number; tier: Tier }) => {
   const { closeTierCompletedModal } = useReadingChallenge2024();
   const goToPrize = useClaimPrize(year);

@@ -22,7 +22,7 @@ const picture = () => screen.UNSAFE_getByType("RemoteSvg" as never).props;
 test.each([
   ["2024", Badge, "Clicked_RC_Badge", "badgeDetails"],
   ["2025", Badge2025, "Clicked_RC_Badge_2025", "badgeDetails2025"],
-])("a badge of %s leads to its page, or does what its caller wants", (_, Tile, event, page) => {
+])("a badge of %s opens its page, or calls `pressAction` instead", (_, Tile, event, page) => {
   const { went, rerender } = renderInApp(<Tile readingChallengeStats={stats("Book Boss")} />);
   fireEvent.press(screen.getByRole("link", { name: "Book Boss, 3 of 5 books" }));
   expect(logEvent).toHaveBeenLastCalledWith(event, { badge: "Book Boss" });
@@ -50,7 +50,7 @@ test.each([
   expect(picture().uri.endsWith(file)).toBe(true);
 });
 
-test("a locked badge of 2025 has its own size, and one that the app doesn't know keeps its place", () => {
+test("a locked badge of 2025 has its own size, and an unknown one is a link without a picture", () => {
   const { rerender } = renderInApp(<Badge2025 readingChallengeStats={stats("Horse’s Mouth")} isLocked />);
   expect(picture()).toMatchObject({ width: "106", height: "125" });
   expect(picture().uri).toMatch(/[^/]\/Reading_Challenge\/horsesmouth_locked\.svg$/);

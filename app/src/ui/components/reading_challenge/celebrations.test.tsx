@@ -14,7 +14,7 @@ import { CongratsModalTier } from "./rc2024/CongratsModalTier";
 import { BadgeCompletedModal2025 } from "./rc2025/BadgeCompletedModal2025";
 import { CongratsModalTier2025 } from "./rc2025/CongratsModalTier2025";
 
-// The badges fill up by and by.
+// The badges are animated.
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -59,7 +59,7 @@ describe("the card of completed badges", () => {
     expect(flow.clearJustAchievedBadges).toHaveBeenCalledTimes(1);
   });
 
-  test("each opening is reported with its first badge, and a press on the badge stays on the card", () => {
+  test("each opening is logged once with its first badge, and a press on a badge opens no page", () => {
     const event = "Viewed_RC_BadgeCompletedModal2025";
     const { rerender, went } = renderInApp(
       inChallenge(BadgeCompletedModal2025, shown("Book Boss", "All Ears")),
@@ -116,7 +116,7 @@ describe("the congratulation on a tier", () => {
     expect(buttons()).toEqual(actions);
   });
 
-  test("2025 has none for those who have left the club", () => {
+  test("members who have left the club get none for 2025", () => {
     draw(2025, "Rejoin");
     expect(screen.queryByText(/claim your prize/i)).toBeNull();
   });

@@ -1,7 +1,7 @@
 import type { RatedBooksFilter } from "@/types";
 
 interface Situation {
-  /** Rates books without ever having been a member. */
+  /** Somebody who rates books but was never a member. */
   isUser: boolean;
   /** 0 for the books from boxes, anything else for those that the member has added. */
   currentTab: number;

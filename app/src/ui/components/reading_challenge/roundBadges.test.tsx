@@ -12,7 +12,7 @@ import { drawings } from "./artwork/rc2024/drawings";
 import { PastChallengeBadgeIcon } from "./pastYears/PastChallengeBadgeIcon";
 import { BadgeIcon } from "./rc2024/BadgeIcon";
 
-// What runs beside the thread can't be read here.
+// Values that the native driver animates can't be read in JavaScript.
 jest.mock("@/platform/nativeDriver", () => ({ nativeDriver: false }));
 
 const mockFamilies = { rc2024: drawings, pastYears: pastDrawings };
@@ -68,7 +68,7 @@ test.each([
   else expect(uncovered()).toBe(share);
 });
 
-test("a badge that is complete shows it after the sweep, without a celebration, and stays so", () => {
+test("a complete badge shows it after the ring's animation, without a celebration, and stays complete", () => {
   const change = show2024({ current: 5, completed: true });
   expect(uncovered()).toBeCloseTo(0);
   wait(700);
@@ -79,7 +79,7 @@ test("a badge that is complete shows it after the sweep, without a celebration, 
   expect(uncovered()).toBe("complete");
 });
 
-test("the count lights the segments, whatever the emblem shows", () => {
+test("the count colours the segments, although the emblem stays grey", () => {
   const change = show2024({ current: 3 });
   expect(lit(ColorPalette.rcHardcoverPrimary)).toBe(3);
   change({ current: 5 });
@@ -91,16 +91,16 @@ test("the count lights the segments, whatever the emblem shows", () => {
 test.each([
   ["reaches the goal", [{ current: 5, completed: true }], true],
   ["jumps past the goal", [{ current: 6, completed: true }], false],
-  ["reaches the goal without the club's word", [{ current: 5 }, { current: 5, completed: true }], false],
+  ["reaches the goal, not yet `completed`", [{ current: 5 }, { current: 5, completed: true }], false],
   [
-    "reaches it while the member rates, who then closes the sheet",
+    "reaches it in the rating sheet, which then closes",
     [
       { current: 5, completed: true, rateStep: "rate" },
       { current: 5, completed: true },
     ],
     true,
   ],
-  ["reaches it while the member rates on", [{ current: 5, completed: true, rateStep: "rate" }], false],
+  ["reaches it in the open rating sheet", [{ current: 5, completed: true, rateStep: "rate" }], false],
 ] as [string, Changes[], boolean][])("a badge whose count %s", (_, changes, celebrates) => {
   const change = show2024({ current: 4 });
   for (const next of changes) {
@@ -111,7 +111,7 @@ test.each([
   expect(isCelebrating()).toBe(celebrates);
 });
 
-test("a member who rates on for five seconds has missed the celebration", () => {
+test("a rating sheet that stays open for five seconds prevents the celebration", () => {
   const change = show2024({ current: 4 });
   change({ current: 5, completed: true, rateStep: "rate" });
   wait(5100);
@@ -119,7 +119,7 @@ test("a member who rates on for five seconds has missed the celebration", () => 
   expect(isCelebrating()).toBe(false);
 });
 
-test("in a header the ring is there at once, and nothing bursts", () => {
+test("in a header the ring isn't animated, and there is no celebration", () => {
   const change = show2024({ current: 4 }, { isHeader: true });
   wait(20);
   expect(uncovered()).toBeCloseTo(0.8);
@@ -166,7 +166,7 @@ test.each([
   );
 });
 
-test("a record without its looks draws nothing, and no year gets the lines of another", () => {
+test("a record without `designMetaData` draws nothing, and only badges before 2022 have a segmented outline", () => {
   showPast("", { designMetaData: undefined }).unmount();
   const ticks = (year?: number) => {
     const { unmount } = showPast("Book boss", { current: 1 }, year);

@@ -13,7 +13,7 @@ import type { ChallengeBadge } from "@/types";
 
 const isFlagged = ({ readingChallengeStats }: ChallengeBadge) => Boolean(readingChallengeStats.completed);
 
-/** What the challenge page of a year shows. Its badges are the latest ones, its counts those of the year. */
+/** The data of a challenge page. The badges are those of the latest challenge, the counts those of `year`. */
 export const useChallengeBadges = (year: number, lastBadge: string) => {
   const { readingChallenge } = useReadingChallenge2024();
   const latest = getLatestReadingChallengeYear(readingChallenge);
@@ -21,14 +21,14 @@ export const useChallengeBadges = (year: number, lastBadge: string) => {
   const last = getTierBadgesByYear(readingChallenge, 2, latest);
   return {
     status: getReadingChallengeStatus(readingChallenge, latest),
-    /** The badge alone, or nothing, for a grid. */
+    /** A list of one badge, or an empty one, for a grid. */
     bookBoss: first.filter(isBookBoss).slice(0, 1),
     optional: first.filter((badge) => !isBookBoss(badge)),
     last: last.filter(isCalled(lastBadge)).slice(0, 1),
     earned: { first: first.filter(isFlagged), last: last.filter(isFlagged) },
     requiredDone: getRequiredBadgesPerTier(readingChallenge, year, 1).filter(isFlagged).length,
     optionalDone: getNonRequiredCompletedBadgesPerTier(readingChallenge, year, 1).length,
-    /** Of the first tier, by their counts. */
+    /** The first tier's badges that have reached their goal, whether or not the club has set `completed`. */
     completed: getCompletedBadgesPerTier(readingChallenge, year, 1),
     missing: getIncompleteBadgesPerTier(readingChallenge, year, 1),
   };

@@ -3,7 +3,7 @@ import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provide
 import { prizeCode } from "@/services/challenge/prizeCode";
 import { getFirstRewardInArray } from "@/services/challenge/readingChallengeRules";
 
-/** Leads to the page of a tier's prize, from where it goes into the box. Without a prize it leads nowhere. */
+/** Opens the page of a tier's prize, where the member adds it to the box. Without a prize nothing happens. */
 export const useClaimPrize = (year: number | string) => {
   const { rcRewards } = useReadingChallenge2024();
   const { navigate } = useAppNavigation();

@@ -7,7 +7,7 @@ import {
   hasActiveAccountMessage,
 } from "@/services/challenge/readingChallengeRules";
 
-/** How far the member is in a year's challenge, and which of its prizes wait; the latest year when none is given. */
+/** The member's progress in a year's challenge, by default the latest, and which tiers have a prize to claim. */
 export const useReadingChallengeRewardStatus = (givenYear?: number | string) => {
   const { account } = useAccount();
   const { readingChallenge, rcRewards } = useReadingChallenge2024();

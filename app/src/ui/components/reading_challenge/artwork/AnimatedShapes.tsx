@@ -2,7 +2,7 @@ import type { ComponentProps } from "react";
 import { Animated } from "react-native";
 import { Path, Rect } from "react-native-svg";
 
-/** The toolkit gives every animated element a `collapsable`, which a browser doesn't know on a drawing. */
+/** `Animated` passes `collapsable` to every component, but browsers know no such attribute on SVG elements. */
 type Given<Props> = Props & { collapsable?: boolean };
 
 const PlainPath = ({ collapsable: _, ...props }: Given<ComponentProps<typeof Path>>) => <Path {...props} />;

@@ -16,7 +16,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What a member presses to get to a badge's page. With an action of its own it leads nowhere, and is a picture. */
+/** The pressable frame of a badge: a link to its page or, with `pressAction`, an image to screen readers. */
 export const BadgeFrame = ({ stats, event, page, pressAction, style, children }: Props) => {
   const { navigate } = useAppNavigation();
   const { challengeName = "" } = stats.designMetaData ?? {};

@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The box of a round badge, which bounces, and what bursts from behind it. */
+/** Animates a round badge: the badge bounces, and `overlay` bursts from behind it. */
 export const BadgeStage = (props: Props) => {
   const { isHeader, width, height, marginBottom, celebration, overlay, children } = props;
   const { bounce, top, scale, opacity } = celebration;
@@ -35,6 +35,6 @@ export const BadgeStage = (props: Props) => {
 const styles = StyleSheet.create({
   box: { alignItems: "center" },
   header: { width: 120, height: 120, marginBottom: 20 },
-  // A browser draws what is placed over what is not.
+  // Browsers paint positioned elements above the others: without `zIndex` this would cover the badge.
   overlay: { position: "absolute", left: 10, zIndex: -1 },
 });

@@ -8,10 +8,10 @@ import { type FilledDrawing, gradientStops, lineOf, pathOf } from "./filledDrawi
 export interface FilledBadgeProps {
   isComplete?: boolean;
   showCopy?: boolean;
-  /** Where the fill begins, from the canvas's height, which is empty, to 0, which is full. */
+  /** The top edge of the fill: the canvas's height for an empty badge, 0 for a full one. */
   interpolatedY?: Animated.Value;
   isForRateModal?: boolean;
-  /** What lies behind a small badge. */
+  /** The background colour behind a small badge. */
   maskColor?: string;
 }
 
@@ -20,14 +20,14 @@ const renderingOf = (drawing: FilledDrawing, { isForRateModal, isComplete }: Fil
   return isComplete ? drawing.complete : drawing.progress;
 };
 
-/** A badge at its natural size: scaled, its fill would stand elsewhere. */
+/** Always drawn at its natural size. Scaling would put the fill at the wrong height. */
 export const FilledBadge = ({ drawing, ...props }: FilledBadgeProps & { drawing: FilledDrawing }) => {
   const { showCopy = true, interpolatedY, maskColor = ColorPalette.white } = props;
-  // Pages under the present one keep their badges, and the browser takes the first gradient of a name.
+  // Must be unique: pages below the current one stay mounted, and browsers use the first gradient with an id.
   const gradient = useId();
   const rendering = renderingOf(drawing, props);
   const { width, height, layers } = rendering;
-  // Beyond its goal a badge stays full.
+  // A count beyond the goal leaves the badge full.
   const level = interpolatedY?.interpolate({
     inputRange: [0, height],
     outputRange: [0, height],

@@ -12,21 +12,21 @@ export interface RoundBadgeProps {
   /** The member's count, which may exceed the goal. */
   hasAchieved?: number;
   isComplete: boolean;
-  /** Where the progress stroke begins: from 0, which covers the ring, down to minus `circumference`. */
+  /** The dash offset of the progress stroke: at 0 it covers the whole ring, at minus `circumference` nothing. */
   graphAnimate: Animated.Value;
   circumference: number;
   hasShadow?: boolean;
 }
 
 export interface PastBadgeProps extends Omit<RoundBadgeProps, "hasShadow"> {
-  /** The disc, which takes its colour when the badge is complete. */
+  /** The disc's colour, which fades in when the badge is complete. */
   interpolatedColor: Moving;
   year?: number;
 }
 
 type Props = RoundBadgeProps & Partial<PastBadgeProps> & { drawing: RoundDrawing };
 
-/** Clockwise from a hair right of twelve o'clock to a hair left of it, so that a full ring leaves no tick. */
+/** Clockwise around the ring. The small gap at twelve o'clock keeps a remnant of the stroke off a full ring. */
 const progressPath = "M30.05 3A27 27 0 1 1 29.95 3";
 
 export const RoundBadge = ({ drawing, graphAnimate, circumference, hasShadow = false, ...state }: Props) => (
@@ -79,6 +79,6 @@ const DrawnPiece = ({ piece, interpolatedColor, ...state }: PieceProps) => {
 };
 
 const styles = StyleSheet.create({
-  // In a browser the shadow is that of the box.
+  // Browsers draw the shadow of the box, which is square unless it is rounded.
   shadow: { ...Shadow.clickableItemShadow, borderRadius: "50%" },
 });

@@ -5,18 +5,18 @@ type Badge = "blue" | "yellow" | "pink" | "green";
 type Paint = "badge" | "mask" | "white" | "black" | "gradient";
 
 interface Shape {
-  /** Names of the drawing's shapes. Two of them, one inside the other, give the band between them. */
+  /** Names in the drawing's `shapes`. Of two shapes, one inside the other, only the area between them is painted. */
   shape: string | string[];
   paint: Paint;
   opacity?: number;
-  /** Draws the edge alone: in the rendering's width, or in this one. */
+  /** Draws only the outline: `true` in the rendering's line width, a number in that width. */
   line?: true | number;
   dashes?: string;
   isRound?: boolean;
   id?: string;
-  /** Covers what lies around the shape, up to the canvas's edges, in place of the shape. */
+  /** Paints the area around the shape, up to the canvas's edges, instead of the shape. */
   isAround?: boolean;
-  /** Left out where a badge is shown without its name. */
+  /** The badge's name, which `showCopy` can leave out. */
   isCopy?: boolean;
 }
 
@@ -28,17 +28,17 @@ interface Rendering {
   width: number;
   height: number;
   layers: Layer[];
-  /** Where the shapes lie on this canvas, and how large they are. */
+  /** The offset and scale of the shapes on this canvas. */
   move?: [x: number, y: number];
   scale?: number;
-  /** The width of its lines, in the measure of the shapes. */
+  /** The line width before `scale` is applied. */
   line?: number;
 }
 
-/** A badge of 2025, with each of its shapes given once, in the measure of the badge in progress. */
+/** A badge of 2025. Its three renderings share the shapes, which have the coordinates of `progress`. */
 export interface FilledDrawing {
   color: Badge;
-  /** From where to where the complete badge shades. */
+  /** Start and end of the complete badge's gradient. */
   gradient: [x1: number, y1: number, x2: number, y2: number];
   shapes: Record<string, string>;
   progress: Rendering;
@@ -59,11 +59,11 @@ export const gradientStops = (color: Badge) => {
   return [outer, badge, middle, badge, outer].map((stop, place) => ({ offset: place / 4, color: stop }));
 };
 
-/** Where a layer's shapes go, as the attributes of one path. */
+/** The attributes of the SVG path that draws a layer's shapes. */
 export const pathOf = (drawing: FilledDrawing, rendering: Rendering, layer: Shape) => {
   const { width, height, move: [x, y] = [0, 0], scale = 1 } = rendering;
   const names = [layer.shape].flat();
-  // A little beyond the canvas: between two of the screen's points the fill would shine through along its edge.
+  // Reaches a little beyond the canvas. Where its edge lies between two pixels, the fill would show through.
   const [left, top, across, down] = [-x - 1, -y - 1, width + 2, height + 2].map((length) => length / scale);
   const canvas = `M${left} ${top}h${across}v${down}h-${across}z`;
   const d = names.map((name) => drawing.shapes[name]).join("");

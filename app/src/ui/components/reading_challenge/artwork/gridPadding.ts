@@ -1,4 +1,3 @@
-/** The room inside a grid's edges. */
 export interface GridPadding {
   paddingTop?: number;
   paddingBottom?: number;

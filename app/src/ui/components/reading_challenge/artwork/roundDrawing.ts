@@ -3,30 +3,30 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 /** A colour's name in the palette, or the colour itself. */
 export type Paint = keyof typeof ColorPalette | (string & {});
 
-/** One piece of a round badge, on a canvas of 60 by 60. A form without a paint leaves the piece out. */
+/** One piece of a round badge, on a canvas of 60 by 60. A complete or open badge without a paint leaves it out. */
 export interface Piece {
   d: string;
-  /** "fade" is the colour that the badge's record gives, once it is complete. */
+  /** "fade" is the colour from the badge's record, which fades in. */
   complete?: Paint;
   open?: Paint;
-  /** In an open badge a count of so many gives the piece another paint. */
+  /** The paint in an open badge once the member's count has reached `from`. */
   lit?: { from: number; paint: Paint };
-  /** Draws the edge alone, in this width. */
+  /** Draws only the outline, in this width. */
   line?: number;
   /** Rounds the ends of a line. */
   isRound?: boolean;
   id?: string;
   transform?: string;
-  /** Only years before 2022 have it. */
+  /** Drawn only for years before 2022. */
   isEarly?: boolean;
 }
 
-/** The stroke that covers what is still to do of the ring. */
+/** The stroke that covers the unfinished part of the ring. */
 export interface ProgressStroke {
   progress: "open" | "always";
 }
 
-/** From the bottom to the top. */
+/** In painting order: later pieces cover earlier ones. */
 export type RoundDrawing = (Piece | ProgressStroke)[];
 
 export interface BadgeState {

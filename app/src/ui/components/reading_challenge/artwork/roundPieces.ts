@@ -30,7 +30,7 @@ interface Band {
   centre?: Point;
 }
 
-/** The part of a band between two angles, less than half of it. */
+/** The part of a band between two angles, which must be less than 180 degrees apart. */
 export const sector = (from: number, to: number, { inner, outer, centre = middle }: Band) => {
   const edge = `M${on(from, outer, centre)}A${outer} ${outer} 0 0 1 ${on(to, outer, centre)}`;
   return `${edge}L${on(to, inner, centre)}A${inner} ${inner} 0 0 0 ${on(from, inner, centre)}Z`;
@@ -40,10 +40,10 @@ export const sector = (from: number, to: number, { inner, outer, centre = middle
 export const steps = (parts: number, first = 0) =>
   Array.from({ length: parts }, (_, place) => first + (place * 360) / parts);
 
-/** Segments reach so far under the next one that no light shines through between them. */
+/** The degrees by which segments overlap. Without it a thin gap would show between them. */
 const seam = 0.5;
 
-/** The ring's segments, which begin at these angles: the member's count lights one after the other. */
+/** The ring's segments, which begin at these angles. The member's count colours one after the other. */
 export const segments = (from: number[], shape: Band, paint: Paint, complete = paint): Piece[] =>
   from.map((start, place) => {
     const next = from[place + 1];
@@ -83,7 +83,7 @@ export const outline = (d: string, paints = ink): Piece => ({ d, line: 0.5, isRo
 /** An area with its edge drawn over it. */
 export const edged = (d: string, complete: Paint, open?: Paint) => [area(d, complete, open), outline(d)];
 
-/** Leaves the pieces out of the other form. */
+/** Draws the pieces only in a complete badge, or only in an open one. */
 export const only = (form: "complete" | "open", pieces: Piece[]): Piece[] =>
   pieces.map((piece) => ({ ...piece, [form === "open" ? "complete" : "open"]: undefined }));
 

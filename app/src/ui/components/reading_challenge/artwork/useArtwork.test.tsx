@@ -18,7 +18,7 @@ const badges = (count: number) => (
 );
 const settle = () => act(async () => {});
 
-test("badges wait for one file, and after a failure the next badge asks again", async () => {
+test("all badges of a family share one request, and after a failure the next badge retries", async () => {
   mockLoad.mockRejectedValueOnce(new Error("offline"));
   const { rerender } = render(badges(2));
   await settle();

@@ -27,8 +27,8 @@ const fetchFamily = async (name: Family) => {
 };
 
 /**
- * The drawings of one family, which are fetched when the first of its badges is shown; nothing until they are there.
- * After a failure the next badge shown asks again.
+ * The drawings of one family, `undefined` until they have loaded. The first badge of the family that is shown fetches
+ * them. After a failure the next one retries.
  */
 export const useArtwork = <Name extends Family>(name: Name): (typeof arrived)[Name] => {
   useEffect(() => void fetchFamily(name), [name]);

@@ -18,9 +18,9 @@ export const flameBurst: Burst = { from: 1, to: 15, offset: 0 };
 interface Options {
   isComplete: boolean;
   burst: Burst;
-  /** Header badges keep still. */
+  /** Badges in a header aren't animated. */
   isHeader: boolean;
-  /** While this has a value the celebration waits for it to go. */
+  /** The celebration waits while this is truthy. */
   waitsFor?: unknown;
 }
 
@@ -50,7 +50,7 @@ const celebrate = ({ bounce, top, scale, opacity }: Celebration, { to, offset }:
   ]).start();
 };
 
-/** Whether the count has reached the goal before the member's eyes, a short while ago. */
+/** Whether the count has reached the goal since the badge was mounted. `useCelebration` resets it after a while. */
 const useJustCompleted = ({ current, goal, completed }: ReadingChallengeStats) => {
   const [justCompleted, setJustCompleted] = useState(false);
   const previous = useRef<number>(undefined);
@@ -70,7 +70,7 @@ export const useCelebration = (stats: ReadingChallengeStats, options: Options) =
   const isStill = useReducedMotion();
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
 
-  // Every drawing shows the badge at rest.
+  // Every render resets the animated values.
   useLayoutEffect(() => {
     moving.bounce.setValue(1);
     moving.top.setValue(0);
@@ -80,10 +80,10 @@ export const useCelebration = (stats: ReadingChallengeStats, options: Options) =
 
   const handleOnCompleteAnimations = () => {
     if (justCompleted && isComplete && !waitsFor && !isHeader && !isStill) celebrate(moving, burst);
-    // An older timer may end the moment early: none of them is taken back.
+    // Earlier timers keep running, so one of them may reset `justCompleted` sooner.
     timers.current.push(setTimeout(() => setJustCompleted(false), forgetAfter));
   };
-  // Each of these may let the celebration begin.
+  // A change of any of these values can start the celebration.
   useFollow([isComplete, justCompleted, waitsFor], handleOnCompleteAnimations);
 
   useEffect(() => {

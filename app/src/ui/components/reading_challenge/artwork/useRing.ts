@@ -4,21 +4,21 @@ import { nativeDriver } from "@/platform/nativeDriver";
 import { useReducedMotion } from "@/platform/reducedMotion";
 import type { ReadingChallengeStats } from "@/types";
 
-/** The length of the circle along which every round badge lays its progress stroke. */
+/** The length of a round badge's progress stroke. */
 export const circumference = 54 * Math.PI;
 
-/** In per cent, 100 at most. */
+/** The progress in per cent, 100 at most. */
 export const shareOf = ({ current = 0, goal = 0 }: ReadingChallengeStats) =>
   goal > 0 ? Math.min((current * 100) / goal, 100) : 0;
 
 interface Options {
-  /** The sweep waits until there is something to see. */
+  /** Whether the drawing has loaded. The animation waits for it. */
   hasArrived: boolean;
   delay?: number;
   isAtOnce?: boolean;
 }
 
-/** Sweeps a badge's ring to the member's share. Only then does a badge that is complete show it, and for good. */
+/** Animates a badge's ring to the member's progress. Only afterwards does `isComplete` turn true, and stays so. */
 export const useRing = (stats: ReadingChallengeStats, { hasArrived, delay = 0, isAtOnce }: Options) => {
   const [graphAnimate] = useState(() => new Animated.Value(0));
   const [isComplete, setIsComplete] = useState(false);
@@ -34,7 +34,7 @@ export const useRing = (stats: ReadingChallengeStats, { hasArrived, delay = 0, i
       delay,
       duration: isAtOnce || isStill ? 0 : 600,
       useNativeDriver: nativeDriver,
-      // A newer sweep that cuts this one short counts as its end.
+      // Also called when a newer animation interrupts this one.
     }).start(checkForComplete);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new count sweeps the ring again

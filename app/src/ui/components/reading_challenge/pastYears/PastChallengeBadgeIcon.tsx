@@ -20,13 +20,13 @@ interface Props {
   marginBottom?: number;
 }
 
-/** Badges that stand in a ring of the chart's, with its colour on the way and when they are complete. */
+/** Badges whose ring is a `DonutChart`, with its colours for a badge in progress and a complete one. */
 const rings = new Map([
   ["book boss", { open: "#93CCE5", complete: "#E1F0FC" }],
   ["shelf slayer", { open: "#F7E79F", complete: "#F4EAC3" }],
 ]);
 
-/** From 2022 on the badges of a year come to life one after the other, by their names as they are spelled. */
+/** From 2022 on the badges of a year are animated one after the other: milliseconds by the exact name. */
 const delays = new Map([
   ["Debut darling", 600],
   ["Page pusher", 1200],
@@ -43,7 +43,7 @@ export const PastChallengeBadgeIcon = ({
 }: Props) => {
   const { current, completed, designMetaData } = readingChallengeStats;
   const { challengeName = "", colorBg } = designMetaData ?? {};
-  // It may come as the key of a record.
+  // A string when it comes from a record's key.
   const year = Number(givenYear) || undefined;
   const waits = year && year >= 2022 && !isHeader;
   const artwork = useArtwork("pastYears");
@@ -73,7 +73,7 @@ export const PastChallengeBadgeIcon = ({
   return (
     <BadgeStage
       {...{ isHeader, width, height, marginBottom, celebration }}
-      // The flames rest behind the drawing.
+      // The flames are visible at rest too: without the drawing nothing would cover them.
       overlay={isAflame ? Drawing && <Flames isHeader={isHeader} /> : <Stars />}
     >
       {ring ? (
@@ -103,7 +103,7 @@ const RingedBadge = ({ radius, share, color, children }: RingProps) => (
       color={color}
       ringBgColor={ColorPalette.rcIncompleteBars}
     >
-      {/* In a browser a drawing without a box of its own would lie under the ring. */}
+      {/* Without this box a browser would paint the drawing under the ring. */}
       <View style={{ width: "100%", height: "100%" }}>{children}</View>
     </DonutChart>
   </View>

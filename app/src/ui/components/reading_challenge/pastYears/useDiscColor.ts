@@ -3,7 +3,7 @@ import { Animated, processColor } from "react-native";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 interface Disc {
-  /** Comes from the club, which may send none or one that is no colour. */
+  /** From the club, which may send none or an invalid colour. */
   colorBg?: string;
   isComplete: boolean;
   isFading: boolean;
@@ -11,7 +11,7 @@ interface Disc {
 
 const locked = ColorPalette.rcChallengeCrusherBgLocked;
 
-/** The colour behind a badge: grey until it is complete, then its own. One that has just been earned fades to it. */
+/** The colour behind a badge: grey until it is complete, then `colorBg`. It fades if the badge was just earned. */
 export const useDiscColor = ({ colorBg, isComplete, isFading }: Disc) => {
   const [share] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -8,7 +8,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 type Props = {
   title: string;
-  /** A book whose record is still on its way keeps its place. */
+  /** A book that is still loading keeps its place in the row. */
   books: { id: number | string; book?: Pdp | null }[];
   action: (book: Pdp) => void;
   hasRule?: boolean;

@@ -9,7 +9,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { ShelfJacket } from "../ShelfJacket";
 import { bookFacts } from "./bookFacts";
 
-/** The active book, above everything that is done with it. */
+/** The active book, at the top of the rating sheet. */
 export const RateAndReview = () => {
   const { activeBook, setRateStep } = useReadingChallenge2024();
   const { navigate } = useAppNavigation();

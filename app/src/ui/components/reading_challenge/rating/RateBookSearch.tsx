@@ -36,7 +36,7 @@ export const RateBookSearch = () => {
   return (
     <View>
       <View style={styles.search}>
-        {/* The results would fade the header of the page behind the sheet. */}
+        {/* Without it, scrolling the results would fade the header of the page behind the sheet. */}
         <ScrollPositionProvider>
           <SearchForm
             searchType="forRate"

@@ -21,7 +21,7 @@ import { useSaveRating } from "./useSaveRating";
 import { longestReview, validateComment } from "./validateComment";
 
 export type RateBookProps = {
-  /** Moves the sheet's content by that much, or without a reason back to its place. */
+  /** Moves the sheet's content by `offset`, or back to its place when no reason is given. */
   keyboardCB: (offset: number, reason?: "forRate") => void;
 };
 
@@ -33,7 +33,7 @@ type FormProps = RateBookProps & {
 
 type Opinion = { rating?: BookRating | null; review?: string | null };
 
-/** In which a member rates the active book, and may write a review of it. */
+/** The form that rates the active book, with an optional review. */
 export const RatingForm = (props: FormProps) => {
   const { activeBook } = useReadingChallenge2024();
   if (!activeBook) return null;
@@ -56,7 +56,7 @@ const Form = ({ book, keyboardCB, submitLabel, Status }: FormProps & { book: Boo
   const isSaving = useRef(false);
   const [error, setError] = useState<string | null>(null);
   const [showGuidelines, setShowGuidelines] = useState(false);
-  // What is known of the book can still arrive; it counts until the member has changed something.
+  // The saved rating and review may load after the form has opened. They show until the member changes something.
   const [changed, setChanged] = useState<Opinion>();
   const known: Opinion = { rating: params.rating ?? book.rating, review: book.review };
   const { rating, review } = changed ?? known;
@@ -81,7 +81,7 @@ const Form = ({ book, keyboardCB, submitLabel, Status }: FormProps & { book: Boo
     setError(next);
   };
   const write = (text: string) => {
-    // An old review can be longer than they may be now; it can still be shortened.
+    // A saved review can be longer than today's limit. The member may shorten it, but not add to it.
     if (text.length > Math.max(longestReview, review?.length ?? 0)) return;
     setChanged({ rating, review: text });
     if (error) validateComment(text, showError);

@@ -9,7 +9,7 @@ import { H5Alt, P2Alt } from "@/ui/elements/text";
 
 type Props = { location: ReferralLocation; bookShowing: BookshelfReview };
 
-/** Sends a friend to the club, and to this book. */
+/** Invites a friend to the club, with a link to this book. */
 export const RecommendBook = ({ location, bookShowing }: Props) => {
   const { account } = useAccount();
   const { pdpId, pdpTitle, images, review } = bookShowing;

@@ -14,7 +14,7 @@ import {
 
 type StatusBlockProps = {
   year: ChallengeYear;
-  /** Comes last. */
+  /** Overrides the block's own styles. */
   custom?: StyleProp<ViewStyle>;
   children: (badges: ChallengeBadge[]) => ReactNode;
 };

@@ -1,4 +1,4 @@
 import type { BookshelfReview } from "@/types";
 
-/** What events tell of a book. */
+/** A book's properties in analytics events. */
 export const bookFacts = ({ pdpId, pdpTitle, bookType }: BookshelfReview) => ({ pdpId, pdpTitle, bookType });

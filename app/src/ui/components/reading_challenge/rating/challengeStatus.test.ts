@@ -14,24 +14,24 @@ const book: BookshelfReview = { pdpId: 7, shipDate: "2025-05-01", rcEligible: [7
 test.each<[string, Partial<BookshelfReview>, RateStep, string, string[]]>([
   ["a first rating", {}, "rate", "qualifiesForRC", names.slice(0, 5)],
   ["a rating that lacks a review", { rating: "liked" }, "rate", "special", ["Hot Taker"]],
-  ["a reviewed one", { rating: "liked", review: "Ha." }, "rate", "qualifiesForRC", names.slice(0, 5)],
+  ["a rating with a review", { rating: "liked", review: "Ha." }, "rate", "qualifiesForRC", names.slice(0, 5)],
   [
-    "the own rating without a review",
+    "the saved rating without a review",
     { rating: "liked" },
     "myRating",
     "qualifiesForRC",
     names.filter((name) => name !== "Hot Taker"),
   ],
   [
-    "the own rating with one",
+    "the saved rating with a review",
     { rating: "liked", review: "Ha." },
     "myRating",
     "qualifiesForRC",
     names.slice(0, 5),
   ],
   ["a book that doesn't count", { rcEligible: [] }, "rate", "doesNotQualify", []],
-  ["a book of the first day", { shipDate: "2024-01-01" }, "rate", "shipmentOutOfDate", []],
-  ["an added book", { shipDate: undefined }, "rate", "isAby", []],
+  ["a book shipped on the cut-off date", { shipDate: "2024-01-01" }, "rate", "shipmentOutOfDate", []],
+  ["a book that the member added", { shipDate: undefined }, "rate", "isAby", []],
 ])("%s", (_, more, rateStep, type, shown) => {
   const situation = { activeBook: { ...book, ...more }, bookChallengeStats, rateStep };
   expect(getChallengeStatusType(year2025, situation)).toBe(type);
@@ -40,14 +40,14 @@ test.each<[string, Partial<BookshelfReview>, RateStep, string, string[]]>([
   ).toEqual(shown);
 });
 
-test("the earlier challenge counts the books of an earlier year", () => {
+test("the challenge of 2024 also counts books shipped in 2023", () => {
   const activeBook = { ...book, shipDate: "2023-01-01T09:00:00.000Z" };
   const situation: RatedSituation = { activeBook, bookChallengeStats: [], rateStep: "rate" };
   expect(getChallengeStatusType(year2024, situation)).toBe("");
   expect(getChallengeStatusType(year2025, situation)).toBe("shipmentOutOfDate");
 });
 
-test("the room between badges, which the last of a row and the last of all don't have", () => {
+test("the gap after a badge, which the last of a row and the last of all don't have", () => {
   const row = { badgeWidth: 50, numColumns: 3, gridWidth: 210 };
   const spreads = ["space-between", "space-around", "space-evenly", "center"] as const;
   expect(spreads.map((justifyContent) => getSpacing({ ...row, justifyContent }))).toEqual([30, 20, 15, 0]);

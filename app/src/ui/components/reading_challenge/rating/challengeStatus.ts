@@ -1,6 +1,6 @@
 import type { BookshelfReview, ChallengeBadge, RateStep } from "@/types";
 
-/** What a book means for the challenge. "special" is the badge that only a review earns. */
+/** Whether a book counts for the challenge, or why not. "special": a review would still earn its badge. */
 type ChallengeStatusType =
   "isAby" | "shipmentOutOfDate" | "doesNotQualify" | "special" | "qualifiesForRC" | "";
 
@@ -8,7 +8,7 @@ type ChallengeStatusType =
 export interface ChallengeYear {
   /** The badge that only a review earns. */
   reviewBadge: string;
-  /** Books shipped later count. */
+  /** Only books shipped after this date count. */
   after: string;
   doesNotQualify: string;
 }
@@ -24,7 +24,7 @@ const isReviewBadge =
   ({ readingChallengeStats }: ChallengeBadge) =>
     readingChallengeStats?.designMetaData?.challengeName === reviewBadge;
 
-/** By what is saved for the book, not by what is being chosen. */
+/** Looks at the saved rating, not at the one that is being chosen in the form. */
 export const isRated = (book: BookshelfReview | undefined) =>
   Boolean(book?.rating) && book?.rating !== "didn't read";
 

@@ -7,7 +7,7 @@ import { removeFromWishlist } from "@/store/operations/wishlist";
 import { selectWishlistItems } from "@/store/slices/wishlist";
 import type { BookRating, BookshelfReview } from "@/types";
 
-/** Saves the rating of a book, then brings up to date what hangs on it. Yields whether the club has taken it. */
+/** Saves a book's rating, then updates the challenge and the to-be-read list. Resolves to whether it was saved. */
 export const useSaveRating = (book: BookshelfReview) => {
   const { account, setAccount, canJoin } = useAccount();
   const challenge = useReadingChallenge2024();
@@ -17,7 +17,7 @@ export const useSaveRating = (book: BookshelfReview) => {
 
   return async (rating: BookRating, review: string | null | undefined) => {
     if (!account) return false;
-    // The form is gone when all this is done, and the shelf is another one.
+    // Read before saving, which adds the book to the shelf.
     const isFirstBook = canJoin && challenge.bookshelf.length === 0;
     const isSameMember = signedInMember.mark();
     const followUp = async () => {

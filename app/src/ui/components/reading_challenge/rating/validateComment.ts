@@ -4,7 +4,7 @@ export const longestReview = 200;
 
 const reviewTooShort = "Reviews must be at least 20 characters.";
 
-/** Whether a review may be sent. There need not be one. */
+/** Whether a review may be sent. An empty one may. */
 export const validateComment = (
   review: string | null | undefined,
   setError: (error: string | null) => void,

@@ -15,7 +15,7 @@ interface Props {
   hasShadow?: boolean;
 }
 
-/** A badge of 2024: its ring sweeps to the member's share, and it celebrates when it has just been earned. */
+/** A badge of 2024. Its ring shows the progress, with a celebration when the badge has just been earned. */
 export const BadgeIcon = ({
   readingChallengeStats,
   isHeader = false,

@@ -11,7 +11,7 @@ import { BadgesSection } from "./BadgesSection";
 
 jest.mock("@/platform/remoteSvg", () => ({ RemoteSvg: "RemoteSvg" }));
 
-// The badges fill up by and by.
+// The badges are animated.
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -60,7 +60,7 @@ const badges = () => screen.queryAllByRole("link").map((link) => link.props.acce
 const dropdown = () => screen.queryByRole("button", { name: "Your completed 2024 badges" });
 const teaser = "Unlock a bonus badge";
 
-test("the first tier: two completed badges bring the hint at the bonus, Book Boss among them", () => {
+test("the first tier: two completed badges, Book Boss included, reveal the teaser for the bonus badge", () => {
   const { unmount } = draw(recordOf(5, [0, 0, 0], 0));
   expect(badges()).toEqual(["Book Boss", ...optional]);
   screen.getByText("And complete 3 of these 6 badges");
@@ -95,7 +95,7 @@ test.each([
   expect(jest.mocked(logEvent).mock.calls).toEqual([[`${event}_Expand`], [`${event}_Collapse`]]);
 });
 
-test("a load shows a spinner alone, an empty record nothing", () => {
+test("while loading there is only a spinner, and an empty record shows nothing", () => {
   draw(recordOf(5, [5, 5, 5], 5), { isLoading: true });
   screen.getByLabelText("Loading");
   expect(dropdown()).toBeNull();

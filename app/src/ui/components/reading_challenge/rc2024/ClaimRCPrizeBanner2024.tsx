@@ -11,7 +11,7 @@ interface Props {
   isVisible: boolean;
 }
 
-/** Leads to a prize that waits. The challenge page alone shows it. */
+/** The banner that leads to an unclaimed prize. Only the challenge page shows it. */
 export const ClaimRCPrizeBanner2024 = ({ tier, year = 2024, bottom = 0, isVisible }: Props) => {
   const { name } = useRoute();
   const claimPrize = useClaimPrize(year);

@@ -19,7 +19,7 @@ const fade = {
   update: { type: LayoutAnimation.Types.easeInEaseOut, property: LayoutAnimation.Properties.opacity },
 };
 
-/** The badges of 2024 that the member has, the two great ones first. */
+/** The badges of 2024 that the member has earned. `great` are the main badges of the two tiers. */
 const useEarnedBadges = () => {
   const { readingChallenge } = useReadingChallenge2024();
   const first = getCompletedBadgesPerTier(readingChallenge, 2024, 1);

@@ -36,7 +36,7 @@ export const CongratsModalTier = () => {
   const { featuresbyFeatureName } = useAppFeatures();
   const { navigate } = useAppNavigation();
   const rejoin = () => {
-    // Unanswered, the page waits for the member to come back.
+    // Only hides the page: the member hasn't answered yet, so it shows again when they come back.
     if (navigate("RejoinStack", { screen: "rejoin" })) appEmitter.emit("leaveSheets", {});
   };
   const hasStill = useReducedMotion() || Platform.OS === "android";

@@ -8,7 +8,7 @@ const [gold, shine, pale] = ["#D8BC72", "#F7EAC6", "#E4CF98"] as const;
 const colors = [gold, gold, shine, pale, gold, gold, gold] as const;
 const stops = [0, 0.1, 0.35, 0.45, 0.5, 0.5, 1] as const;
 
-/** A band of gold, twice as wide as what it lies in, that slides to and fro. */
+/** A golden gradient, twice as wide as its container, that slides back and forth. */
 export const GoldSheen = ({ moves }: { moves: boolean }) => {
   const { width } = useWindowDimensions();
   const [distance] = useState(width - 44);

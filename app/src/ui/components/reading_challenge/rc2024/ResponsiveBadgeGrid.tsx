@@ -19,7 +19,7 @@ interface Props extends GridPadding {
   customBadgeStyle?: StyleProp<ViewStyle>;
   /** How the badges of a row are spread. */
   justifyContent?: Spread;
-  /** Between the badges of a row, in place of what the spread leaves. */
+  /** The gap between the badges of a row. Overrides the one that follows from `justifyContent`. */
   columnGap?: number;
   rowGap?: number;
   numColumns?: number;

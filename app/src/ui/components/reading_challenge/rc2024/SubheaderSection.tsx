@@ -14,7 +14,7 @@ const copy = {
   [status.EMPTY]: "",
 };
 
-/** Follows 2024, whatever the latest year is. */
+/** Always shows the challenge of 2024, even if there is a later one. */
 export const SubheaderSection = ({ canJoin }: { canJoin: boolean }) => {
   const { readingChallenge } = useReadingChallenge2024();
   const standing = getReadingChallengeStatus(readingChallenge, 2024);

@@ -7,7 +7,7 @@ import { useBadges2024 } from "./useBadges2024";
 
 const roomAround = { paddingTop: 10, paddingBottom: 10, paddingLeft: 10, paddingRight: 10 };
 
-/** The first tier under way. Two completed badges bring the hint at the last one. */
+/** The first tier in progress. Two completed badges reveal a teaser for the second tier's badge. */
 export const Tier1InProgressBadges = ({ canJoin }: { canJoin: boolean }) => {
   const { bookBoss, optional, requiredDone, optionalDone, completed } = useBadges2024();
   const { canadaMode } = useRegion();

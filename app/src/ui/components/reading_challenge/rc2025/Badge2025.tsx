@@ -13,7 +13,7 @@ interface Props {
   isLocked?: boolean;
   isForRateModal?: boolean;
   showCopy?: boolean;
-  /** What lies behind a small badge. */
+  /** The background colour behind a small badge. */
   maskColor?: string;
 }
 
@@ -54,7 +54,7 @@ export const Badge2025 = ({
   );
 };
 
-/** A badge that the app doesn't know has no picture either. */
+/** Draws nothing for a badge that the app doesn't know, since there is no picture of it. */
 const LockedBadge = ({ cleanName }: { cleanName: string }) => {
   const size = badgeSizes[cleanName];
   if (!size) return null;

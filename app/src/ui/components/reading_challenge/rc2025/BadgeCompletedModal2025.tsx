@@ -29,7 +29,7 @@ export const BadgeSliderItem2025 = ({ item }: { item: ReadingChallengeStats }) =
 /** Tells the member which badges of 2025 were completed just now. */
 export const BadgeCompletedModal2025 = () => {
   const { justAchievedBadges, isBadgeCompletedModalVisible } = useReadingChallenge2024();
-  // Once for each opening.
+  // Logs each opening once.
   useFollow([isBadgeCompletedModalVisible], () => {
     const [first] = justAchievedBadges;
     if (!isBadgeCompletedModalVisible || !first) return;
@@ -39,6 +39,6 @@ export const BadgeCompletedModal2025 = () => {
 };
 
 const styles = StyleSheet.create({
-  // The badges differ in height; their names stand on one line all the same.
+  // The badges differ in height. Without a common minimum the text below them would too.
   badge: { minHeight: 140, flexDirection: "row", alignItems: "flex-end" },
 });

@@ -31,7 +31,7 @@ const show = (props: Props) => {
   return { frame, layOut, change: (more: Props) => rerender(icon(more)) };
 };
 
-test("a badge fills with the member's progress, and is never seen full before it has its place", () => {
+test("a badge fills with the member's progress, and stays hidden until its height is measured", () => {
   const { frame, layOut, change } = show({ currentProgress: 3 });
   expect(frame).toHaveStyle({ opacity: 0 });
   layOut(106);
@@ -63,7 +63,7 @@ test.each([
   expect(level()).toBeCloseTo(expected);
 });
 
-test.each(Object.values(BadgeNames))("every form of %s has the size of its box", (name) => {
+test.each(Object.values(BadgeNames))("every rendering of %s has the size in its table", (name) => {
   const forms = [
     [{}, badgeSizes],
     [{ isComplete: true }, completeBadgeSizes],
@@ -78,7 +78,7 @@ test.each(Object.values(BadgeNames))("every form of %s has the size of its box",
   }
 });
 
-test("only a small badge takes the colour behind it, and only one in progress can lack its name", () => {
+test("only a small badge uses `maskColor`, and only a badge in progress can hide its name", () => {
   const maskColor = "#112233";
   const { change } = show({ isForRateModal: true, isComplete: true, maskColor });
   expect(paints()).toContain(maskColor);

@@ -14,7 +14,7 @@ interface Props {
   maskColor?: string;
 }
 
-/** A badge that fills with colour from below as the member gets on. */
+/** A badge that fills with colour from below as the member progresses. */
 export const BadgeIcon2025 = ({
   currentProgress,
   totalNeededForCompletion,
@@ -48,8 +48,8 @@ export const BadgeIcon2025 = ({
 };
 
 const styles = StyleSheet.create({
-  // A badge is never squeezed: its fill is right at its natural size alone.
+  // A badge must not shrink: its fill is at the right height only at the natural size.
   frame: { flexGrow: 0, flexShrink: 0, alignItems: "center" },
-  // Until the fill has its place it would cover the whole badge.
+  // Hides the badge until its height is measured. Before that the fill would cover it whole.
   waiting: { opacity: 0 },
 });

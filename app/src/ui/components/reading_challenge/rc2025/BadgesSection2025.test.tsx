@@ -9,7 +9,7 @@ import { BadgesSection2025 } from "./BadgesSection2025";
 
 jest.mock("@/platform/remoteSvg", () => ({ RemoteSvg: "RemoteSvg" }));
 
-// The badges fill up by and by.
+// The badges are animated.
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -54,7 +54,7 @@ const badges = () => screen.queryAllByRole("link").map((link) => link.props.acce
 const carousel = "Your completed 2025 badges";
 const rights = /^Earn extra bragging rights/;
 
-test("the first tier counts what is done; the second completed badge hints at the last one", () => {
+test("the first tier counts completed badges; two of them reveal the teaser for the last badge", () => {
   const { unmount } = draw(recordOf(5, [3, 1], 2));
   expect(badges()).toEqual(["Book Boss", "All Ears", "Debut Darling", "Hot Taker", "Long Hauler"]);
   screen.getByText("Earn the book boss badge");
@@ -83,7 +83,7 @@ test.each([
   expect(screen.queryByText(rights) !== null).toBe(hasRights);
 });
 
-test("prospects see locked badges, and a load a spinner over what was earned", () => {
+test("prospects see locked badges; while loading, a spinner stands above the earned ones", () => {
   const { unmount } = draw(recordOf(0, [], 0), "US", true);
   expect(screen.UNSAFE_getAllByType("RemoteSvg" as never)).toHaveLength(5);
   unmount();

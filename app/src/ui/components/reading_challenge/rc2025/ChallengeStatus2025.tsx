@@ -5,7 +5,7 @@ import { ResponsiveBadgeGrid2025 } from "./ResponsiveBadgeGrid2025";
 
 type Props = {
   custom?: StyleProp<ViewStyle>;
-  /** What lies behind the badges. */
+  /** The background colour behind the badges. */
   badgeMaskColor?: string;
 };
 

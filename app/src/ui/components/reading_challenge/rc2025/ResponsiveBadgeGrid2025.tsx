@@ -9,7 +9,7 @@ interface Props extends GridPadding {
   /** Prospects see every badge locked. */
   canJoin?: boolean;
   badgePressAction?: () => void;
-  /** What lies behind the badges. */
+  /** The background colour behind the badges. */
   badgeMaskColor?: string;
 }
 

@@ -22,7 +22,7 @@ const copy = {
   [status.COMPLETED]: finished,
 };
 
-/** Follows the latest year. */
+/** Shows the latest challenge. */
 export const SubheaderSection2025 = ({ canJoin }: { canJoin: boolean }) => {
   const { readingChallenge } = useReadingChallenge2024();
   const { currentStatus } = useReadingChallengeRewardStatus();

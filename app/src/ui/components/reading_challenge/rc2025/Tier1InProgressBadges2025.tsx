@@ -4,7 +4,7 @@ import { BadgeTeaser } from "../BadgeTeaser";
 import { BadgeGrid2025 } from "./BadgeGrid2025";
 import { useBadges2025 } from "./useBadges2025";
 
-/** The first tier under way. Two completed badges bring the hint at the last one. */
+/** The first tier in progress. Two completed badges reveal a teaser for the second tier's badge. */
 export const Tier1InProgressBadges2025 = ({ canJoin }: { canJoin?: boolean }) => {
   const { bookBoss, optional, requiredDone, optionalDone, completed } = useBadges2025();
   const count = useIsCanadian() ? 4 : 6;

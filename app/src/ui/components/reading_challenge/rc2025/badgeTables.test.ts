@@ -12,7 +12,7 @@ test.each([
   expect(getCleanName(displayName)).toBe(cleanName);
 });
 
-test("every badge has its rows, and no other name finds one", () => {
+test("every badge has its entries in the tables, and other names have none", () => {
   for (const name of Object.values(BadgeNames)) {
     expect(badgeSizes[name]).toEqual({ width: expect.any(Number), height: expect.any(Number) });
     expect(POPUP_SUB[name]).toEqual(expect.any(String));

@@ -1,4 +1,4 @@
-/** The 2025 badges by clean name, which is how all of their tables and drawings are found. */
+/** The clean names of the 2025 badges: the keys of all their tables and drawings. */
 export const BadgeNames = {
   BookBoss: "book boss",
   AllEars: "all ears",
@@ -18,12 +18,12 @@ export interface BadgeSize {
 type Table<Value> = Partial<Record<string, Value>>;
 
 const tableOf = <Value>(rows: Record<(typeof BadgeNames)[keyof typeof BadgeNames], Value>): Table<Value> =>
-  // Without a prototype no badge can be called "constructor".
+  // With a prototype, a badge named "constructor" would find a value.
   Object.assign(Object.create(null), rows);
 
 const size = (width: number, height: number): BadgeSize => ({ width, height });
 
-/** A badge on its way, and its locked picture. */
+/** The sizes of a badge in progress and of its locked picture. */
 export const badgeSizes = tableOf({
   [BadgeNames.BookBoss]: size(100, 106),
   [BadgeNames.AllEars]: size(80, 117),
@@ -46,7 +46,7 @@ export const completeBadgeSizes = tableOf({
   [BadgeNames.PagePulverizer]: size(137, 139),
 });
 
-/** In the rating sheet's row of badges. */
+/** The sizes in the rating sheet's row of badges. */
 export const smallBadgeSizes = tableOf({
   [BadgeNames.BookBoss]: size(38, 40),
   [BadgeNames.AllEars]: size(28, 40),

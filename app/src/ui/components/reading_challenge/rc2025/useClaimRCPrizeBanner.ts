@@ -5,7 +5,7 @@ import { logEvent } from "@/services/analytics/analyticsService";
 import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { useReadingChallengeRewardStatus } from "../useReadingChallengeRewardStatus";
 
-/** What the banner over the challenge says of a prize of the year before; nothing where none waits. */
+/** The challenge page's banner for an unclaimed prize of 2024, or `undefined` if there is none. */
 export const useClaimRCPrizeBanner = () => {
   const { name } = useRoute();
   const { navigate } = useAppNavigation();
@@ -16,7 +16,7 @@ export const useClaimRCPrizeBanner = () => {
     showFeatureForRegion("Reading Challenge 2025") &&
     [1, 2].some((tier) => showFeatureForRegion(`Tier ${tier} RC Redemption 2024`)) &&
     (hasTier1Reward || hasTier2Reward);
-  // With every drawing.
+  // Logged on every render.
   useEffect(() => {
     if (isDue) logEvent("Viewed_RC_ClaimRCPrizeBanner");
   });

@@ -6,7 +6,7 @@ import { useFollow } from "@/services/useFollow";
 const levelOf = (progress: number, goal: number, height: number) =>
   progress && goal ? height - (height * progress) / goal : height;
 
-/** Where the colour of a badge begins, measured from its top: it moves with the progress, and at once with the size. */
+/** The distance from a badge's top to its fill. It animates to a new progress, and jumps when the size changes. */
 export const useFillLevel = (progress: number, goal: number) => {
   const [level] = useState(() => new Animated.Value(0));
   const [height, setHeight] = useState(0);
@@ -21,7 +21,7 @@ export const useFillLevel = (progress: number, goal: number) => {
     move(levelOf(progress, goal, measured), 0);
   };
 
-  // A new goal alone moves nothing.
+  // A new goal alone doesn't move the fill.
   useFollow([progress], () => {
     if (height) move(levelOf(progress, goal, height), isStill ? 0 : 2000);
   });

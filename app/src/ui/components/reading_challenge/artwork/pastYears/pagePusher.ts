@@ -6,7 +6,7 @@ const green = "#9ECC7F";
 const pale = "rcBothGenresBg";
 const grey = "#97A0B2";
 
-/** One book lights the whole ring. */
+/** A count of one colours the whole ring. */
 const ring: Piece = {
   id: "color_outer_circle",
   d: band(24.4, 29.7),

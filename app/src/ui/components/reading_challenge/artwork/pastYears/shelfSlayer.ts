@@ -64,7 +64,7 @@ const open = drawn(
   "translate(.2 -.1)",
 );
 
-/** The ring is the chart's around it, and shows between the two lines. */
+/** Draws only the two edges of the ring. The ring between them is the `DonutChart` around the badge. */
 export const shelfSlayer: RoundDrawing = [
   disc("fade"),
   ...only("open", [...rings([30.1, 30]), ...open]),
