@@ -25,7 +25,7 @@ const member: Partial<Account> = {
 };
 const bought = [{ digitalAssetId: 7, pdpId: 5, title: "Salt", fileName: "Salt" }];
 
-/** It also takes what is relayed. */
+/** Also answers the events that a purchase sends through the club's relay. */
 const openClub = (answers: Record<string, unknown>) => fakeClub({ "POST klaviyo/track/1": "", ...answers });
 
 const show = (
@@ -71,7 +71,7 @@ beforeEach(() => {
   memoryLibrary.dispatch({ type: "replace", payload: [] });
 });
 
-test("an order stands until its celebration has been seen, though the library knows the book before", async () => {
+test("an order is shown until its celebration has been seen, though the library has the book before", async () => {
   const late = later();
   const orders = { 1: { label: "June", audioBookPurchases: [] } };
   const club = openClub({ [ORDER]: () => late.promise, "GET account_history/displayed": orders });
@@ -101,7 +101,7 @@ test("an order stands until its celebration has been seen, though the library kn
   ).toEqual(["prePurchase", "purchaseConfirm", "purchaseCompleted", "purchaseCompletedSeenFreeCreditModal"]);
 });
 
-test("whoever has closed the celebration is not sent home any more", async () => {
+test("a member who has closed the celebration isn't sent to the home screen", async () => {
   openClub({ [ORDER]: { audioBooks: bought, earnings: 1 } });
   const { store, went } = show();
   await press("Buy audiobook");
@@ -120,11 +120,11 @@ test("a refused order can be confirmed again", async () => {
   club.answer({ [ORDER]: {} });
   await press("Confirm purchase for 1 credit");
   expect(club.count(ORDER)).toBe(2);
-  // An answer without a box leaves the one that is held.
+  // A response without a box keeps the stored one.
   expect(store.getState().box).toEqual({ id: 1 });
 });
 
-test("the last credit of a gift is asked about once", async () => {
+test("a gift member is asked once before spending the last credit", async () => {
   openClub({});
   show({ ...member, policy: { type: "Member", subType: "Gift" }, credits: 1 });
   await press("Buy audiobook");
@@ -161,14 +161,14 @@ const announced = { hasFuturePubDate: true, delayedDeliveryMessage: note };
 
 test.each<[string, Parameters<typeof show>, string[], string | undefined]>([
   [
-    "after the month",
+    "no credits",
     [{ ...member, credits: 0 }],
     ["You don’t have enough credits to purchase this audiobook. "],
     "Buy audiobook",
   ],
-  ["announced", [member, announced], ["For members."], "Buy audiobook"],
+  ["not out yet", [member, announced], ["For members."], "Buy audiobook"],
   [
-    "announced, a prospect",
+    "not out yet, a prospect",
     [{ policy: { type: "User" } }, announced],
     ["For others.", "Only subscribers can purchase audiobooks."],
     "Buy audiobook",
@@ -179,9 +179,9 @@ test.each<[string, Parameters<typeof show>, string[], string | undefined]>([
     [],
     "Buy audiobook",
   ],
-  ["a failed card", [ccFail, { isAudioBookSelection: true }], [], "Update your card"],
-  ["a failed card, on a card", [ccFail, {}, { forDaRire: true }], [], undefined],
-])("what is said: %s", async (_, given, texts, button) => {
+  ["a failed payment", [ccFail, { isAudioBookSelection: true }], [], "Update your card"],
+  ["a failed payment, on a card", [ccFail, {}, { forDaRire: true }], [], undefined],
+])("messages and button: %s", async (_, given, texts, button) => {
   openClub({});
   show(...given);
   await act(async () => {});
@@ -192,7 +192,7 @@ test.each<[string, Parameters<typeof show>, string[], string | undefined]>([
   expect(screenViews()).toContain("audioPdp");
 });
 
-test("the relay hears of a member without credits, with prices in the United States alone", async () => {
+test("a missing credit is reported to the relay, with prices only in the United States", async () => {
   const club = openClub({});
   const renewalPlan = { id: 1, credits: 2, price: 27.98 } as Account["renewalPlan"];
   const told = () => club.log.filter(({ request }) => request.includes("klaviyo")).map(({ body }) => body);

@@ -14,18 +14,18 @@ import { usePurchaseStatus } from "./purchase/usePurchaseStatus";
 
 type AudioBookCTABlockProps = {
   pdp: Pdp;
-  /** Told at the start and with each change. */
+  /** Called with the first status and after each change. */
   updateIsPurchased?: (status: AudioPdpPurchaseStatus) => void;
   /** On a card of the month's selections. */
   forDaRire?: boolean;
-  /** Leaves the messages to the card around it. */
+  /** Hides the messages, which the card around it shows. */
   isCardBlock?: boolean;
   hideMessageForFreeAudiobook?: boolean;
   closeAction?: () => void;
   custom?: StyleProp<ViewStyle>;
 };
 
-/** Buying an audiobook, and the way to it once it is bought. */
+/** The button that buys an audiobook or, once it is bought, leads to it. */
 export const AudioBookCTABlock = ({
   pdp,
   updateIsPurchased,
@@ -51,7 +51,7 @@ export const AudioBookCTABlock = ({
     previouslyPurchased: () => <ListenNow pdp={pdp} forDaRire={forDaRire} />,
     prePurchase: () => (
       <AudioPdpPrePurchaseBlock3
-        // Each opening tells of itself.
+        // Another key than below, so that each of the two blocks is mounted anew and logs its own screen view.
         key="prePurchase"
         {...shared}
         seenGiftFinalCredit={false}

@@ -86,7 +86,7 @@ test.each([
   expect(went()).toEqual(opens ? [] : [["audioPdp", expect.objectContaining(page)]]);
 });
 
-test("the small player's buttons name what they do before they do it", () => {
+test("the small player's buttons log what they do", () => {
   const { handleClickTrack, togglePlayback, jumpBy, closeAudioPlayer } = show(book);
   fireEvent.press(screen.getByLabelText("PlayPause"));
   fireEvent.press(screen.getByLabelText("rewind"));
@@ -99,7 +99,7 @@ test("the small player's buttons name what they do before they do it", () => {
 
 const open = { showExpandedAudioPlayer: true, showAudioPlayerDrawer: true };
 
-test("a chapter is chosen by its place, and one that isn't here can't be", () => {
+test("a chapter is chosen by its index, and one that isn't playable can't be chosen", () => {
   const { skipToTrack, setExpandAudioPlayerDrawer } = show(book, open);
   fireEvent.press(screen.getByLabelText("Chapters"));
   const rows = screen.getAllByText(/^Chapter \d of a book .*\.\.\.$/);
@@ -143,7 +143,7 @@ test("no sleep timer, nothing to cancel", () => {
   expect(screen.queryByText("Cancel sleep timer")).toBeNull();
 });
 
-test("only a free preview has its details to see", () => {
+test("only a free preview links to its details", () => {
   const { unmount } = show(preview, { showExpandedAudioPlayer: true });
   expect(screen.queryByText("See details")).toBeNull();
   unmount();

@@ -16,7 +16,7 @@ export const AudioPlayer = () => (
   </VariantLoader>
 );
 
-/** A free audiobook is offered to those who can have it, and leads those to it who have it already. */
+/** Whether a preview's player offers to redeem the audiobook for free or, if it is owned already, leads to it. */
 const useIsRedeemMode = (playlist: Playlist | null, exp158: number) => {
   const { getActiveCouponByType } = useAccount();
   const { library } = useAudiobooks();
@@ -32,11 +32,11 @@ export const AudioPlayerComp = ({ exp158 }: { exp158: number }) => {
   const isRedeemMode = useIsRedeemMode(playlist, exp158);
 
   useEffect(() => {
-    // Without the stored speed it plays at the one in force.
+    // If the stored speed can't be read, the current one stays.
     if (id !== undefined) updateSpeedOnFocus().catch(() => {});
   }, [id, updateSpeedOnFocus]);
 
-  // The lock screen names the chapter.
+  // Updates the chapter's name on the lock screen.
   useEffect(() => {
     if (currentTrack && !isPodcast) updateDuration().catch(() => {});
   }, [currentTrack, isPodcast, updateDuration]);
@@ -45,7 +45,7 @@ export const AudioPlayerComp = ({ exp158 }: { exp158: number }) => {
   const collapse = () => player.setExpandAudioPlayer(false);
   return (
     <>
-      {/* It stays under the full screen, which gives the focus back to it. */}
+      {/* Stays mounted under the full-screen player, which returns the focus to it. */}
       <MiniPlayer playlist={playlist} isRedeemMode={isRedeemMode} />
       <PageModal
         visible={player.showExpandedAudioPlayer}

@@ -29,7 +29,7 @@ const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
 beforeEach(() => jest.useFakeTimers());
 
-test("the month's audiobook is celebrated, and its page told once that has been seen", () => {
+test("the month's audiobook is celebrated, and closing the celebration updates its page", () => {
   const { write, tempData, went } = open();
   const word = buy({ isAudioBookSelection: true }, { earnings: 2, totalEarnings: 4 });
   write(word);
@@ -49,7 +49,7 @@ test("the month's audiobook is celebrated, and its page told once that has been 
   expect(word.setPurchaseStatus).toHaveBeenCalledWith("purchaseCompletedSeenFreeCreditModal");
 });
 
-test("a purchase past a free credit fills the row, then begins the next", () => {
+test("a purchase that goes beyond a free credit fills the row of Hearbits, then starts the next row", () => {
   const { write } = open();
   write(buy({}, { earnings: 2, totalEarnings: 6 }));
   pass(1000);
@@ -63,10 +63,10 @@ test("a purchase past a free credit fills the row, then begins the next", () => 
 });
 
 test.each<[string, TempData, string, string[]]>([
-  ["the fifth", buy(), "You’ve earned a free credit!", ["0 audiobooks", "2x"]],
+  ["the fifth Hearbit", buy(), "You’ve earned a free credit!", ["0 audiobooks", "2x"]],
   ["without a total", buy({}, { totalEarnings: undefined }), "Salt", ["free credit", "/5"]],
   [
-    "announced",
+    "not out yet",
     buy({ hasFuturePubDate: true, delayedDeliveryMessage: { postOrderMessage: "Yours in July." } }),
     "Yours in July.",
     ["Listen now"],
@@ -79,7 +79,7 @@ test.each<[string, TempData, string, string[]]>([
   for (const other of absent) expect(screen.queryByText(new RegExp(other))).toBeNull();
 });
 
-test("word that another flow has replaced opens nothing, and leaves an open page as it is", () => {
+test("`tempData` that another flow has replaced opens nothing, and an open celebration stays as it is", () => {
   const { write } = open();
   write(buy());
   pass(500);

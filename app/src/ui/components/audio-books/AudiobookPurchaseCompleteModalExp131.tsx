@@ -24,7 +24,7 @@ import { AudiobookEarningsBlockAnimated } from "./celebration/AudiobookEarningsB
 
 const isSelection = ({ pdp }: TempData) => Boolean(pdp?.audiobook?.isAudioBookSelection);
 
-/** The thanks for an audiobook, over whatever screen the member is on by then. */
+/** Celebrates the purchase of an audiobook, over whatever screen is open by then. */
 export const AudiobookPurchaseCompleteModal = ({ exp131 }: { exp131: number }) => {
   const { navigate } = useAppNavigation();
   const currentMonth = useAppSelector(({ store }) => store?.currentCycle?.label) ?? "Current";

@@ -14,7 +14,7 @@ type EarningsCardProps = {
   right?: number;
   totalEarningsCount?: number;
   aimValue?: number;
-  /** A credit that was just earned leaves the counter empty. */
+  /** Shows the counter at 0 when the Hearbits have just completed a free credit. */
   showEmptyState?: boolean;
 };
 
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   inactive: { backgroundColor: ColorPalette.white, borderWidth: 1, borderColor: ColorPalette.gray2 },
 });
 
-/** What the still card and the moving one share. */
+/** The styles that the static and the animated card share. */
 export const earningBlockStylesheet = StyleSheet.create({
   iconsWrapper: { width: "100%", flexDirection: "row", justifyContent: "center", gap: 8 },
   cardBottomWrapper: {

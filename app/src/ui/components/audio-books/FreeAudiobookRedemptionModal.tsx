@@ -20,7 +20,7 @@ import { PageModal } from "@/ui/elements/shared/modals/PageModal";
 import { H3, H5, P1, P2, P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-/** Silence for the celebration, and nothing in its way. */
+/** Pauses the player and closes its full screen, which would cover the celebration. */
 const useQuietPlayer = () => {
   const freeAudiobook = useAppSelector(selectTempData)?.freeAudiobook;
   const { isPlaying, togglePlayback, setExpandAudioPlayer } = usePlayer();
@@ -46,12 +46,12 @@ export const FreeAudiobookRedemptionModal = ({ exp158 }: { exp158: number }) => 
     else navigate("DaRireStack", { screen: "home" });
     closeAudioPlayer().catch((error) => logger.warn("The player could not close", error));
     close();
-    // The card or sheet that it came from may still be in front, waiting.
+    // The card or sheet where it was redeemed may still be open, with a spinning button.
     word.setPurchaseStatus?.("previouslyPurchased");
   };
   const download = () => {
     const id = word.freeAudiobook?.audiobook?.id;
-    // The library's row shows how it goes.
+    // The book's row in the library shows the progress.
     if (id) downloadAudiobook(id).catch((error) => logger.warn("The download did not start", error));
     leave(true);
   };

@@ -24,7 +24,7 @@ test.each([
   [editions([4, "audiobook"], [4, "hardcover"]), null],
   [printed, null],
   [undefined, null],
-])("the recording of a book", (pdp, id) => expect(getAudiobookPdpIdFromPdp(pdp)).toBe(id));
+])("the audiobook of a book", (pdp, id) => expect(getAudiobookPdpIdFromPdp(pdp)).toBe(id));
 
 const member = {
   policy: { type: "Member" },
@@ -72,7 +72,7 @@ const press = async (name: string | RegExp) => {
 
 beforeEach(() => jest.useFakeTimers());
 
-test("the sheet gives way to the celebration of its order", async () => {
+test("the sheet closes for the celebration of its order", async () => {
   const purchaseAudiobook = jest.fn(async () => ({ audioBooks: [], earnings: 1, totalEarnings: 11 }));
   const { store } = show(both, { audiobooks: { purchaseAudiobook } });
   await press("View audiobook");
@@ -86,7 +86,7 @@ test("the sheet gives way to the celebration of its order", async () => {
   screen.getByText("You’ve earned a free credit!");
 });
 
-test("a member who owns the book is not offered it again, however late its record comes", async () => {
+test("a member who owns the book is not offered it again, however late the product loads", async () => {
   const late = later();
   show(both, { audiobooks: { library: [7] }, record: () => late.promise });
   await press("View audiobook");
@@ -97,14 +97,14 @@ test("a member who owns the book is not offered it again, however late its recor
   expect(screen.queryByText(/^Buy audiobook/)).toBeNull();
 });
 
-test("a record that can't be had is told", async () => {
+test("a product that fails to load shows an error", async () => {
   show(both, { record: new Refusal(500, "Down.") });
   await act(async () => {});
   await press("View audiobook");
   screen.getByText("Uh oh! This content failed to load.");
 });
 
-test("a locked button says why, and the way out closes the sheet", async () => {
+test("a disabled button comes with the reason and a link to resume", async () => {
   const { went } = show(both, { account: { ...member, policy: { type: "Rejoin", subType: "Pause" } } });
   await act(async () => {});
   await press("View audiobook");
@@ -127,7 +127,7 @@ test("in experiment 118 the link leads to the audiobook's own page, and nothing 
   expect(screen.queryByText("Request audiobook")).toBeNull();
 });
 
-test("a request counts once the club has taken it", async () => {
+test("a request is confirmed only after the club has accepted it", async () => {
   const requestAudiobook = jest.fn(async () => false);
   show(printed, { audiobooks: { requestAudiobook } });
   await press("Request audiobook");

@@ -8,7 +8,7 @@ import { AudioBooksRequestBlock } from "./sheet/AudioBooksRequestBlock";
 
 type HardcoverLinkedAudiobookBlockProps = { pdp: Pdp; autoShowAudiobook?: boolean };
 
-/** The page of the book's recording; none when it is the hardcover's own. */
+/** The product id of a book's audiobook. `null` if there is none, or if it shares the hardcover's page. */
 export const getAudiobookPdpIdFromPdp = (pdp?: Pdp | null) => {
   const idOf = (type: "audiobook" | "hardcover") =>
     pdp?.bookPdps?.find(({ attributes }) => attributes?.pdpType === type)?.pdpId;
@@ -16,7 +16,7 @@ export const getAudiobookPdpIdFromPdp = (pdp?: Pdp | null) => {
   return audiobookId === undefined || audiobookId === idOf("hardcover") ? null : audiobookId;
 };
 
-/** From a hardcover to its audiobook, or to the request for one. */
+/** The link from a hardcover to its audiobook, or to a request for one. */
 export const HardcoverLinkedAudiobookBlock = ({
   pdp,
   autoShowAudiobook,

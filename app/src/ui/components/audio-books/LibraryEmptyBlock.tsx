@@ -13,7 +13,7 @@ export type LibraryEmptyBlockProps = { appMode?: AppMode; isOnline: boolean };
 export const maintenanceText =
   'We’re busy putting up the new books (woohoo!), but when they\'re ready you can start filling your "shelves" with some great listens.';
 
-/** The picture of the empty shelf, and the way to the first book where there is one to be had. */
+/** The picture of an empty shelf, with a button to browse audiobooks unless offline or during maintenance. */
 export const EmptyShelf = ({ appMode, isOnline }: LibraryEmptyBlockProps) => {
   const { navigate } = useAppNavigation();
   const browse = () => navigate("AddonsStack", { screen: "addons", params: { fromEmptyState: true } });

@@ -39,7 +39,7 @@ test("a book can be downloaded as soon as the phone no longer saves power", asyn
   tapBook();
   expect(downloadAudiobook).not.toHaveBeenCalled();
 
-  // Behind the phone's settings, then over the app.
+  // Changed first while the app is in the background, then while it is in front.
   phone.leave();
   await battery.save(false);
   phone.comeBack();

@@ -14,9 +14,9 @@ import { useToast } from "./library/useToast";
 type PurchasedAudioBooksProps = {
   isOnline: boolean;
   setShowOffLineToast: (isShown: boolean) => void;
-  /** All without it. */
+  /** The number of books to show; by default all. */
   limit?: number;
-  /** For a member who has none. */
+  /** Shown to a member who has no audiobooks. */
   whenEmpty: ReactNode;
 };
 
@@ -44,7 +44,7 @@ export const PurchasedAudioBooks = ({
   const isPowerSave = usePowerSave();
   const showToast = useToast(setShowOffLineToast);
 
-  // A book may have come out since, or was bought on the website. Those that are here can be heard all the same.
+  // Finds books that have come out since, or were bought on the website. Those already listed can be played meanwhile.
   const { isHere, hasFailed, readAgain } = useClubRead(
     ["purchasedAudiobooks", isOnline],
     refreshFromBackend,

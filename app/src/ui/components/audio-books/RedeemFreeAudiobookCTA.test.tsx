@@ -52,7 +52,7 @@ test.each([
   [2, "Close", ["home"], 0],
   [2, "Download now to listen", ["listen"], 1],
 ])(
-  "variant %d: a redeemed preview falls silent, and %s leads on",
+  "variant %d: redeeming pauses the preview, and '%s' opens the next screen",
   async (exp158, way, destination, downloads) => {
     const { redeemFreeAudiobook, downloadAudiobook, player, store, went } = await show([], exp158);
     await press("Redeem as free audiobook");

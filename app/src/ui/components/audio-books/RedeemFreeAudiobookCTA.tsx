@@ -46,7 +46,7 @@ const Redeem = ({ pdpId, exp158, customStyles }: RedeemFreeAudiobookCTAProps & {
   const [isOrdering, setIsOrdering] = useState(false);
   const id = pdp?.audiobook?.id;
   const isOwned = id !== undefined && isPreviouslyPurchased(library, id);
-  // The record may come after the first drawing, and tell only then that there is nothing to redeem.
+  // The product may load after the first render. Only then is it known whether the member already owns it.
   const status = chosen === "prePurchase" && isOwned ? "previouslyPurchased" : chosen;
   const label = labels[status];
   const track = () => void handleClickTrack(pdp, label, "main_player", exp158);
@@ -101,7 +101,7 @@ const Redeem = ({ pdpId, exp158, customStyles }: RedeemFreeAudiobookCTAProps & {
   );
 };
 
-/** The band begins behind the middle of the button. */
+/** The grey band begins behind the middle of the button. */
 const HALF_A_BUTTON = 24;
 
 const styles = StyleSheet.create({

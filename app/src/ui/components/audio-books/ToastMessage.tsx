@@ -16,7 +16,7 @@ export const ToastMessage = ({ showIt, children }: ToastMessageProps) => {
   const [opacity] = useState(() => new Animated.Value(HIDDEN.opacity));
   const [top] = useState(() => new Animated.Value(HIDDEN.top));
   const isStill = useReducedMotion();
-  // Its words leave with the bar, not before it.
+  // Keeps the text until the toast has moved out.
   const [hasWords, setHasWords] = useState(showIt);
   if (showIt && !hasWords) setHasWords(true);
 

@@ -7,9 +7,9 @@ import { EarningsIconAnimated } from "./EarningsIconAnimated";
 import { EarningsStatusBarAnimated } from "./EarningsStatusBarAnimated";
 
 type AudiobookEarningsBlockAnimatedProps = {
-  /** With those of the purchase. */
+  /** All Hearbits of the member, including those of this purchase. */
   totalEarningsCount: number;
-  /** Of this purchase. */
+  /** The Hearbits of this purchase. */
   earnings?: number;
   top?: number;
   bottom?: number;
@@ -23,7 +23,7 @@ const NEXT_ROW_MS = 1600;
 
 const places = Array.from({ length: HEARBITS_GOAL }, (_, index) => index + 1);
 
-/** Counts the Hearbits of a purchase up, once, from when it is first shown. */
+/** Counts up the Hearbits of a purchase, once, when it is first shown. */
 export const AudiobookEarningsBlockAnimated = ({
   totalEarningsCount,
   earnings,

@@ -6,11 +6,11 @@ import { DELAY_BEFORE_ANIMATION_START, DELAY_FOR_EACH_ELEMENT } from "./timing";
 
 type EarningsIconAnimatedProps = {
   isActive: boolean;
-  /** Its place among those that the purchase earned, from 0; none for an earlier one. */
+  /** The icon's index among the Hearbits of this purchase; `undefined` for earlier ones. */
   order?: number;
 };
 
-/** Fills when its turn comes. */
+/** A Hearbit. A newly earned one fades in after those before it. */
 export const EarningsIconAnimated = ({ isActive, order }: EarningsIconAnimatedProps) => {
   const isNew = order !== undefined;
   const [opacity] = useState(() => new Animated.Value(isActive && !isNew ? 1 : 0));

@@ -9,7 +9,7 @@ import { DELAY_BEFORE_ANIMATION_START, DELAY_FOR_EACH_ELEMENT } from "./timing";
 
 const GROWING_MS = 250;
 const FADING_MS = 100;
-/** The words on the next credit follow those on the one just earned. */
+/** The text about the next credit appears after the one about the credit just earned. */
 const SECOND_DELAY = DELAY_BEFORE_ANIMATION_START + GROWING_MS + FADING_MS + DELAY_FOR_EACH_ELEMENT;
 
 type EarningsStatusBarAnimatedProps = { totalEarningsCount: number; earnings?: number };
@@ -42,7 +42,7 @@ export const EarningsStatusBarAnimated = ({
   );
 };
 
-/** Makes its own room, however large the text, and then fades in. */
+/** Grows to the height of its content, then fades it in. */
 const Appearing = ({ delay, children }: { delay: number; children: ReactNode }) => {
   const [room] = useState(() => new Animated.Value(0));
   const [opacity] = useState(() => new Animated.Value(0));
@@ -72,7 +72,7 @@ const Appearing = ({ delay, children }: { delay: number; children: ReactNode }) 
 
 const styles = StyleSheet.create({
   room: { alignSelf: "stretch", overflow: "hidden" },
-  // Phones measure a child in the flow no higher than its parent, whose height is taken from this one.
+  // Absolute: phones measure a child in the flow no higher than its parent, whose height comes from this one.
   content: { position: "absolute", left: 0, right: 0 },
   line: { paddingVertical: 4 },
   pill: {

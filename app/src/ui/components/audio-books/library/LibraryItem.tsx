@@ -25,7 +25,7 @@ type LibraryItemProps = Pick<
   isOnline: boolean;
   isPowerSave: boolean;
   setExpandAudioPlayer: (isExpanded: boolean) => void;
-  /** Tells that no download can start now. */
+  /** Called when a download can't start now. */
   showToast: () => void;
 };
 

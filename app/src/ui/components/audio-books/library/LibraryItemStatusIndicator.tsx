@@ -12,7 +12,7 @@ import { styles as textStyles } from "@/ui/theme/textStyles";
 import { FramedStatusIcon, StatusIcon } from "./StatusIcon";
 import { isNotStarted, isPlainFailure, percentHeard, type StatusProps, statusText } from "./statusText";
 
-/** Once for each failure that needs looking into. */
+/** Logs each download failure with an unexpected cause once. */
 const useFailureLog = ({ digitalAssetId, downloadStatus }: AudiobookLibraryItem) => {
   const { status, message, progress } = downloadStatus;
   useEffect(() => {

@@ -8,7 +8,7 @@ import { DonutChart } from "@/ui/elements/shared/progress/DonutChart";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import type { StatusProps } from "./statusText";
 
-/** What a tap on the book does now. */
+/** The icon for what a tap on the book does now. */
 export const StatusIcon = ({ book, canDownload, isPowerSave, isOffline }: StatusProps) => {
   const { status } = book.downloadStatus;
   if (book.playerStatus.status === "playing") return <AudioWaveIcon />;

@@ -17,7 +17,7 @@ const plainFailures = new Map<string | undefined, string>([
   [DownloadErrors.NOT_ENOUGH_SPACE, "Error downloading, not enough space."],
 ]);
 
-/** The member reads why it failed, so there is nothing to look into. */
+/** Whether a download failed for a reason that the member is told. Such failures aren't logged. */
 export const isPlainFailure = (message?: string) => plainFailures.has(message);
 
 const failureText = (message?: string) =>

@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 
 const SHOWN_MS = 3000;
 
-/** Shows a toast for a moment, which begins anew with each call. `setIsShown` stays the same. */
+/** Shows a toast for some seconds, counted from the last call. A new `setIsShown` function would hide it at once. */
 export const useToast = (setIsShown: (isShown: boolean) => void) => {
   const timer = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
   useEffect(

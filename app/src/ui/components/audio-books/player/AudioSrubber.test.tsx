@@ -29,7 +29,7 @@ const show = (props = {}) => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test("the clocks follow the finger, and the place it let go holds for a second", () => {
+test("the times follow the finger, and the new position holds for a second after the release", () => {
   const { onScrubbingComplete, handleClickTrack, drag, drop } = show();
   for (const text of ["00m 50s", "-00m 50s", "05m 00s left in book (1.2x)"]) screen.getByText(text);
   drag(-60);
@@ -52,14 +52,14 @@ test.each([
   ["before the start", -500, {}, [[0]]],
   ["without a move", 0, {}, []],
   ["while the length is unknown", 50, { totalDuration: 0 }, [[0]]],
-])("let go %s", (_, dx, props, calls) => {
+])("released %s", (_, dx, props, calls) => {
   const { onScrubbingComplete, drag, drop } = show(props);
   drag(dx);
   drop();
   expect(onScrubbingComplete.mock.calls).toEqual(calls);
 });
 
-test("nothing known, nothing told", () => {
+test("without a duration there are no times", () => {
   show({ totalDuration: 0, isPodcast: true });
   expect(screen.getAllByText("--:--")).toHaveLength(2);
   expect(screen.queryByText(/in book/)).toBeNull();

@@ -7,13 +7,13 @@ import { heardPart } from "./scrubPosition";
 import { useScrub } from "./useScrub";
 
 type AudioSrubberProps = {
-  /** Seconds. */
+  /** The position in seconds. */
   value?: number;
   totalDuration?: number;
   onScrubbingComplete: (seconds: number) => void;
   handleClickTrack?: (eventName: string) => void;
   scrubColor?: string;
-  /** The thin form, with the clocks under it. */
+  /** Draws a thinner bar with the times below it. */
   showTime?: boolean;
   playingSpeed?: number;
   timeLeftInBook?: string;
@@ -21,7 +21,7 @@ type AudioSrubberProps = {
   isPodcast?: boolean;
 };
 
-/** How far the track has been heard. The member drags it to another place. */
+/** The position in a track, which the member can drag. */
 export const AudioSrubber = ({
   value = 0,
   totalDuration = 1,
@@ -89,14 +89,14 @@ export const AudioSrubber = ({
   );
 };
 
-/** How far beside the handle a finger takes it. */
+/** How far beside the handle a touch still grabs it, in points. */
 const REACH = 50;
 
 const styles = StyleSheet.create({
   row: { justifyContent: "center" },
   track: { position: "absolute", left: 0, right: 0, backgroundColor: ColorPalette.gray2 },
   heard: { position: "absolute", left: 0 },
-  // Browsers would scroll the page, or select its words.
+  // Without `touchAction` and `userSelect`, a drag in a browser would scroll the page or select text.
   handle: {
     position: "absolute",
     left: -REACH,
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     userSelect: "none",
   } as ViewStyle,
   tall: { top: -20, bottom: -20 },
-  // The card of the small player begins right below.
+  // Ends sooner below the bar, where the buttons of the small player begin.
   low: { top: -16, bottom: -4 },
   clocks: { marginTop: 8, flexDirection: "row" },
   grey: { color: ColorPalette.gray5 },

@@ -10,7 +10,7 @@ import { dropShadow } from "@/ui/theme/dropShadow";
 
 export type DrawerAction = "speedSelect" | "chapterSelect" | "sleepSelect";
 
-/** The phone's own button in it opens the system's list, and no drawer. */
+/** This tile contains the system's own button, which opens the system's list of devices instead of a drawer. */
 const DEVICE = "deviceSelect";
 
 export interface Tile {

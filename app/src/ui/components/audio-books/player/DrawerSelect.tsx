@@ -17,7 +17,7 @@ interface DrawerSelectProps<Option extends DrawerOption> {
   selected?: Option["value"];
   action: (option: Option, index: number) => void;
   eventName: DrawerEvent;
-  /** In place of the check mark. */
+  /** Replaces the check mark. */
   selectedIcon?: ReactNode;
   audiobookData: Playlist;
   closeAction: () => void;

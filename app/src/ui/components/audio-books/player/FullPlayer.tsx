@@ -17,7 +17,7 @@ const SMALL_WINDOW = 700;
 
 type FullPlayerProps = { playlist: Playlist; isRedeemMode: boolean; exp158: number };
 
-/** What plays over the whole screen. */
+/** The full-screen player. */
 export const FullPlayer = ({ playlist, isRedeemMode, exp158 }: FullPlayerProps) => {
   const player = usePlayer();
   const { currentTrack, handleClickTrack } = player;
@@ -80,7 +80,7 @@ export const FullPlayer = ({ playlist, isRedeemMode, exp158 }: FullPlayerProps) 
   );
 };
 
-/** Across the top, in its own proportions. */
+/** The background picture across the top, in its own aspect ratio. */
 const Backdrop = ({ file, width }: { file?: string; width: number }) => {
   const [height, setHeight] = useState<number>();
   return (

@@ -14,7 +14,7 @@ type MarqueeProps = {
 
 const GAP = 50;
 
-/** One line that runs past when it is too long for its place. */
+/** One line of text, which scrolls if it is too long for its container. */
 export const Marquee = ({ children, style, speed, delay }: MarqueeProps) => {
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
@@ -46,7 +46,7 @@ export const Marquee = ({ children, style, speed, delay }: MarqueeProps) => {
       <Text numberOfLines={1} style={[style, runs && styles.unseen]}>
         {children}
       </Text>
-      {/* Wide enough for any title, whose whole length shows here. */}
+      {/* Wide enough for any title, so that its full length can be measured here. */}
       <Animated.View
         aria-hidden
         importantForAccessibility="no-hide-descendants"

@@ -75,15 +75,15 @@ export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
 };
 
 const styles = StyleSheet.create({
-  // The scrubber can be taken from a little above the card.
+  // Room for the touch area of the scrubber, which begins above the card.
   frame: { paddingTop: 16 },
   card: {
-    // Nothing of the page shows between it and the tab bar.
+    // Overlaps the tab bar. Otherwise a line of the page could show between them.
     marginBottom: -1,
     backgroundColor: ColorPalette.white,
     ...dropShadow(ColorPalette.gray1Shadow, { x: 0, y: -2, blur: 8, opacity: 0.16 }),
   },
-  /** Fills the room that the layer leaves at the screen's edge. */
+  /** Fills the space between the card and the bottom of the screen. */
   foot: {
     position: "absolute",
     top: "100%",

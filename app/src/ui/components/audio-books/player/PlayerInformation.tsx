@@ -14,7 +14,7 @@ import { usePlayerControls } from "./usePlayerControls";
 
 const podcastNames = { TRLK: "Tourlark", RDLK: "Readlark" };
 
-/** What plays, where it stands, and the controls of the full-screen player. */
+/** The title, the position and the controls of the full-screen player. */
 export const PlayerInformation = ({ playlist }: { playlist: Playlist }) => {
   const player = usePlayer();
   const { currentTrack, progress, isPlaying } = player;
@@ -53,7 +53,7 @@ export const PlayerInformation = ({ playlist }: { playlist: Playlist }) => {
 };
 
 const styles = StyleSheet.create({
-  // A tall picture ends where the words begin.
+  // The background covers the lower end of a tall picture, which would otherwise lie behind the text.
   block: { paddingHorizontal: 20, paddingTop: 24, backgroundColor: ColorPalette.white },
   title: {
     fontFamily: "FoldGrotesquePro-Medium",

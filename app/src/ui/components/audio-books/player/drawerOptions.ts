@@ -5,7 +5,7 @@ import type { PlaylistTrack, SleepOption, SpeedOption } from "@/types";
 export interface DrawerOption<Value = number | string> {
   option: string;
   value: Value;
-  /** Grey, at the right. */
+  /** Shown in grey at the right. */
   optionDetail?: string;
   /** Undoes the choice. */
   type?: "reset";

@@ -12,7 +12,7 @@ interface Scrub {
   onChange: (seconds: number) => void;
 }
 
-/** What makes a track a slider for those who use no finger. */
+/** The properties that make a track a slider for keyboards and screen readers. */
 export const scrubByKeys = ({ value, total, onChange }: Scrub) => {
   const move = (step: number) => onChange(Math.min(Math.max(value + step, 0), total));
   const steps: Record<string, number> = { ArrowLeft: -STEP, ArrowRight: STEP };

@@ -6,12 +6,12 @@ import { logger } from "@/services/logger";
 /** Seconds. */
 const JUMP = 15;
 
-/** The player stays as it stands where the sound can't be had. */
+/** Logs a failed command, for example when the audio can't be loaded. The player keeps its state. */
 const attempt = (action: Promise<void>) => {
   action.catch((error) => logger.warn("The player could not follow", error));
 };
 
-/** What the small and the full-screen player do alike. */
+/** The commands that the small and the full-screen player share. */
 export const usePlayerControls = () => {
   const { navigate } = useAppNavigation();
   const player = usePlayer();

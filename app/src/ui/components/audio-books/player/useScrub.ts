@@ -3,7 +3,7 @@ import { Animated, PanResponder } from "react-native";
 import { useLatest } from "@/services/useLatest";
 import { heardPart, secondsAt, startOfDrag } from "./scrubPosition";
 
-/** The player's next reading arrives within this time; before it the bar would jump back. */
+/** How long the bar keeps its new position. The player reports it later, and the bar would jump back before. */
 const HOLD_MS = 1000;
 
 interface Scrub {
@@ -59,12 +59,12 @@ export const useScrub = (scrub: Scrub) => {
   const reach = Math.max(width, 1);
   return {
     handlers: responder.panHandlers,
-    /** Of the track, in points. */
+    /** The width of the track in points. */
     width,
     setWidth,
-    /** Under the finger; absent while the bar follows the player. */
+    /** The position under the finger; `undefined` while the bar follows the player. */
     seconds,
-    /** Of the handle, within the track. */
+    /** The handle's offset, limited to the track. */
     place: place.interpolate({ inputRange: [0, reach], outputRange: [0, reach], extrapolate: "clamp" }),
   };
 };

@@ -12,7 +12,7 @@ type AudioPdpModalProps = {
   setPurchaseStatus: (status: AudioPdpPurchaseStatus) => void;
 };
 
-/** The question before the last credit, over the page. */
+/** The sheet that asks a gift member before the last credit is spent. */
 export const AudioPdpModal = ({ visible, closeAction, pdp, setPurchaseStatus }: AudioPdpModalProps) => {
   const { account } = useAccount();
   return (

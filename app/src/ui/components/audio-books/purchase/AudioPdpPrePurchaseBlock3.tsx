@@ -24,7 +24,7 @@ import { useFreeAudiobook } from "./useFreeAudiobook";
 type AudioPdpPrePurchaseBlock3Props = {
   pdp: Pdp;
   setPurchaseStatus: (status: AudioPdpPurchaseStatus) => void;
-  /** The member knows that the last credit is at stake. */
+  /** The member has been asked about spending the last credit. */
   seenGiftFinalCredit: boolean;
   /** On a card of the month's selections. */
   forDaRire?: boolean;
@@ -34,7 +34,7 @@ type AudioPdpPrePurchaseBlock3Props = {
 
 type Experiments = { exp139: number; exp158: number; exp159: number };
 
-/** The months that a message may name. */
+/** Finds the start of the month that a message names. */
 const useMonthOf = () => {
   const thisMonth = useAppSelector(({ store }) => store?.currentCycle?.startDate);
   const nextMonth = useAppSelector(({ store }) => store?.nextCycle?.startDate);
@@ -68,8 +68,7 @@ const PrePurchaseBlock = ({
   const entry = _MODAL_DATA[viewState];
   const { message = entry.messageFunc?.(monthOf(viewState)), cta, buttonCTA = "Buy audiobook" } = entry;
 
-  // Once for each showing, whatever the account and the month come to meanwhile.
-  // Another product is another showing.
+  // Logs once for each product, even if the account or the month changes meanwhile.
   useFollow([pdp], () => {
     if (viewState === "open_pp_locked_need_credits" && account?.renewalPlan) {
       relayNeedsCredit(account, pdp, exp139, { withMonthlyPrice: true });
@@ -98,7 +97,7 @@ const PrePurchaseBlock = ({
   };
 
   const hasMessages = !isCardBlock && !hideMessageForFreeAudiobook;
-  // Who has skipped the month has read of it above.
+  // `BookDetails` above has already told the member about the skipped month.
   const isToldAbove = buyer.hasSkipped && viewState !== "open_pp_skipped_add_on";
   return (
     <>
@@ -135,7 +134,7 @@ const Messages = ({ pdp, cta, onPress, children }: MessagesProps) => (
   </View>
 );
 
-/** What a member can do about an audiobook before the purchase, and why not more. */
+/** The button that starts the purchase of an audiobook, with the reason if it is disabled. */
 export const AudioPdpPrePurchaseBlock3 = (props: AudioPdpPrePurchaseBlock3Props) => (
   <Variants of={{ exp139: 139, exp158: 158, exp159: 159 }}>
     {(variants) => <PrePurchaseBlock {...props} {...variants} />}

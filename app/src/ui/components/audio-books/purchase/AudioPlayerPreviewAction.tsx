@@ -11,7 +11,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 const PlayIcon = () => <PlayIconWCircle size={16} color={ColorPalette.primary5} />;
 const StopIcon = () => <StopIconWCircle size={16} color={ColorPalette.primary5} />;
 
-/** Plays a piece of the audiobook, or silences it: also the book itself, once that is on the device. */
+/** Plays the preview of an audiobook, or stops it. Also stops the audiobook itself if that is playing. */
 export const AudioPlayerPreviewAction = ({ pdp }: { pdp: Pdp }) => {
   const { playPreview } = useAudiobooks();
   const { currentPlaylist, closeAudioPlayer } = usePlayer();

@@ -53,6 +53,6 @@ export const GiftRenewalModal = ({ account, pdp, setPurchaseStatus }: GiftRenewa
 };
 
 const styles = StyleSheet.create({
-  // The sheet leaves no room at its sides.
+  // The sheet has no padding at its sides.
   content: { width: "100%", alignItems: "center", gap: 16, paddingHorizontal: 20 },
 });

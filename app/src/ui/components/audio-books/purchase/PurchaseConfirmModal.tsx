@@ -20,7 +20,7 @@ import { _MODAL_DATA } from "./modalData";
 import { PreOrderNotice } from "./PreOrderNotice";
 import { useFreeAudiobook } from "./useFreeAudiobook";
 
-/** The celebration is over the page by then. */
+/** By then the celebration covers the page. */
 const HOME_DELAY_MS = 2000;
 
 type PurchaseConfirmModalProps = {
@@ -31,7 +31,7 @@ type PurchaseConfirmModalProps = {
   isCardBlock?: boolean;
   hideMessageForFreeAudiobook?: boolean;
   isAudiobooks3FeatureActive?: boolean;
-  /** The order is through, and its celebration still to come. */
+  /** The order has succeeded, but its celebration hasn't been closed yet. */
   showFakeLoading?: boolean;
 };
 
@@ -56,7 +56,7 @@ const useOrder = ({ pdp, setPurchaseStatus }: PurchaseConfirmModalProps) => {
     if (word) {
       setPurchaseStatus("purchaseCompleted");
       setTimeout(() => {
-        // Whoever has closed the celebration is on the way somewhere already.
+        // A member who has closed the celebration may be on another screen already.
         if (selectTempData(store.getState()) === word) {
           navigate("MainTabNavigator", { screen: "DaRireStack" });
         }
@@ -86,7 +86,7 @@ export const PurchaseConfirmModal = (props: PurchaseConfirmModalProps & { exp158
   const isFree = useFreeAudiobook(pdp);
   const { isOrdering, purchase, redeem } = useOrder(props);
   const action = useRef<View>(null);
-  // The pressed button has given way to this one.
+  // This button replaces the one that was pressed, and takes over its focus.
   useEffect(() => {
     if (!showFakeLoading) focus.into(action);
   }, [showFakeLoading]);
@@ -121,7 +121,7 @@ const FreeAudiobookNotice = ({ pdp, forDaRire, exp158 }: NoticeProps) => {
     if (navigateTo) navigate(navigateTo.stack, navigateTo.to);
   };
   return (
-    // The button has no room of its own above it on a card.
+    // On a card the button has no margin above it.
     <StatusMessage custom={forDaRire && { marginBottom: 16 }}>
       {message}
       <Link size={14} onPress={showAll}>

@@ -14,7 +14,7 @@ test.each<[string, Partial<Account>, string | undefined]>([
   ["in the United States", { countryCode: "US" }, "$17.99"],
   ["in Canada", { countryCode: "CA" }, "$23.99"],
   ["with months left", { countryCode: "US", cycles: 2 }, undefined],
-])("the renewal of who has skipped, %s", (_, more, price) => {
+])("the renewal price for a member who has skipped, %s", (_, more, price) => {
   const account = { id: 1, ...skipped, ...more } as Account;
   renderInApp(<PurchaseRenewalNotice account={account} />, { account });
   const text = screen.queryByText(/With this purchase, you will be renewed on/);

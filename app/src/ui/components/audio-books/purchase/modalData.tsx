@@ -11,12 +11,12 @@ type Moment = Date | string | undefined;
 
 interface ModalEntry {
   message?: string;
-  /** Makes the message of the start of a month. */
+  /** Builds the message from the start date of a month. */
   messageFunc?: (date: Moment) => ReactNode;
   /** A link after the message. */
   cta?: string;
   navigateTo?: { stack: NavigatorName; to: ParamsOf<NavigatorName> };
-  /** "Buy audiobook" without it. */
+  /** By default "Buy audiobook". */
   buttonCTA?: string;
   isLocked?: boolean;
 }
@@ -48,7 +48,7 @@ const free = {
   buttonCTA: "Redeem free audiobook",
 };
 
-/** What a member is told before a purchase. A link follows the blank at the end of its message. */
+/** Message and button before a purchase. A message with a link ends with a space, since the link follows it. */
 export const _MODAL_DATA: Record<ScreenViewState, ModalEntry> = {
   is_pre_enroll: { message: "Only subscribers can purchase audiobooks.", isLocked: true },
   is_rejoin: {
@@ -117,7 +117,7 @@ export const _MODAL_DATA: Record<ScreenViewState, ModalEntry> = {
     message: "You don’t have enough credits to purchase this audiobook. ",
     isLocked: true,
   },
-  // The book's details above the button say so already, with the way to take the skip back.
+  // Without a message: `BookDetails` above the button mentions the skipped month, with a link to undo the skip.
   open_pp_skipped_is_selection: { isLocked: true },
   open_pp_skipped_add_on: {
     message: "You need to buy an audiobook selection or ship your box to purchase this audiobook.",

@@ -9,7 +9,7 @@ import type { AudioPdpPurchaseStatus, Pdp } from "@/types";
 const startOf = (isOwned: boolean): AudioPdpPurchaseStatus =>
   isOwned ? "previouslyPurchased" : "prePurchase";
 
-/** Begins anew with each product, whenever the screen is in front again, and as the library learns of the book. */
+/** The step of a purchase. Starts again for another product, on focus, and when the book enters the library. */
 export const usePurchaseStatus = (pdp: Pdp) => {
   const { library } = useAudiobooks();
   const isOwned = Boolean(pdp.audiobook && isPreviouslyPurchased(library, pdp.audiobook.id));
@@ -25,14 +25,14 @@ export const usePurchaseStatus = (pdp: Pdp) => {
 
   useEffect(() => {
     setHeld((before) => {
-      // The library learns of an order that has just gone through, whose celebration is still to come.
+      // A successful order adds the book to the library before its celebration. The status must not be reset then.
       const isOrdered = before.pdp === pdp && before.status === "purchaseCompleted" && isOwned;
       return isOrdered ? before : { pdp, status: startOf(isOwned) };
     });
     void analyticsService.trackScreenView("audioPdp", pdp.title, pdp.pdpId);
   }, [pdp, isOwned]);
 
-  /** Says nothing of the next product, should the page have moved on to one. */
+  /** Ignored if the page shows another product by now. */
   const setPurchaseStatus = (status: AudioPdpPurchaseStatus) =>
     setHeld((before) => (before.pdp === pdp ? { pdp, status } : before));
   return { status: held.pdp === pdp ? held.status : startOf(isOwned), setPurchaseStatus };

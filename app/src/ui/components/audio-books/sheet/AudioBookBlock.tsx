@@ -8,7 +8,7 @@ import { AudioBookModal } from "./AudioBookModal";
 import { AudiobookLink } from "./AudiobookLink";
 
 type AudioBookBlockProps = {
-  /** The audiobook's page. */
+  /** The product id of the audiobook. */
   pdpId: number;
   title?: string;
   /** Each change opens or closes the sheet. */
@@ -18,7 +18,7 @@ type AudioBookBlockProps = {
   origin?: string;
 };
 
-/** The way from a hardcover to its audiobook. */
+/** The link from a hardcover to its audiobook. */
 export const AudioBookBlock = ({
   pdpId,
   title,

@@ -28,13 +28,13 @@ import { PurchaseCompletedFreeCreditModal } from "./PurchaseCompletedFreeCreditM
 type AudioBookModalProps = {
   visible: boolean;
   closeAction: () => void;
-  /** The audiobook's page. */
+  /** The product id of the audiobook. */
   pdpId: number;
   account?: Account;
   box?: BoxRecord | null;
 };
 
-/** A page of its own is about to celebrate this audiobook. */
+/** Whether the celebration of this audiobook's purchase is about to open. */
 const useIsCelebrated = (pdp: Pdp | null) => {
   const word = useAppSelector(selectTempData);
   if (!word || !pdp) return false;
@@ -54,7 +54,7 @@ export const AudioBookModal = ({ visible, closeAction, pdpId, account, box }: Au
     setStatus(isOwned ? "purchaseCompleted" : "prePurchase");
     closeAction();
   };
-  // Neither the celebration nor the next screen is to lie under the sheet.
+  // Closes the sheet, which would otherwise cover the celebration or the next screen.
   const giveWay = useEffectEvent(() => {
     if (!visible) return;
     if (isCelebrated) closeAction();

@@ -4,7 +4,7 @@ import type { Pdp } from "@/types";
 import { AudioBooksRequestModal } from "./AudioBooksRequestModal";
 import { AudiobookLink } from "./AudiobookLink";
 
-/** For a hardcover that the club has no recording of. */
+/** The link to request an audiobook, for a hardcover without one. */
 export const AudioBooksRequestBlock = ({ pdp }: { pdp: Pdp }) => {
   const [isOpen, setIsOpen] = useState(false);
 

@@ -11,7 +11,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 type AudioBooksRequestModalProps = { visible: boolean; pdp: Pdp; closeAction: () => void };
 
-/** Asks the club for a recording that it doesn't have. */
+/** The sheet that requests an audiobook which the club doesn't have. */
 export const AudioBooksRequestModal = ({ visible, pdp, closeAction }: AudioBooksRequestModalProps) => {
   const { requestAudiobook } = useAudiobooks();
   const [requested, setRequested] = useState<Pdp>();

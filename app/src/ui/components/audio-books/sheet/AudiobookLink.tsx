@@ -5,7 +5,7 @@ type AudiobookLinkProps = { cta: string; testID: string; action: () => void };
 
 const Icon = () => <ListenIcon isActive size={16} />;
 
-/** Under a hardcover's button. */
+/** A link below a hardcover's button. */
 export const AudiobookLink = (props: AudiobookLinkProps) => (
   <IconLink {...props} LeftIcon={Icon} arrowSize={0} customWrapper={{ alignSelf: "center" }} />
 );

@@ -21,7 +21,7 @@ type PrePurchaseModalProps = {
   box?: BoxRecord | null;
   closeAction?: () => void;
   setPurchaseStatus: (status: AudioPdpPurchaseStatus) => void;
-  /** The member knows that the last credit is at stake. */
+  /** The member has been asked about spending the last credit. */
   seenGiftFinalCredit: boolean;
 };
 
@@ -55,7 +55,7 @@ const Content = ({
   const label = isLocked ? "Buy audiobook" : "Buy audiobook for 1 Credit";
   const about = { pdpTitle: pdp.title, pdpId: pdp.pdpId };
 
-  // Another product is another showing.
+  // Logs once for each product.
   useFollow([pdp], () => {
     if (viewState === "locked_need_credits") relayNeedsCredit(account, pdp, exp139);
     void analyticsService.trackScreenView(`pdp_audio_${viewState}`, pdp.title, pdp.pdpId);
@@ -92,7 +92,7 @@ const Content = ({
   );
 };
 
-/** What the sheet shows before a purchase: why there is none, or the button. */
+/** The first step in the sheet: the button that starts the purchase, with the reason if it is disabled. */
 export const PrePurchaseModal = (props: PrePurchaseModalProps) => (
   <Variants of={{ exp139: 139, exp159: 159 }}>{(variants) => <Content {...props} {...variants} />}</Variants>
 );

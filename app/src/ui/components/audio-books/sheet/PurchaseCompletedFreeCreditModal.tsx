@@ -7,7 +7,7 @@ import { H3, P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { ABLPurchaseCompletedBanner } from "../purchase/ABLPurchaseCompletedBanner";
 
-/** The purchase that made a free credit. */
+/** Celebrates a purchase that has earned a free credit. */
 export const PurchaseCompletedFreeCreditModal = ({ closeAction }: { closeAction: () => void }) => {
   useEffect(() => {
     void logEvent("sees_earnings_celebration");
