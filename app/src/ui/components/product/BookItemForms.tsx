@@ -27,16 +27,16 @@ type ItemFormProps = {
 };
 
 type RowItemProps = ItemFormProps & {
-  /** Where no text of the item names it. */
+  /** Needed if no text of the item names the book. */
   accessibilityLabel?: string;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Takes a press as the button beside it does, which alone is reached by keyboard and screen reader. */
+/** For an area that repeats the button beside it: it takes presses, but keyboards and screen readers skip it. */
 const silent = { accessible: false, tabIndex: -1 } as const;
 
-/** The details beside the jacket. A tag is a button of its own, so it lies beside those that open the book. */
+/** A jacket with the details beside it. The tags are buttons too, so they can't lie in one that opens the book. */
 export const RowItem = ({
   jacket,
   genre,

@@ -44,7 +44,7 @@ test.each([
   expect(jest.mocked(logEvent).mock.calls.map(([name]) => name)).toEqual(event ? [event] : []);
 });
 
-test("an action of its own takes the whole tap", () => {
+test("`action` replaces everything else that a tap does", () => {
   const action = jest.fn();
   const closeAction = jest.fn();
   const { went } = renderInApp(<AudiobookView thumbnail={book} action={action} closeAction={closeAction} />);

@@ -24,7 +24,7 @@ export type BookListItemProps = {
   /** Takes the tap in place of opening the product page. */
   action?: (thumbnail: Pdp) => void;
   closeAction?: () => void;
-  /** The title follows it. */
+  /** Comes before the title. */
   accessibilityLabel?: string;
 };
 

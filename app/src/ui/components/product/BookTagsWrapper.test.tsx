@@ -10,7 +10,7 @@ test.each<[ComponentProps<typeof BookTagsWrapper>, string[]]>([
   [{ badges: badges("A", "B", "C") }, ["A", "B"]],
   [{ badges: badges("A", "B", "C"), isPdp: true }, ["A", "B", "C"]],
   [{ badges: badges("Very challenging", "B", "C"), isList: true }, ["B"]],
-])("of %j the badges %j show", (props, shown) => {
+])("with %j the badges %j are shown", (props, shown) => {
   render(<BookTagsWrapper {...props} />);
   expect(screen.queryAllByText(/./).map(({ props: { children } }) => [children].flat().join(""))).toEqual(
     shown,

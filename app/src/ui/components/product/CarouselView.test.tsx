@@ -47,7 +47,7 @@ test.each([
   expect(went()).toEqual(destination ? [destination] : []);
 });
 
-test("books that are suppressed or can't be read take no place", async () => {
+test("books that are suppressed or fail to load leave no gap", async () => {
   await open({ children: [1, 404, 2] });
   expect(screen.getAllByLabelText(/^BookGridItem-/)).toHaveLength(1);
   screen.getByLabelText(/^BookGridItem-1, ./);

@@ -29,13 +29,13 @@ type CarouselViewProps = {
   size?: JacketSize;
 };
 
-/** The award's, the members' and the months' own orders stay. */
+/** Whether a category keeps its order, as those of the award, of the members' favourites and of the months do. */
 const keepsOrder = (name: string) =>
   ["YRVN winners and finalists", "Member Faves"].includes(name) ||
   name.toLowerCase().includes("yrvn finalists") ||
   MonthString.includes(name.split(" ")[0] ?? "");
 
-/** On iOS the books that a member has come last. */
+/** On iOS, moves the books that the member already has to the end. */
 const useOwnBooksLast = (name: string) => {
   const { bookshelf } = useReadingChallenge2024();
   if (Platform.OS !== "ios" || keepsOrder(name)) return undefined;
@@ -59,7 +59,7 @@ const ViewAll = ({ category, isSelections }: { category: Category; isSelections:
     );
   }
   if (viewAll?.appPath) {
-    // The server names a route; a name that is none leads nowhere.
+    // The server names a route. An unknown name does nothing.
     return (
       <Link size={14} bottom={5} onPress={() => navigate(viewAll.appPath as RouteName)}>
         {viewAll.text}
@@ -80,7 +80,7 @@ const ViewAll = ({ category, isSelections }: { category: Category; isSelections:
   );
 };
 
-/** A horizontal tray of the books of a category that is already here. */
+/** A horizontal tray with the books of a category that has already loaded. */
 export const CarouselView = ({
   category,
   noViewAll = false,
@@ -133,7 +133,7 @@ export const CarouselView = ({
                 showGenre={showGenre}
                 isForSelections={isSelections}
                 itemWidth={133}
-                // The space before the first book has the place 0.
+                // Counts from 1: the space before the first book has the index 0.
                 index={index + 1}
               />
             )

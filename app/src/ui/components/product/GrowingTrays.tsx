@@ -17,9 +17,9 @@ type GrowingTraysProps = {
   contentStyle?: StyleProp<ViewStyle>;
 };
 
-/** How near the window's end must come to that of the trays. */
+/** More trays are shown this many points before the end of the page. */
 const nearness = 20;
-/** Drawn trays need a moment to take their height. */
+/** Milliseconds until new trays are laid out. Before that the page's height is too small. */
 const settlingTime = 100;
 
 /** A page of trays that shows more of them near its end, and while they do not fill the window. */

@@ -6,7 +6,7 @@ import { HeaderAndSubheader, type HeaderSize } from "@/ui/elements/text/HeaderAn
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 type ImageTextOverlayProps = {
-  /** Below the host of static pictures. */
+  /** The path under `settings.staticAssetHost`. */
   imgPath: string;
   hed: string;
   dek: string;

@@ -17,7 +17,7 @@ const book: Pdp = {
 };
 const everything = { showTitle: true, showAuthor: true, showGenre: true, showBadges: true };
 
-test("the row form tells more than the grid's", () => {
+test("a row shows more details than a stacked item", () => {
   const item = render(<ListBlock thumbnail={book} {...everything} />);
   for (const text of ["The Salt Road", "by Ada Quill", "Fantasy", "DEBUT", "NEW"]) screen.getByText(text);
   item.rerender(<ListBlock thumbnail={book} {...everything} stacked index={3} />);

@@ -12,7 +12,7 @@ export type ListBlockProps = Omit<
   BookListItemProps,
   "isAudiobook" | "showAudioIcon" | "accessibilityLabel"
 > & {
-  /** Of the stacked form. */
+  /** The width of the item if it is stacked. */
   itemWidth?: DimensionValue;
   hideAudioIcon?: boolean;
   rowStyles?: StyleProp<ViewStyle>;

@@ -13,7 +13,7 @@ import { SwagShopBanner } from "./SwagShopBanner";
 type MultiCategoryViewProps = {
   /** The category whose children are shown. */
   categoryUrl: string;
-  /** Shows them a few at a time. */
+  /** With any number but 0, two trays are shown at first, and two more whenever the end of the page is near. */
   amountToShow?: number;
   ListHeaderComponent?: () => ReactElement | null;
   noViewAll?: boolean;
@@ -25,7 +25,7 @@ type MultiCategoryViewProps = {
   bottom?: number;
 };
 
-/** These have pages of their own; a guest's book club is named "Read with " and the guest. */
+/** Categories with pages of their own. A guest's book club is named "Read with " and the guest. */
 const isShownElsewhere = (name: string) =>
   ["Member faves", "Merch"].includes(name) || name.startsWith("Read with ");
 

@@ -38,7 +38,7 @@ const trayCategory = (
   return hardcovers("current-features", `${month} books`);
 };
 
-/** The neighbours of a product, always at hand at the foot of its page. */
+/** The tray at the foot of a product's page, with other books of the same list. */
 export const PdpMiniTray = ({ currentPdpId, ...props }: PdpMiniTrayProps) =>
   currentPdpId ? <Tray {...props} currentPdpId={currentPdpId} /> : null;
 

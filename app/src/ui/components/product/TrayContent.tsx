@@ -20,7 +20,7 @@ type TrayContentProps = {
 };
 
 const size = JacketSizes.Mini;
-/** The award's own pages list books of other months. */
+/** Pages of the award. Their books come from other months, so they aren't opened as selections. */
 const originsWithoutSelections = ["YRVN Winner Announcement", "Yrvn"];
 
 export const TrayContent = ({
@@ -99,7 +99,7 @@ export const TrayContent = ({
   );
 };
 
-// The room below belongs to the bar; the shadows of the jackets need it.
+// The room below is for the shadows of the jackets, which would be cut off.
 const styles = StyleSheet.create({
   row: { flexGrow: 0, paddingTop: 12, paddingBottom: 6 },
   audiobook: { width: jacketWidths[size], height: jacketWidths[size] },

@@ -5,7 +5,7 @@ import { useProductMessage } from "./productMessages";
 jest.mock("@/api/productApi");
 const getProductMessage = jest.mocked(productApi.getProductMessage);
 
-test("a message is dropped with its product, whatever becomes of the next read and however late it answers", async () => {
+test("a message disappears with its product, also if the request for the next one fails or an older one ends late", async () => {
   const reads: { resolve: (message: string) => void; reject: () => void }[] = [];
   getProductMessage.mockImplementation(
     () => new Promise((resolve, reject) => reads.push({ resolve, reject: () => reject(new Error("500")) })),

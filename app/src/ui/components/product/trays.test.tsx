@@ -34,7 +34,7 @@ const showTray = async (origin: string | undefined, isAudio: boolean, canadaMode
     </RegionContext.Provider>,
     { state: { store: { currentCycle: { id: 1, label: "June", startDate: "" } } } },
   );
-  // One round for the category, one for its books.
+  // The category loads first, then its books.
   await act(async () => {});
   await act(async () => {});
   return { club, went };
@@ -105,7 +105,7 @@ test.each([
     // The unknown book leaves no slot.
     screen.getByRole("button", { name: /^pdp-minitray-index-0, ./, selected: true });
     expect(screen.getAllByRole("button")).toHaveLength(2);
-    // Only the jacket of the page's own book has an edge.
+    // Only the jacket of the page's own book has a border.
     const edges = screen.UNSAFE_getAllByType(View).map(({ props }) => StyleSheet.flatten(props.style) ?? {});
     const drawn = edges.filter(
       ({ borderWidth, borderColor }) => borderWidth && borderColor !== "transparent",
@@ -138,7 +138,7 @@ test.each([
 
 const PlayerPlace = () => <Text>{`player at ${useActionBarHeight()}`}</Text>;
 
-test("the finalists keep their tray from book to book, and the small player stands on it", () => {
+test("the finalists keep their tray from book to book, and the small player is placed above it", () => {
   const winnerSortedFinalists = [
     { pdp: { id: 9, title: "Won" }, isWinner: true, quoteMember: { image: "Won" } },
   ];

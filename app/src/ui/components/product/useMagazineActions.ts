@@ -8,7 +8,7 @@ import { useShowBox } from "@/ui/components/box/useShowBox";
 
 type Add = (onSuccess: () => void, onFailure: OnFailure) => AppThunk<Promise<void>>;
 
-/** What members do about the magazine on its cards and on its page. */
+/** The commands for the magazine, on its cards and on its page. */
 export const useMagazineActions = () => {
   const { account } = useAccount();
   const dispatch = useAppDispatch();
@@ -16,7 +16,7 @@ export const useMagazineActions = () => {
   const { showBox, showRefusal } = useShowBox();
   const { isBusy: isAdding, run } = useBusy();
 
-  /** The box tells what became of it. */
+  /** Adds once, even after a double press, then opens the box with the result or the refusal. */
   const addOnce = (add: Add, report: () => void) =>
     run(() => {
       const onSuccess = () => {
@@ -33,14 +33,14 @@ export const useMagazineActions = () => {
     /** The issue at its introductory price, and the subscription that follows. */
     addIntroIssue: (productId: number, report: () => void) =>
       addOnce((onSuccess, onFailure) => {
-        // Its event counts the presses, whatever comes of them.
+        // This event is also logged when the club refuses.
         const tell: OnFailure = (...refusal) => {
           report();
           onFailure(...refusal);
         };
         return addLitMagToBox({ productId, litMagSubIntro: true }, onSuccess, tell);
       }, report),
-    /** Follows a failed card. */
+    /** Leads to the update of a failed payment card. */
     renew: () => {
       const screen = account?.policy?.subType === "CC Fail" ? "ccFailRejoin" : "ccFailLitMagRejoin";
       navigate(screen, { showHeader: true });

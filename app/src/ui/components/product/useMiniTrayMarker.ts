@@ -2,8 +2,8 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 
 /**
- * Calls up the tray for the product whose page is in front. Leaving the product pages puts it away, also for a page that
- * the member comes back to.
+ * Shows the tray for the product whose page is in front. `Navigator` hides it when the member leaves the product pages,
+ * so a page must show it again when the member comes back.
  */
 export const useMiniTrayMarker = (pdpId: number | undefined, setShowMiniTray: (pdpId: number) => void) => {
   const inFront = useIsFocused() ? pdpId : undefined;

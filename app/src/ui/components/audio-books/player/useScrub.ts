@@ -3,7 +3,7 @@ import { Animated, PanResponder } from "react-native";
 import { useLatest } from "@/services/useLatest";
 import { heardPart, secondsAt, startOfDrag } from "./scrubPosition";
 
-/** How long the bar keeps its new position. The player reports it later, and the bar would jump back before. */
+/** How long the bar holds its position after a drag. Otherwise it would jump back until the player reports anew. */
 const HOLD_MS = 1000;
 
 interface Scrub {

@@ -31,7 +31,7 @@ const copies = {
 export const CaRestrictedRequestModal = ({ visible, pdpId, closeAction }: CaRestrictedRequestModalProps) => {
   const [request, setRequest] = useState({ pdpId, stage: "ready" });
   const sending = useRef<number>(undefined);
-  // What was reached for another title does not count for this one.
+  // The state of a request for another title doesn't apply to this one.
   const stage = request.pdpId === pdpId ? request.stage : "ready";
   const copy = stage === "requested" ? copies.requested : copies.request;
 

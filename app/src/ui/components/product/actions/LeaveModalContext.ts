@@ -1,8 +1,8 @@
 import { createContext, useContext } from "react";
 
 /**
- * Runs a step that opens a sheet of its own. Around a page that is itself shown in a modal, it closes that modal
- * first: iOS opens no second one over it.
+ * Runs a step that opens another sheet. A page that is itself shown in a modal provides a function that closes this
+ * modal first, since iOS opens no second one over it.
  */
 export const LeaveModalContext = createContext((next: () => void) => next());
 

@@ -71,7 +71,7 @@ test.each([
 test.each([
   ["bff2", ["bffRejoinShipping"]],
   ["", ["rejoin"]],
-])("a lapsed member who came by the link '%s' rejoins there", (entryPoint, destination) => {
+])("a lapsed member who came by the link '%s' gets its page to rejoin", (entryPoint, destination) => {
   const lapsed: Partial<Account> = { policy: { type: "Rejoin", subType: "Rejoin A" } };
   const { went } = draw(lapsed, { entryPoint, route: "pdp" });
   press("Rejoin");

@@ -29,7 +29,7 @@ type PdActionsProps = {
   accessibilityLabel?: string;
   top?: number;
   custom?: StyleProp<ViewStyle>;
-  /** What is given of these four replaces the look of every button. */
+  /** Each of these four, if given, overrides the look of every button. */
   style?: (typeof ButtonStyle)[keyof typeof ButtonStyle];
   size?: (typeof ButtonSize)[keyof typeof ButtonSize];
   type?: "default" | "destructive" | "knockout" | "transparent";
@@ -84,7 +84,7 @@ export const PdActionsRFC = (props: DecidedProps) => {
   const afterAdd = () => {
     if (isMagazineInBox(facts)) {
       logEvent("add_to_box_lit_mag", { path: "boxPreview", ...about, litMagSubIntro: true });
-      // The message of an earlier refusal.
+      // Removes the message of an earlier refusal.
       setParams({ modalType: "", modalMessage: "" });
       return;
     }
@@ -95,7 +95,7 @@ export const PdActionsRFC = (props: DecidedProps) => {
   const addBookToBox = () => dispatch(addToBox(productId, afterAdd, showRefusal));
 
   const change = (button: typeof main, command: () => Promise<void>) => {
-    // Elsewhere the box opens before another product's button could come here.
+    // On the box screen, the next product's button can move under the finger during a double tap.
     if (routeName !== "boxPreview" || !isSecondTap(productId)) void button.run(command);
   };
   const presses: Record<ActionPress, () => void> = {
@@ -145,7 +145,7 @@ const addEvents: Record<string, string> = {
   wishlist: "added_to_box_from_wishlist",
 };
 
-/** The one right action for a product, and what carries it out. */
+/** The buttons for what this member can do with a product now. */
 export const PdActions = (props: PdActionsProps) => {
   const account = useAccount()?.account;
   const { countryHeader } = useRegion();

@@ -30,7 +30,7 @@ export interface ActionButton {
   size?: (typeof ButtonSize)[keyof typeof ButtonSize];
   isFullWidth?: boolean;
   accessibilityLabel?: string;
-  /** The caller's own style lies on the button too. */
+  /** The caller's `custom` style also applies to the button. */
   takesCustom?: boolean;
 }
 
@@ -67,7 +67,7 @@ export const regionProduct = ({
 }: Pick<ActionFacts, "pdp" | "account" | "countryHeader">) =>
   getProductByCountryAttribute(pdp?.products, account?.countryCode || countryHeader);
 
-/** The magazine's issue is offered on the box screen itself. */
+/** Whether this is the magazine's offer on the box screen. */
 export const isMagazineInBox = ({ pdp, routeName }: Pick<ActionFacts, "pdp" | "routeName">) =>
   pdp?.productType === "litMag" && routeName === "boxPreview";
 

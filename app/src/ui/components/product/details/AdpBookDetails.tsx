@@ -9,13 +9,13 @@ import { BookDetails } from "./BookDetails";
 type AdpBookDetailsProps = {
   pdp: Pdp;
   updateIsPurchased?: (status: AudioPdpPurchaseStatus) => void;
-  /** The member has come as far as the last step of a purchase. */
+  /** The member has reached the last step of a purchase. */
   isPurchaseConfirm?: boolean;
   closeAction?: () => void;
   custom?: StyleProp<ViewStyle>;
 };
 
-/** An audiobook's name, and the way to it. */
+/** An audiobook's title and details, with the button that buys or opens it. */
 export const AdpBookDetails = ({
   pdp,
   updateIsPurchased,

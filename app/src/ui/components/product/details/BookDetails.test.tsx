@@ -83,7 +83,7 @@ test.each<[string, Case]>([
   },
 );
 
-test("the way back from a skip", () => {
+test("the link that undoes a skip", () => {
   fakeClub({});
   const showUnskipModal = jest.fn();
   renderInApp(

@@ -22,7 +22,7 @@ export const BookJacketBlock = ({ pdp, showBookshelfButtons = true, ...given }: 
   const accountCountry = useAccount()?.account?.countryCode;
   const { countryHeader } = useRegion();
   const { isPdpRoute, isSmallDevice } = useScreenStyles();
-  // On a low screen the page's first button would else begin under the tray at its foot.
+  // On a small screen a large jacket would push the page's first button under the tray at the foot.
   const size = given.size ?? (isPdpRoute && isSmallDevice ? JacketSizes.Small : JacketSizes.Large);
   const product = getProductByCountryAttribute(pdp?.products, accountCountry || countryHeader);
 

@@ -22,7 +22,7 @@ export const BookPreview = ({ pdp }: { pdp: Pdp }) => {
       </H4>
       {hasText(previewTeaser) && <P1 bottom={16}>{previewTeaser}</P1>}
       <IconLink cta="Read a sample" action={() => setIsOpen(true)} top={0} />
-      {/* The page below keeps its own place, and with it the look of its header. */}
+      {/* Without it, scrolling the preview would fade the header of the page below. */}
       <ScrollPositionProvider>
         <PageModal
           visible={isOpen}

@@ -5,7 +5,7 @@ import { H4, P1 } from "@/ui/elements/text";
 
 type ContentWarningProps = { pdp: Pdp; appFeatures?: AppFeature[] | null };
 
-/** The switch counts only when it is fully on, whatever the platform and the country. */
+/** Shown only while the feature's status is "Active". Its platforms and countries are ignored. */
 export const ContentWarning = ({ pdp: { contentWarning }, appFeatures }: ContentWarningProps) => {
   const isOn = findFeature(appFeatures, "FYI Indicator")?.status === "Active";
   if (!isOn || !contentWarning?.value) return null;

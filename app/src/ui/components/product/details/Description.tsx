@@ -12,7 +12,7 @@ type DescriptionProps = {
   isHidden?: boolean;
 };
 
-/** What the judge says, with the judge. */
+/** A judge's recommendation, with the judge's name and picture. */
 export const Description = ({
   pdp: { description, judge, judgeRole },
   border,

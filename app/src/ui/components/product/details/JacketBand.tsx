@@ -9,7 +9,7 @@ type JacketBandProps = {
   children: ReactNode;
 };
 
-/** The ground that a product's jacket stands on. */
+/** The coloured band behind a product's jacket. */
 export const JacketBand = ({ isPageTop, children }: JacketBandProps) => {
   const { isIPhone, statusBarHeight } = useScreenStyles();
   const roomForHeader = (isIPhone ? 54 : 50) + statusBarHeight;

@@ -43,6 +43,6 @@ export const LinkCopied = () => {
 };
 
 const styles = StyleSheet.create({
-  // Comes to stand where the notice of the to-be-read list does, clear of the header.
+  // Ends where the notice of the to-be-read list does, below the header.
   notice: { top: 70, justifyContent: "center" },
 });

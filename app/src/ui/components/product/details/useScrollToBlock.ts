@@ -1,14 +1,14 @@
 import { useRef } from "react";
 import type { View } from "react-native";
 
-/** The room that the floating header takes, with some air below it. */
+/** The height of the floating header, with some space below it. */
 const headerRoom = 92;
 
 export type ScrollToPosition = (position?: number) => void;
 
 /**
- * Brings a block, which has to lie directly in the page's content, under the header. Its place is measured when
- * it is needed: browsers do not report a block that was only pushed down.
+ * Scrolls a block to just below the header. The block must be a direct child of the page's content. Its position is
+ * measured only then, since browsers send no layout event for a block that was pushed down by others.
  */
 export const useScrollToBlock = (scrollToPosition?: ScrollToPosition) => {
   const block = useRef<View>(null);

@@ -44,7 +44,7 @@ test("shares leave out the books not read, the total counts them", async () => {
   expect(screen.getAllByText("Ana S.")).toHaveLength(5);
 });
 
-test("after a failure the list, its mark and the button are as before", async () => {
+test("after a failure the list, the selected rating and the button are as before", async () => {
   const club = await show();
   await press("Like 44%");
   expect(marked()).toEqual(["Love 48%"]);
@@ -62,7 +62,7 @@ test("after a failure the list, its mark and the button are as before", async ()
   ]);
 });
 
-test("the marked button chosen again shows every rating; a rating nobody gave hides the section", async () => {
+test("pressing the selected rating again shows all; a rating that nobody gave hides the section", async () => {
   await show({ "GET review/7/all/5": reviews(5, "liked"), "GET review/7/disliked/5": [] });
   await press("Love 48%");
   expect(marked()).toEqual([]);

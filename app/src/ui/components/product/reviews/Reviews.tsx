@@ -11,7 +11,7 @@ import { useReviews } from "./useReviews";
 const sum = (counts: (number | undefined)[]) =>
   counts.reduce<number>((total, count) => total + (count ?? 0), 0);
 
-/** A book that was not read is a rating, yet has no share among the opinions. */
+/** "Didn't read" counts in the total, but not in the percentages. */
 const ratingCounts = (counts: RatingsDistribution) => {
   const rated = sum([counts.loved, counts.liked, counts.disliked]);
   return {
@@ -39,7 +39,7 @@ export const Reviews = ({ pdp }: { pdp: Pdp }) => {
       <View style={styles.list}>
         {shown.reviews.map((memberReview, position) => (
           <MemberReviewItem
-            // The list has no ids and is always read from its start.
+            // Reviews have no ids. The index is stable, since the list is always read from its start.
             key={position}
             memberReview={memberReview}
             hasRule={position + 1 < shown.limit}

@@ -12,19 +12,19 @@ interface Selection {
 
 interface Shown extends Selection {
   pdpId: number;
-  /** Read anew with every list, so that the counts are those of now. */
+  /** Read again with every list, so that the counts are current. */
   counts: RatingsDistribution;
   reviews: MemberReview[];
 }
 
 const step = 5;
 
-/** The members' reviews of one book. The list on the screen stays until the one that was chosen is here. */
+/** The members' reviews of one book. The list on the screen stays until the newly chosen one has loaded. */
 export const useReviews = (pdpId: number) => {
   const [held, setHeld] = useState<Shown>();
   const [selection, setSelection] = useState<Selection>({ filter: "loved", limit: step });
   const { filter, limit } = selection;
-  // None while the book on the screen is another one than the book of the list.
+  // `undefined` while the list still belongs to another book.
   const shown = held?.pdpId === pdpId ? held : undefined;
 
   const readReviews = async (): Promise<Shown> => {
@@ -37,7 +37,7 @@ export const useReviews = (pdpId: number) => {
     isWanted: !isChosenShown,
   });
   if (answer && !isChosenShown) setHeld(answer);
-  // The marked button goes back to what the list on the screen shows.
+  // After a failure the selected rating is again that of the list on the screen.
   if (hasFailed && shown && !isChosenShown) setSelection({ filter: shown.filter, limit: shown.limit });
 
   const isLoadingMore = shown !== undefined && shown.filter === filter && shown.limit < limit;

@@ -40,7 +40,7 @@ export const sector = (from: number, to: number, { inner, outer, centre = middle
 export const steps = (parts: number, first = 0) =>
   Array.from({ length: parts }, (_, place) => first + (place * 360) / parts);
 
-/** The degrees by which segments overlap. Without it a thin gap would show between them. */
+/** How many degrees segments overlap. Otherwise a thin gap would show between them. */
 const seam = 0.5;
 
 /** The ring's segments, which begin at these angles. The member's count colours one after the other. */

@@ -18,7 +18,7 @@ interface Options {
   isAtOnce?: boolean;
 }
 
-/** Animates a badge's ring to the member's progress. Only afterwards does `isComplete` turn true, and stays so. */
+/** Animates a badge's ring to the member's progress. `isComplete` turns true only afterwards, and stays true. */
 export const useRing = (stats: ReadingChallengeStats, { hasArrived, delay = 0, isAtOnce }: Options) => {
   const [graphAnimate] = useState(() => new Animated.Value(0));
   const [isComplete, setIsComplete] = useState(false);
