@@ -21,7 +21,7 @@ const holdsBack = (tempData: TempData | null) =>
       tempData?.postSkipSurvey,
   );
 
-/** January is month 0. A BFF is greeted by the month alone. */
+/** Whether the club knows the birthday. January is month 0; for a BFF the month alone is enough. */
 export const hasBirthday = ({ birthday, loyaltyStats }: Pick<Account, "birthday" | "loyaltyStats">) => {
   const hasMonth = Boolean(birthday?.month) || birthday?.month === 0;
   return hasMonth && (Boolean(birthday?.year) || loyaltyStats?.loyaltyTier === "BFF");
@@ -34,7 +34,7 @@ export const BirthdayModalTrigger = () => {
   const tempData = useAppSelector(selectTempData);
   const feature = findFeature(useAppSelector(selectAppFeatures), "Birthday Popup");
   const hasAsked = useRef(false);
-  // The home may lie behind the confirmation of a box.
+  // The question would cover the confirmation of a box, which may be in front of the home.
   const isInFront = useIsFocused();
 
   const isDue =
@@ -44,7 +44,7 @@ export const BirthdayModalTrigger = () => {
     !holdsBack(tempData);
   const ask = useEffectEvent(() => {
     if (hasAsked.current || !account?.cycleActions?.hasCycleResponse || hasBirthday(account)) return;
-    // The survey may have been decided in this very moment.
+    // The survey may have set its flag since this render: both would open.
     if (holdsBack(store.getState().tempData) || !takesPrompts()) return;
     hasAsked.current = true;
     birthdayQuestion.setOpen(true);

@@ -26,10 +26,10 @@ const Notice = ({ account }: { account: Account }) => {
   const month = useAppSelector((state) => state.store?.currentCycle?.label) ?? "";
   const seenIt = useAppSelector((state) => state.ui.seenIt);
   const [isVisible, setIsVisible] = useState(false);
-  // A mark that is there at the sign-in was left by somebody else.
+  // A "seen" mark that exists at the sign-in belongs to the previous member, and is ignored.
   const isNewHere = useRef(true);
 
-  // What was seen when this record of the account came counts; the mark that the change leaves, from the next on.
+  // Uses the marks of this render. The one that the cleanup below sets counts from the next account record on.
   const check = useEffectEvent(() => {
     if (hasGift(account)) setIsVisible(isNewHere.current || !seenIt?.includes(SEEN));
     isNewHere.current = false;

@@ -61,7 +61,7 @@ const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) =>
 
   const renewAfterCardFailure = useEffectEvent(() => {
     if (account.policy?.subType !== "CC Fail" || (exp159 !== 1 && exp159 !== 2)) return;
-    // They may have been in their bank's app, and are about to pay.
+    // Members may return here from their bank's app, in the middle of paying.
     if (isInFront("RejoinStack")) return;
     navigate("RejoinStack", { screen: "rejoin", params: { showHeader: true } });
   });
@@ -116,5 +116,5 @@ const Home = ({ account }: { account: Account }) => {
   );
 };
 
-/** The member's home: chooses its body and holds what opens over it once. */
+/** The member's home: the feed or the month's selections, and the sheets that open over either. */
 export const DaRire = forMember(Home);

@@ -25,7 +25,7 @@ import { useFeedHeader } from "./feed/useFeedHeader";
 import { useTrackingPermission } from "./feed/useTrackingPermission";
 
 type DynamicHomeProps = {
-  /** Given by the member's home alone: only there a cycle action asks for the tracking permission. */
+  /** Only the member's home passes these two: only there answering the month asks for the tracking permission. */
   tempData?: TempData | null;
   setTempData?: (tempData: TempData) => void;
   appFeatures: AppFeature[];

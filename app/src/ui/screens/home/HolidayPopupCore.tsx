@@ -14,7 +14,7 @@ import { H2, P1 } from "@/ui/elements/text";
 
 const MESSAGE = 26;
 
-/** Offers to give the club away before the holidays, once in a run of the app. */
+/** Suggests a gift membership before the holidays, once in a run of the app. */
 export const HolidayPopupCore = () => {
   const { account, getActiveMessageByName, markMessageAsSeen } = useAccount();
   const { navigate } = useAppNavigation();

@@ -16,7 +16,7 @@ import { openPrompt } from "./openPrompt";
 const MESSAGE = 42;
 const FIRST_SURVEY = 41;
 
-/** A flow under way, or a greeting that waits for the member: the survey's own word would wipe it out. */
+/** Whether a flow is under way or a success sheet is due. Opening the survey replaces `tempData` and would end them. */
 const holdsBack = (tempData: TempData | null) =>
   Boolean(
     tempData &&
@@ -47,18 +47,18 @@ const PostCycleSurveyTrigger = ({ tempData, exp125 }: TriggerProps & { exp125: n
   useFollow([account], async () => {
     if (status !== "loading" || !account?.id) return;
     const answer = await surveyApi.getSurveyResponse(FIRST_SURVEY);
-    // Without an answer from the club nobody knows, and nobody is asked.
+    // After a failed read the member isn't asked: they may have answered before.
     if (answer) setStatus(answer.id ? "responded" : "no response");
   });
 
   const isMessageActive = Boolean(getActiveMessageByName("Post Cycle Survey"));
   const isHeldBack = holdsBack(tempData);
   const isBirthdayAsked = useIsBirthdayQuestionOpen();
-  // Who has just shipped a box reads its confirmation first, and what the new tier brings.
+  // The survey would cover the confirmation of a box, or the page about a new tier, in front of the home.
   const isInFront = useIsFocused();
   const ask = useEffectEvent(() => {
     const isAllowed = exp125 !== 2 && showAppFeature(feature, account?.countryCode || countryHeader);
-    // The birthday question may have been decided in this very moment.
+    // The birthday question may have opened since this render.
     if (hasAsked.current || !isAllowed || birthdayQuestion.isOpen()) return;
     hasAsked.current = true;
     void markMessageAsSeen(MESSAGE);

@@ -15,7 +15,7 @@ type ActionsProps = { close: () => void };
 
 const TRACKING_DELAY_MS = 500;
 
-/** A prompt that the phone does not show must not keep the member. */
+/** Never throws: the sheet must close even if the phone can't show the prompt. */
 const ask = async (permission: string, request: (() => Promise<unknown>) | undefined) => {
   try {
     await request?.();

@@ -31,7 +31,7 @@ const isTutorialFor = (account: Account | null | undefined, tempData: TempData |
   );
 };
 
-/** A tutorial over the whole screen, shown once per device: the first check marks it, whatever it decides. */
+/** A full-screen tutorial, shown once per device. The first check marks the device, even if it shows nothing. */
 export const WelcomeIntro = () => {
   const { account } = useAccount();
   const tempData = useAppSelector(selectTempData);
@@ -39,7 +39,7 @@ export const WelcomeIntro = () => {
   const { width } = useWindowDimensions();
   const [showModal, setShowModal] = useState(false);
   const [pageNumber, setPageNumber] = useState(1);
-  /** The page that the row rests on; during a move it is still the one before. */
+  /** The page shown before the slide animation; `pageNumber` once it has ended. */
   const [restingPage, setRestingPage] = useState(1);
   const [position] = useState(() => new Animated.Value(0));
   const isBusy = useRef(false);
@@ -49,7 +49,7 @@ export const WelcomeIntro = () => {
     let isMounted = true;
     const check = async () => {
       const hasSeen = await stored.hasSeenTutorial.read();
-      // The home may be mounted anew while the app starts; the device is marked only by a check that can show.
+      // The home may remount while the app starts. If an unmounted tutorial marked the device, nobody would see it.
       if (!isMounted) return;
       if (!hasSeen && isTutorialFor(account, tempData)) {
         setShowModal(true);
@@ -91,7 +91,7 @@ export const WelcomeIntro = () => {
       return;
     }
     if (page.asksForNotifications) {
-      // The tutorial has no other way out, so it goes on whatever comes of the permission.
+      // The tutorial has no close button, so it must continue even if the permission request fails.
       try {
         await NotificationBridge?.turnOnNotifications();
       } catch (e) {
@@ -101,7 +101,7 @@ export const WelcomeIntro = () => {
     moveTo(pageNumber + 1);
   };
 
-  /** A page that is neither in front nor leaving is not there at all: nothing beside the screen takes focus. */
+  /** Only the current page and the one sliding out are rendered: controls off the screen could take the focus. */
   const isDrawn = (number: number) => number === pageNumber || number === restingPage;
   const slide = (i: number) => ({
     transform: [{ translateX: Animated.multiply(Animated.subtract(i, position), width) }],

@@ -12,7 +12,7 @@ import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { OfflineBanner } from "./OfflineBanner";
 
-/** "Your audiobooks". */
+/** The page "Your audiobooks". */
 export const AudioBooksListenComponent = () => {
   const { account } = useAccount();
   const { appMode, isOnline } = useAppStatus();

@@ -60,7 +60,7 @@ export const useFeed = () => {
     };
     readAll().catch((error) => logger.warn("TCL: fetchFreshCards -> e", error));
   };
-  // The feed's cards tell of a skip, and of the month that may begin while it is open.
+  // The cards depend on the month and on whether it is skipped; both may change while the feed is open.
   useFollow([isFocused, wakes, isSkipped, month], () => {
     if (isFocused) refresh();
   });

@@ -13,11 +13,12 @@ export const useFeedHeader = (title: string) => {
 
   useFollow([title], () => setOptions({ title }));
 
-  // Going to the open page once more resets its parameters, a link at the start before they have been seen.
+  // Navigating to the page while it is open resets its params. A deep link at the start does so before
+  // `isSet` has ever been true, so the effect must follow `params` too.
   const chooseHeader = useEffectEvent(() => setParams(header));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new set of parameters is looked at
+  // biome-ignore lint/correctness/useExhaustiveDependencies: checks each new `params`
   useEffect(() => {
-    // A stack that has only just been drawn would still take back what its first screen sets now.
+    // A stack that is just mounting would overwrite params that its first screen sets now.
     if (!isSet) queueMicrotask(() => chooseHeader());
   }, [isSet, params]);
 };

@@ -22,7 +22,7 @@ export const useTrackingPermission = (
       logger.warn("The tracking permission could not be asked for", error);
     }
     isAsking.current = false;
-    // The member may have thought for long: other flows have left their flags meanwhile.
+    // Reads the store again: other flows may have set flags while the prompt was open.
     setTempData?.({ ...store.getState().tempData, justTookCycleAction: false });
   });
   const isDue = isFocused && hasContent && Boolean(tempData?.justTookCycleAction);

@@ -18,7 +18,7 @@ export const ListenJacket = ({ pdp }: { pdp?: Pdp | null }) => {
   const listen = async () => {
     if (!isCurrent) await playPreview(audiobook);
     else if (!isPlaying) await togglePlayback();
-    // Closed while the sound was on its way: the next title would open over the whole screen.
+    // If the player was closed while the preview loaded, expanding it now would open the next title full screen.
     if (player.get().currentPlaylist?.id !== audiobook.id) return;
     setExpandAudioPlayer(true);
     if (isCurrent) handleClickTrack(isPlaying ? "maximize_player" : "resumes_preview");

@@ -4,7 +4,7 @@ import { PillBlock } from "./PillBlock";
 
 type PillButtonsBlockProps = { showListenTRLKFeature: boolean; showListenPodcastsFeature: boolean };
 
-/** One way to each podcast, two in a row. */
+/** A button for each podcast, two in a row. */
 export const PillButtonsBlock = ({
   showListenTRLKFeature,
   showListenPodcastsFeature,

@@ -6,7 +6,7 @@ import { dropShadow } from "@/ui/theme/dropShadow";
 
 type PlaybackIconProps = { isPlaying?: boolean; size?: number };
 
-/** On a cover, which takes the presses. */
+/** Drawn on a cover. It is no button: the cover is. */
 export const PlaybackIcon = ({ isPlaying = false, size = 32 }: PlaybackIconProps) => (
   <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }]}>
     {isPlaying ? (

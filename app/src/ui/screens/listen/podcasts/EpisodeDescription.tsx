@@ -6,7 +6,7 @@ type EpisodeDescriptionProps = { html: string | null; lines?: number; custom?: S
 
 export const EpisodeDescription = ({ html, lines, custom }: EpisodeDescriptionProps) => (
   <P1 custom={custom} truncationOptions={{ numberOfLines: lines }}>
-    {/* The runs take the face and size of the text around them. */}
+    {/* The empty style lets the texts inherit font and size from `P1`. */}
     {parseHtmlTree(htmlToReact(html ?? "")[0], undefined, {})}
   </P1>
 );

@@ -17,7 +17,7 @@ interface CurrentStatus {
 
 const Dot = () => <H6Alt custom={styles.grey}>{" • "}</H6Alt>;
 
-/** Nothing for an episode that is neither new nor begun. */
+/** "In progress", "Played" or "New"; null for any other episode. */
 export const returnCurrentStatus = ({
   hasUserPlayed,
   isNewestEpisode,
@@ -53,7 +53,7 @@ export const returnCurrentStatus = ({
   );
 };
 
-/** "June 3, 2025" without its year while that lasts. */
+/** Leaves the year out of a date such as "June 3, 2025" if it is the current one. */
 export const shownDate = (given?: string | null) => {
   const pubDate = given ?? "";
   const comma = pubDate.indexOf(",");

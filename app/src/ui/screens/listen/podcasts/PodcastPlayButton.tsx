@@ -6,7 +6,7 @@ import { PlayIconWCircle } from "@/ui/elements/icons/PlayIconWCircle";
 
 type PodcastPlayButtonProps = { handlePlayPodcastEpisode: () => void; buttonSize?: number };
 
-/** Starts the episode around it, and pauses it while it plays. */
+/** Plays or pauses the episode of the `SinglePodcastProvider` around it. */
 export const PodcastPlayButton = ({ handlePlayPodcastEpisode, buttonSize = 32 }: PodcastPlayButtonProps) => {
   const isPlaying = useSinglePodcast()?.playerStatus?.status === "playing";
   const Icon = isPlaying ? PauseIconWCircle : PlayIconWCircle;

@@ -17,7 +17,7 @@ export const PodcastsListenScreen = forMember(() => {
   useLayoutEffect(() => {
     navigation.setOptions({ title: isTRLK ? "Tourlark" : "Readlark" });
   }, [navigation, isTRLK]);
-  // The search belongs to its podcast.
+  // The key resets the search when the page changes to the other podcast.
   return <EpisodeList key={String(isTRLK)} isTRLK={isTRLK} />;
 });
 

@@ -36,7 +36,7 @@ export const SearchInput = ({ value, handleChangeValue }: SearchInputProps) => {
   );
 };
 
-/** The whole field shows the focus. */
+/** The field's border shows the focus, so the browser's outline around the text input is off. */
 const noInnerRing = Platform.select({ web: { outlineStyle: "none" } }) as TextStyle | undefined;
 
 const styles = StyleSheet.create({

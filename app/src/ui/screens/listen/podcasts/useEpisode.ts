@@ -9,7 +9,7 @@ export type EpisodeParams = Partial<PodcastLibraryItem> & {
   podcastType?: string;
 };
 
-/** The episode that a page is opened with; its record is fetched where only its number is known. None can be had: null. */
+/** The episode that a page is opened with, fetched if only its number is known. Null if it can't be read. */
 export const useEpisode = (params: EpisodeParams, isOpen = true) => {
   const { getEpisode } = useContext(PodcastContext);
   const { podEpId, episodeId = "" } = params;
@@ -20,6 +20,6 @@ export const useEpisode = (params: EpisodeParams, isOpen = true) => {
   return hasFailed ? null : answer;
 };
 
-/** Known before the episode is, from the address. */
+/** Falls back to the params until the episode has loaded. */
 export const podcastTypeOf = (episode: PodcastLibraryItem | null | undefined, params: EpisodeParams) =>
   (episode ? episode.playlist?.podcastType : params.podcastType) as PodcastType | undefined;

@@ -2,7 +2,7 @@ import { useContext, useState } from "react";
 import { PodcastContext } from "@/providers/PodcastProvider";
 import { useClubRead } from "@/services/useClubRead";
 
-/** A podcast's episodes, or those found. The whole list stays in place while a search runs. */
+/** A podcast's episodes, or the results of a search. The whole list stays in place while a search runs. */
 export const useEpisodeList = (isTRLK: boolean) => {
   const { TRLKList, podcastList, readList, searchResult, searchLoading, getSearchResult } =
     useContext(PodcastContext);
@@ -10,7 +10,7 @@ export const useEpisodeList = (isTRLK: boolean) => {
   const hasFound = searchText !== "" && !searchLoading;
   const type = isTRLK ? "TRLK" : "RDLK";
   const all = isTRLK ? TRLKList : podcastList;
-  // The lists come with the member; on a bad line they may not have.
+  // The lists are read at the sign-in. If that failed, the page reads its own.
   const isMissing = all.length === 0;
   const { isHere, hasFailed, readAgain } = useClubRead(["episodes", type], () => readList(type), {
     isWanted: isMissing,
