@@ -4,7 +4,7 @@ import { DynamicSubHeaderScrollView } from "@/ui/containers/frames/DynamicSubHea
 import { DoubleTapShield } from "@/ui/elements/shared/DoubleTapShield";
 import { useHasNewQuestions } from "./useHasNewQuestions";
 
-/** A step of what follows on joining. The last one fills its bar. */
+/** A page of the flow after joining, with its progress bar. The last step fills the bar. */
 export const PostJoinPage = ({ step, children }: { step: number | "last"; children: ReactNode }) => {
   const hasNewQuestions = useHasNewQuestions();
   const last = hasNewQuestions ? 7 : 4;
@@ -19,7 +19,7 @@ export const PostJoinPage = ({ step, children }: { step: number | "last"; childr
     >
       <View>
         {children}
-        {/* The steps' buttons stand in one place, and nobody means to answer two. */}
+        {/* The next step has its buttons in the same place: a double tap would answer that one too. */}
         <DoubleTapShield />
       </View>
     </DynamicSubHeaderScrollView>

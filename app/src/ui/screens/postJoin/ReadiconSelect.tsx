@@ -12,7 +12,7 @@ import { Error as FormError } from "@/ui/elements/form/Error";
 import { EmojiAvatar } from "@/ui/elements/shared/EmojiAvatar";
 import { InnerPageDek, InnerPageHeader } from "@/ui/elements/text/Headers";
 
-/** The choice of an avatar, which ends what follows on joining. */
+/** The choice of an avatar, the last step of the flow after joining. */
 export const ReadiconSelect = () => {
   const { account, updateAccount } = useAccount();
   const { navigate } = useAppNavigation();

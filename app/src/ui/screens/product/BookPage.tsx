@@ -51,7 +51,7 @@ const ModalPage = ({ closeModal, ...props }: BookPageProps) => {
   const { navigation } = useAppNavigation();
   const latestClose = useLatest(closeModal);
 
-  // A book that is opened from this page lies on a screen of its own, behind the modal.
+  // A book that is opened from this page gets a screen of its own, which the modal would cover.
   useEffect(() => navigation.addListener("blur", () => latestClose.current?.()), [navigation, latestClose]);
 
   const leave = (next: () => void) => {
@@ -59,7 +59,7 @@ const ModalPage = ({ closeModal, ...props }: BookPageProps) => {
     setTimeout(next, closingTime);
   };
   return (
-    // The header of the screen below keeps its look while this page scrolls.
+    // A scroll position of its own: otherwise scrolling here would change the header of the screen behind the modal.
     <ScrollPositionProvider>
       <LeaveModalContext value={leave}>
         <Page {...props} />
@@ -139,6 +139,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorPalette.white },
   rest: { flex: 1 },
   content: { paddingBottom: 80 },
-  // The banner keeps 100 points for the tray, which takes its own room here.
+  // `PromoBanner` stands higher by the tray's height. Here the tray lies below this view, so that room would be empty.
   overTray: { bottom: -90 },
 });

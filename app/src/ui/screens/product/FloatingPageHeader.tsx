@@ -4,7 +4,7 @@ import { useFloatingAppHeader } from "@/ui/elements/navigation/useFloatingAppHea
 
 type FloatingPageHeaderProps = { title?: string; params?: PdpRouteParams };
 
-/** A component, as the page has no header of its own while another screen shows it in a modal. */
+/** A component, so that a page can leave it out while another screen shows that page in a modal. */
 export const FloatingPageHeader = ({ title, params }: FloatingPageHeaderProps) => {
   const isSignedIn = Boolean(useAccount()?.account?.id);
   useFloatingAppHeader({ title, hidden: !isSignedIn, dependency: params?.refreshToken });

@@ -55,7 +55,7 @@ const KnownPage = ({
   const book = data?.productType === "book" ? data : undefined;
   const isOtherProduct = data !== null && !book;
 
-  // Once for the page, whatever its tray leads to.
+  // Keeps its first value: the shelf is read once for the page, not again for each book that its tray leads to.
   const [firstId] = useState(id);
   useShelfRead(`book ${firstId}`, Boolean(accountId), getRCRewards);
 

@@ -11,7 +11,7 @@ const routes: Record<string, RouteName | undefined> = {
 };
 
 interface Page {
-  /** The route of the page that asks; other records are none of its own. */
+  /** The route of the calling page. A record that belongs to another route is opened there. */
   own: RouteName;
   pdp: Pdp | null;
   params?: PdpRouteParams;

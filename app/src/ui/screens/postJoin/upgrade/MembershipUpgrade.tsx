@@ -28,7 +28,7 @@ import { offeredPlan, upgradeAmounts, upgradeGuard } from "./upgradeRules";
 type MembershipUpgradeProps = {
   /** Leaves out the bar and the title. */
   noHeader?: boolean;
-  /** Right after joining, where a sheet asks once more. */
+  /** Right after joining, where a sheet asks for confirmation before the payment. */
   forJoin?: boolean;
   actionText?: string;
 };
@@ -49,8 +49,8 @@ const Upgrade = ({
   const [showUpgradeConf, setShowUpgradeConf] = useState(false);
   const experimentPlan = useExperiment93Plan(account, exp93);
   /**
-   * What the member pays for stays on the page, and is what the next press goes on with. So does the plan before it,
-   * which the account has forgotten by then.
+   * The plan that is being bought, and the one that the member had before. While a payment runs or may have succeeded,
+   * the page shows these two and the next press goes on with them: by then the account may name other plans.
    */
   const [atPress, setAtPress] = useState<{ plan: Plan; before: Plan | null | undefined }>();
   const paid = formSubmitting || mayHavePaid || upgraded ? atPress : undefined;
@@ -166,7 +166,7 @@ export const MembershipUpgrade = (props: MembershipUpgradeProps) => {
       </Variant>
     </VariantLoader>
   );
-  // Inside another page, that one scrolls.
+  // Without its header this is part of another page, which scrolls by itself.
   return props.noHeader ? (
     upgrade
   ) : (

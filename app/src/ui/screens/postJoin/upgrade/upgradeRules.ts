@@ -37,13 +37,13 @@ export const upgradeGuard = ({
 
 const plansOf = (account: Account) => account.policy?.planSet?.tracks[1] ?? [];
 
-/** The one yearly plan that is shown, and the one that is bought. */
+/** The yearly plan that is shown and bought: the most expensive one. */
 export const offeredPlan = (account: Account): Plan | undefined =>
   plansOf(account)
     .filter(({ cycles }) => Number(cycles) >= LONG)
     .sort((a, b) => b.price - a.price)[0];
 
-/** What the savings are reckoned against; right after an upgrade the member renews yearly. */
+/** The monthly plan that the savings are compared with. Right after an upgrade `renewalPlan` is the yearly one. */
 const comparisonPlan = (account: Account) =>
   [account.renewalPlan, ...plansOf(account)].find((plan) => plan && Number(plan.cycles) < LONG);
 
@@ -51,7 +51,7 @@ const comparisonPlan = (account: Account) =>
 export const upgradeAmounts = (account: Account, plan: Plan) => {
   const { countryCode, renewalPlan, address } = account;
   const price = countryPlanPrice(plan, countryCode) ?? 0;
-  // The server sends texts too, and either the rate alone or the factor that holds the price.
+  // The server may send a string, and either a rate (0.08) or a factor (1.08).
   const rate = Number.parseFloat(String(address?.taxRate ?? 0)) || 0;
   const tax = toCents(price * (rate < 1 ? rate : rate - 1));
   const compared = countryPlanPrice(comparisonPlan(account), countryCode);

@@ -25,7 +25,7 @@ import { LitMagBookDetail } from "./LitMagBookDetail";
 import { LitMagSubIntro } from "./LitMagSubIntro";
 
 const INTRO_FEATURE = "Lit mag subscription - in box entry point on PDP";
-/** The end counts as seen this far above it. */
+/** The page's end counts as seen this many points before it. */
 const END_MARGIN = 20;
 
 /** The magazine's page: one issue, the current one if the route names none. */
@@ -35,12 +35,12 @@ export const LitMagDetail = () => {
   const store = useAppSelector((state) => state.store);
   const id = pageIdOf(itemId ?? store?.litMagPdpId);
   if (id) return <KnownPage key={id} id={id} />;
-  // Whoever has just signed in waits for the club's settings.
+  // Right after a sign-in the current issue is unknown until the club's settings have loaded.
   const isClubAwaited = Boolean(account?.id) && !store?.currentCycle && itemId === undefined;
   return isClubAwaited ? <Page pdp={null} /> : <WayHome />;
 };
 
-/** There is no such issue. */
+/** Leads home if there is no such issue. */
 const WayHome = () => {
   const { navigate } = useAppNavigation();
   const leave = useEffectEvent(() => {
@@ -72,7 +72,7 @@ const KnownPage = ({ id }: { id: string }) => {
 };
 
 type PageProps = {
-  /** Nothing while it is on its way. */
+  /** Null while it loads. */
   pdp: LitMagPdp | null;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 };

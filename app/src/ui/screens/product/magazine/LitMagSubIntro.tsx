@@ -15,7 +15,7 @@ import { useMagazineActions } from "@/ui/components/product/useMagazineActions";
 import { getLitMagSubIntroCta, introFlags } from "./addonCta";
 import { introCopy, pricePerIssueLine } from "./introCopy";
 
-/** When a subscription that begins with this issue goes on. */
+/** The month of the next issue for members who subscribe with this one, and when the subscription renews. */
 const useStart = () => {
   const month = useAppSelector(selectCurrentCycle)?.id ?? 0;
   const readStart = () =>

@@ -16,13 +16,13 @@ type Items = BoxItem[] | undefined;
 const hasSingleIssue = (items: Items) =>
   items?.some((item) => item.isLitMag && !item.isSubscriptionLitMag && !item.isEnrollmentLitMag) ?? false;
 
-/** What the button for a single issue asks of the box. */
+/** The flags for `getLitMagAddonCta`. */
 export const addonFlags = (items: Items): BoxFlags => ({
   isLitMagAddonInBox: hasSingleIssue(items),
   isSubIntroLitMagInBox: items?.some((item) => item.isLitMag && item.isEnrollmentLitMag) ?? false,
 });
 
-/** What the introductory offer asks of it. */
+/** The flags for `getLitMagSubIntroCta`. */
 export const introFlags = (items: Items): BoxFlags => ({
   isLitMagAddonInBox: hasSingleIssue(items),
   isSubIntroLitMagInBox:

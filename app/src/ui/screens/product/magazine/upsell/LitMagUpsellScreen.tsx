@@ -49,7 +49,7 @@ const useHeader = () => {
     setOptions({ headerShown: true, header, title: "QUILLET" });
     if (!isOwn) setParams(headerParams);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever opens the page again replaces its parameters
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opening the page again replaces its params
   useLayoutEffect(() => show(), [isOwn]);
 };
 
@@ -106,7 +106,7 @@ const Block = ({ children }: { children: ReactNode }) => (
   </PageSection>
 );
 
-/** What stands between this member and the subscription. */
+/** The next step to the subscription: a card form, or the consent and the button. */
 const Actions = ({ price, onSubscribed }: { price: Price; onSubscribed: () => void }) => {
   const { account, isLitMagSubscriber, getPaymentMethod } = useAccount();
   const [error, setError] = useState("");

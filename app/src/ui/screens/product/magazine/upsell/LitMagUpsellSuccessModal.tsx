@@ -14,7 +14,7 @@ import { H2 } from "@/ui/elements/text";
 /** Welcomes a new subscriber, and leads on to where the club says. */
 export const LitMagUpsellSuccessModal = ({ showSuccess }: { showSuccess: boolean }) => {
   const { navigate } = useAppNavigation();
-  // Whoever has paid is to hear of it.
+  // Vital, so that it is retried: without its texts the sheet wouldn't open, and the member has paid.
   const data = useClubRead("magazineWelcome", litMagApi.getLitMagUpsellConfData, { isVital: true }).answer;
   const [isClosed, setIsClosed] = useState(false);
   if (!data) return null;

@@ -31,7 +31,7 @@ export const useMagazineQuote = () => {
       const latest = await read();
       const total = latest?.lines?.total?.price;
       if (account && total !== shown) {
-        // The plan stands on the page too.
+        // The page also shows the plan's own price, which comes with the account.
         const { litMagPolicy } = (await accountApi.login({ accountId: account.id })).account;
         setAccount({ litMagPolicy });
       }
