@@ -13,7 +13,7 @@ import { rejoinCopy } from "./rejoinCopy";
 import { hasCardFailed, hasLapsed } from "./standing";
 import { _NON_MEMBER_HERO_DATA } from "./tierContent";
 
-/** Greets a member, calls back who has left, and asks everybody else a question. */
+/** A greeting for members, a way back for those who have left or whose card has failed, a picture for prospects. */
 export const HeaderActionBlock = ({ account }: { account: Account }) => {
   const { canJoin } = useAccount();
   if (hasLapsed(account) || hasCardFailed(account)) return <RejoinHeader account={account} />;

@@ -38,7 +38,7 @@ const BenefitsCarousel = () => {
   const [page, setPage] = useState<number>();
 
   const settle = (index: number) => {
-    // The first report is of the page it opens on.
+    // The pager's first call reports the page that it opens on, which is no swipe.
     if (page !== undefined) {
       logEvent("rc_benefit_swiped_to_image", { card_index: index, card_title: cards[index]?.dek });
     }

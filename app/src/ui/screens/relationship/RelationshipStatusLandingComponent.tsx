@@ -37,7 +37,7 @@ const Landing = ({ account }: { account: Account }) => {
         )}
       </ScrollViewWithAnimatedPosition>
       <PromoBanner />
-      {/* They share a place: the second waits until the first has been closed. */}
+      {/* Both banners stand in the same place: this one waits until the other has been closed. */}
       {!(hasPromoBanner && showPromoBanner) && <BirthdayBanner />}
     </View>
   );

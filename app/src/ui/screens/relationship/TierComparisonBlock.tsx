@@ -14,7 +14,7 @@ import {
 } from "./tierContent";
 
 type TierComparisonBlockProps = {
-  /** Without one the button is that of somebody who hasn't joined. */
+  /** Without an account the button is the one for prospects. */
   account?: Account;
   hasHeading?: boolean;
 };
@@ -40,7 +40,7 @@ export const TierComparisonBlock = ({ account, hasHeading = false }: TierCompari
   );
 };
 
-/** For whoever has no tier of their own here. */
+/** For visitors of the page who have no loyalty tier with a block of its own. */
 export const NonMemberBlock = () => <TierComparisonBlock hasHeading />;
 
 const look = StyleSheet.create({

@@ -63,13 +63,14 @@ const useScreenHeader = (title: string) => {
   const route = useContext(NavigationRouteContext);
   const params = route?.params as Record<string, boolean | undefined> | undefined;
   const { showMenu, showTitleOnScroll } = params ?? {};
-  // The home feed, whose place the selections may take, keeps its title in sight.
+  // `false` is left from the home feed, which may have used this route before.
   const isChosen = showMenu !== undefined && showTitleOnScroll !== false;
 
-  // After a sign-in the page can be here before the month is known.
+  // The title names the month, which may load after the page.
   useFollow([title], () => setOptions({ title }));
 
-  // Going to the open page once more resets its parameters, a link at the start before they have been seen.
+  // Navigating to the page while it is open resets its params. A deep link at the start does so before
+  // `isChosen` has ever been true, so the effect must follow `params` too.
   const chooseButton = useEffectEvent(() => {
     const routes = navigation.getState()?.routes ?? [];
     const below = routes[routes.findIndex(({ key }) => key === route?.key) - 1]?.name;
@@ -78,9 +79,9 @@ const useScreenHeader = (title: string) => {
       showTitleOnScroll: true,
     });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new set of parameters is looked at
+  // biome-ignore lint/correctness/useExhaustiveDependencies: checks each new `params`
   useEffect(() => {
-    // A stack that has only just been drawn would still take back what its first screen sets now.
+    // A stack that is just mounting would overwrite params that its first screen sets now.
     if (!isChosen) queueMicrotask(() => chooseButton());
   }, [isChosen, params]);
 };
@@ -129,7 +130,7 @@ const Selections = ({ exp181, showSkipSurveyModal }: BestNewBooksProps & { exp18
   const shownRead = isAudiobook ? audiobooks : hardcovers;
   return (
     <View style={look.page}>
-      {/* Always these children: the skip block keeps its open sheet when the books arrive. */}
+      {/* The same children in every state: a remount when the books arrive would close the skip block's sheet. */}
       <ScrollViewWithAnimatedPosition
         customRef={scroller}
         stickyHeaderIndices={[1]}

@@ -13,7 +13,7 @@ const AudioBookCTABlock = latePart(
 
 type SelectionProps = { pdp: Pdp; index: number; isAudiobook: boolean };
 
-/** A component of its own, so that a book that arrives leaves the others as they are drawn. */
+/** A component of its own, so that a book that has loaded doesn't render the others again. */
 const Selection = ({ pdp, index, isAudiobook }: SelectionProps) => {
   const { navigate } = useAppNavigation();
   const open = ({ pdpId, title }: Pdp) =>

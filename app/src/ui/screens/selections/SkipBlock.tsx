@@ -31,7 +31,7 @@ export const SkipBlock = ({
     setIsAsking(false);
     forgetError();
   };
-  // The skip itself answers the month while the sheet is still at work.
+  // A skip sets `hasCycleResponse` before its sheet is done: without this check the sheet would vanish.
   if (hasCycleResponse && !isAsking) return null;
 
   return (

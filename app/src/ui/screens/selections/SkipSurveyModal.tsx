@@ -17,7 +17,7 @@ const SurveyQuestions = latePart(
 
 const SKIP_SURVEY = 29;
 
-/** No reason gains by its place, but for those that the club puts last. */
+/** Shuffles the reasons, so that none is picked for its place. Those with a `priority` stay last. */
 const inAskingOrder = ({ parents, children }: SurveyQuestionLists): SurveyQuestionLists => ({
   parents: [
     ...shuffle((parents ?? []).filter(({ priority }) => !priority)),
@@ -28,7 +28,7 @@ const inAskingOrder = ({ parents, children }: SurveyQuestionLists): SurveyQuesti
 
 type SkipSurveyModalProps = { showModal: boolean; closeAction: () => void };
 
-/** Asks once after a skip why; only an answer closes it. */
+/** Asks for the reason after a skip. Only an answer closes it. */
 export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps) => {
   const dispatch = useAppDispatch();
   const [survey, setSurvey] = useState<Survey>();
@@ -44,20 +44,20 @@ export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps
     timer.current = setTimeout(() => dispatch(setTempData({ postSkipSurvey: "completed" })), 1000);
   };
 
-  /** The skip is confirmed all the same. */
+  /** Without a survey the confirmation of the skip follows at once. */
   const goOnWithout = useEffectEvent(() => {
-    // Another read may have brought the question, and the member is at it.
+    // Another read may have loaded the survey, and the member may be answering it.
     if (!survey || !hasForm) goOn();
   });
   const read = useEffectEvent(async (isAsking: () => boolean) => {
     try {
       const [loaded] = await Promise.all([
         survey ?? surveyApi.getSurvey(SKIP_SURVEY),
-        // Not before somebody skips: the home has the line to itself.
+        // The form's code loads only after a skip, so that it doesn't slow down the home's own requests.
         isAsked && SurveyQuestions.fetch().then(() => setHasForm(true)),
       ]);
       const surveyQuestions = inAskingOrder(loaded.surveyQuestions);
-      // Two reads may overlap, and the reasons keep their places.
+      // Keeps the first answer if two reads overlap: a second one would shuffle the reasons again.
       setSurvey((held) => held ?? { ...loaded, surveyQuestions });
     } catch (error) {
       logger.error("The skip survey did not load", error);

@@ -19,7 +19,7 @@ export const Unskip = () => {
   const close = () => showUnskipModal(false);
 
   const confirm = async () => {
-    // The operation reports neither way when the member signs out meanwhile.
+    // The operation calls neither callback if the member signs out meanwhile, which counts as a failure.
     const outcome = { isDone: false, message: "The month is still skipped" };
     await dispatch(
       unskipThisMonth(

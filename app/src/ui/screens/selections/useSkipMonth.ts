@@ -9,7 +9,7 @@ import { skipThisMonth } from "@/store/operations/box";
 
 type SkipMonthProps = { showSkipSurveyModal?: () => void; closeAction: () => void };
 
-/** Lives longer than the sheet, which may be closed and opened again while the club still works on the skip. */
+/** Used outside the sheet, which may be closed and opened again while the request is under way. */
 export const useSkipMonth = ({ showSkipSurveyModal, closeAction }: SkipMonthProps) => {
   const { account, setAccount } = useAccount();
   const { countryHeader } = useRegion();
@@ -18,21 +18,21 @@ export const useSkipMonth = ({ showSkipSurveyModal, closeAction }: SkipMonthProp
   const [error, setError] = useState("");
   const isSent = useRef(false);
 
-  // Neither callback is called for a member who has signed out meanwhile.
+  // Not part of the callbacks: neither is called if the member signs out meanwhile.
   const finish = () => {
     isSent.current = false;
     setIsLoading(false);
   };
 
-  // The answered month may take the whole page off the screen before the operation reports back: what follows a
-  // skip must not depend on it.
+  // The skip may replace this page by the feed before the operation calls back: nothing here may rely on the page being
+  // mounted.
   const onSuccess = () => {
     acceptTerms(countryHeader);
     showSkipSurveyModal?.();
     closeAction();
   };
   const onFailure = (message: string, status?: number) => {
-    // After a lost sign-in the member is on the entry screens.
+    // 403 signs the member out: they are on the entry screens by now.
     if (status !== 403) setError(message);
   };
 

@@ -5,7 +5,7 @@ import { SlideModal } from "@/ui/elements/shared/modals/SlideModal";
 import { P1, P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-/** What a thing comes in, such as its sizes. Where there is one kind only, nothing is to be chosen. */
+/** The names of the attributes to choose, such as "size". None if there is only one variant. */
 export const attributeNames = (products: SwagVariant[]) =>
   products.length > 1 ? Object.keys(products[0]?.attributes ?? {}) : [];
 
@@ -43,7 +43,7 @@ const AttributesDropdownButton = ({ label, onPress }: { label: string; onPress: 
 
 interface AttributesSelectProps {
   visible: boolean;
-  /** What is being chosen; it stays while the sheet leaves. */
+  /** The attribute that is being chosen. Keeps its value while the sheet slides out. */
   attributeToSelect: string;
   names: string[];
   products: SwagVariant[];
@@ -51,7 +51,7 @@ interface AttributesSelectProps {
   closeAction: () => void;
 }
 
-/** Every kind there is. A row stands for the whole of it, so its other attributes are told beside. */
+/** Lists all variants. A row picks a whole variant, so it names that variant's other attributes too. */
 export const AttributesSelect = ({
   visible,
   attributeToSelect,

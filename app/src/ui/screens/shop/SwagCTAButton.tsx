@@ -13,14 +13,14 @@ import { usePrizeClaim } from "./usePrizeClaim";
 interface Props {
   hasAttributes: boolean;
   selectedProduct?: SwagVariant;
-  /** Every kind of the thing. */
+  /** All variants of the product. */
   products: SwagVariant[];
   isPrize: boolean;
   /** The prize's promotion. */
   promoCode?: string;
 }
 
-/** What the member can do with the chosen kind. */
+/** What the member can do with the chosen variant. */
 export const SwagCTAButton = ({ selectedProduct, hasAttributes, ...props }: Props) => {
   const { account } = useAccount();
   const { updateCard } = useWayBack();

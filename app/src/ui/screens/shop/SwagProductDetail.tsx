@@ -43,7 +43,7 @@ interface ProductPageProps {
 
 const ProductPage = ({ itemId, promoCode, mode }: ProductPageProps) => {
   const { pending, error, data: product } = useSwagProductDetail(itemId);
-  // The shop's own page lies among the tabs already: the way back from it is the shop.
+  // Back leads to the tabs by default. The shop's own page is in one of them already, so it leads to the shop.
   useFloatingAppHeader({ title: product?.name, backPath: mode === "shop" ? "swagShop" : undefined });
   return (
     <ScrollViewWithAnimatedPosition contentContainerStyle={styles.page}>

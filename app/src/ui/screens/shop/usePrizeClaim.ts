@@ -56,7 +56,7 @@ export const usePrizeClaim = (promoCode: string | undefined, variants: SwagVaria
       ),
     );
 
-  /** The club has refused the swap. What lies in the box now tells whether the former prize is missing. */
+  /** After a refused swap: puts the former variant back, unless the box still has a variant of this prize. */
   const putBack = async (promoId: number | string, former: BoxItem) => {
     const box = await dispatch(refreshBox()).catch(logFailure);
     if (box && !box.items?.some(isOfPage)) await add(promoId, former.product.id, undefined, logFailure);
@@ -72,7 +72,7 @@ export const usePrizeClaim = (promoCode: string | undefined, variants: SwagVaria
       logger.warn("Error claiming reading challenge reward -> ", message);
       setRefusal(messageOf(message));
     };
-    // One prize of a page at a time.
+    // The box holds one variant of a prize at a time: the former one is removed first.
     const former = items?.find(isOfPage);
     if (former) await dispatch(removeFromBox(former.product.id, undefined, stop));
     if (isRefused) return;

@@ -16,7 +16,7 @@ export const BirthdayPopup = () => {
     return () => birthdayQuestion.setOpen(false);
   }, []);
 
-  // Called once more when the birthday has been saved, and the member may be anywhere by then.
+  // Called again when the birthday has been saved. The member may be on another page by then, and must stay there.
   const leave = () => {
     if (hasLeft.current) return;
     hasLeft.current = true;

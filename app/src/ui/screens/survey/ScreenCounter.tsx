@@ -3,7 +3,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 type ScreenCounterProps = { currentScreen: number; totalScreens: number; top?: number; bottom?: number };
 
-/** Which step of how many. */
+/** The line "2 of 3" below a question. */
 export const ScreenCounter = ({ currentScreen, totalScreens, top = 0, bottom = 0 }: ScreenCounterProps) => (
   <Text
     style={{

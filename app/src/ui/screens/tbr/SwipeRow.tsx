@@ -22,7 +22,7 @@ export const SwipeRow = ({ children, panel, panelWidth }: SwipeRowProps) => {
     };
     const within = (place: number) => Math.max(-panelWidth, Math.min(panelWidth, place));
     const drag = PanResponder.create({
-      // Before the buttons on the row, and never in place of the page's own scrolling.
+      // Takes a sideways drag before the row's buttons do, and leaves a vertical one to the page's scrolling.
       onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
         Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy),
       onPanResponderGrant: () => setIsDragged(true),
@@ -53,7 +53,7 @@ export const SwipeRow = ({ children, panel, panelWidth }: SwipeRowProps) => {
   return (
     <View style={styles.row}>
       <Animated.View
-        // The end of a mouse's drag would press what lies under it.
+        // Otherwise releasing the mouse after a drag would press what lies under it.
         pointerEvents={isDragged ? "none" : "auto"}
         style={[styles.face, { transform: [{ translateX: position }] }]}
         {...drag.panHandlers}

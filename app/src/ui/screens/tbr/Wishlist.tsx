@@ -54,7 +54,7 @@ const highlightMessage = 24;
 
 const useSeenHighlight = (books: number[]) => {
   const { getActiveMessageByName, markMessageAsSeen } = useAccount();
-  // The answer brings the list anew.
+  // A list that changes before the mark is answered would mark the message again.
   const isMarked = useRef(false);
   // Each new list may come with the message.
   useFollow([books], () => {
@@ -64,7 +64,7 @@ const useSeenHighlight = (books: number[]) => {
   });
 };
 
-/** Drawn at once. */
+/** How many books the list renders first. */
 const FIRST_BOOKS = 9;
 
 const Books = () => {
@@ -77,7 +77,7 @@ const Books = () => {
   const Book = isGrid ? WishlistCell : WishlistRow;
   return (
     <ListWithAnimatedPosition
-      // A list keeps its number of columns.
+      // A mounted list can't change its number of columns.
       key={view}
       numColumns={isGrid ? 3 : 1}
       data={books}

@@ -29,7 +29,7 @@ export const WishlistListItem = ({ thumbnail, index }: { thumbnail: Pdp; index: 
           rowStyles={styles.jacket}
         />
         <View style={styles.details}>
-          {/* The jacket and the buttons have presses of their own, so they lie beside this one. */}
+          {/* Only around the texts: the jacket and the buttons beside them are pressed for themselves. */}
           <Pressable accessibilityRole="button" accessibilityLabel={`Wishlist Item, ${title}`} onPress={open}>
             <H5Alt truncationOptions={oneLine}>{title}</H5Alt>
             {authors?.length ? (
@@ -53,8 +53,8 @@ export const WishlistListItem = ({ thumbnail, index }: { thumbnail: Pdp; index: 
 
 const styles = StyleSheet.create({
   face: { flexDirection: "row", gap: 16, paddingVertical: 16, paddingHorizontal: 20 },
-  // The jacket and the gap after it. Without a width phones measure it as wide as the whole row, and the row as high as
-  // the texts would be in no width at all.
+  // The jacket and the gap after it. Without a width phones lay it out as wide as the whole row: the texts
+  // get no width, and the row becomes far too high.
   jacket: { width: jacketWidths.small + 16 },
   details: { flex: 1, minWidth: 0 },
   authors: { color: ColorPalette.gray5 },

@@ -57,7 +57,7 @@ const Header = ({ account }: { account: Account }) => {
   );
 };
 
-/** The one thing to do for whoever isn't a member now. */
+/** The button to join, come back or update the card, for those who aren't members now. */
 const WayOn = ({ account }: { account: Account }) => {
   const { navigate } = useAppNavigation();
   const { canJoin } = useAccount();

@@ -1,4 +1,4 @@
-/** The pictures that write a count: a digit each, and from a thousand on "k", with one decimal below ten thousand. */
+/** The names of the pictures that spell a count: 999 is "9 9 9", 1204 "1 dot 2 k", and 12345 "1 2 k". */
 export const constructNumber = (count = 0) => {
   const digits = [...String(count)];
   if (digits.length <= 3) return digits;

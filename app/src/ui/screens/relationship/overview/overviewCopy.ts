@@ -4,7 +4,7 @@ import { hasReached } from "@/services/account/tiers";
 import type { Account } from "@/types";
 import { hasCardFailed, updateCardBefore } from "../standing";
 
-/** What the page of the BFFs depends on. */
+/** The facts about a member that the page of the BFFs depends on. */
 export const standingOf = ({ policy, loyaltyStats }: Account) => ({
   isBffByBoxes: hasReached("BFF", loyaltyStats?.boxes),
   isMember: policy?.type === "Member",
@@ -13,7 +13,7 @@ export const standingOf = ({ policy, loyaltyStats }: Account) => ({
   isCCFail: hasCardFailed({ policy }),
 });
 
-/** The first that fits the member. */
+/** The page's heading and the line under it. The first that fits the member counts. */
 export const overviewCopy = (account: Account) => {
   const { isBffByBoxes, isMember, mayRejoin, isPaused, isCCFail } = standingOf(account);
   const hey = greet("Hey", account.firstName, "!");
