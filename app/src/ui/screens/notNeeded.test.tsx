@@ -17,7 +17,7 @@ test.each<[keyof typeof pages, Partial<Account>]>([
   ["BFFRejoinShipping", { policy: { type: "Rejoin", subType: "Rejoin C" } }],
   ["CCFailLitMagRenewal", { ...running, litMagPolicy: { type: "CC Fail" } }],
   ["GiftConvert", { policy: { type: "Member", subType: "Gift" } }],
-])("an old link to %s leads home whoever has no need of it", async (name, needing) => {
+])("an old link to %s leads members home who don't need that page", async (name, needing) => {
   fakeClub({});
   const Page = pages[name];
   for (const [account, way] of [

@@ -26,7 +26,7 @@ const feed = (hed: string) => ({
   cards: [{ id: 1, type: "image", position: 0, hed, img: "a.png", ctas: {} }, prompt, { id: 9, type: "new" }],
 });
 
-it("keeps a newer feed when an older answer comes late, and a failed read changes nothing", async () => {
+it("keeps a newer feed when an older answer comes late", async () => {
   const slow = later();
   const answers = [slow.promise, feed("After the skip")];
   const club = fakeClub({ "GET dynamic_homepage": () => answers.shift() });
@@ -37,7 +37,7 @@ it("keeps a newer feed when an older answer comes late, and a failed read change
   expect(club.count("GET dynamic_homepage")).toBe(2);
 });
 
-it("tells of the box anew once the skip has been taken back on the feed itself", async () => {
+it("is read again after the member takes the skip back", async () => {
   const club = fakeClub({ "GET dynamic_homepage": feed("You skipped this month.") });
   const home = (cycleResponseIsSkip: boolean) => (
     <AccountContext.Provider
@@ -81,7 +81,7 @@ it("forgets what the member before has written", async () => {
   await screen.findByPlaceholderText("Write your response here");
 });
 
-it("leaves the flags alone that were set while the member thought about tracking", async () => {
+it("keeps the flags that other flows set while the tracking prompt was open", async () => {
   fakeClub({ "GET dynamic_homepage": feed("Hello") });
   const answer = later();
   jest.mocked(FBAnalyticsBridge!.requestTrackingPermission).mockReturnValue(answer.promise);

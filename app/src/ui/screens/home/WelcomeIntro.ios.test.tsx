@@ -42,7 +42,7 @@ test("leads through all pages even when the permission call fails, once per devi
   expect(screen.queryByText("Hey there!")).toBeNull();
 });
 
-test("a first sign-in that shows nothing marks the device too", async () => {
+test("a first sign-in that doesn't show the tutorial marks the device too", async () => {
   const view = await draw({ type: "User" });
   expect(screen.queryByText("Hey there!")).toBeNull();
   view.unmount();

@@ -23,10 +23,10 @@ const messages = (...names: string[]) => ({
 });
 
 it.each<[string, TempData | null, unknown, boolean]>([
-  ["asks who has never answered", null, {}, true],
-  ["leaves out who has", null, { id: 3 }, false],
-  ["waits for a greeting", { postSkipSurvey: "completed" }, {}, false],
-  ["waits for a flow", { giftConvert: "started" }, {}, false],
+  ["opens for a member who has never answered it", null, {}, true],
+  ["stays closed for a member who has", null, { id: 3 }, false],
+  ["waits for a success sheet", { postSkipSurvey: "completed" }, {}, false],
+  ["waits for another flow", { giftConvert: "started" }, {}, false],
 ])("the survey %s", async (_, tempData, answer, isAsked) => {
   fakeClub({ "GET survey/41/account": answer });
   const operations = messages("Post Cycle Survey");
@@ -72,7 +72,7 @@ const Home = ({ isInFront, children }: { isInFront: boolean; children: ReactNode
 it.each([
   ["survey", "Post Cycle Survey", <PostCycleSurveyTriggerExp125 key="survey" tempData={null} />],
   ["birthday question", "Birthday Modal", <BirthdayModalTrigger key="birthday" />],
-])("the %s leaves the confirmation of a box in front", async (_, message, trigger) => {
+])("the %s doesn't open over the confirmation of a box", async (_, message, trigger) => {
   fakeClub({ "GET survey/41/account": {} });
   const { rerender } = renderInApp(<Home isInFront={false}>{trigger}</Home>, {
     account: { cycleActions: { hasCycleResponse: true } as Account["cycleActions"] },

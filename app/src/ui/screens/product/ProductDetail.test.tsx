@@ -116,7 +116,7 @@ test.each(["../../account/referral", "salt-", "7?x=1"])("no request is made for 
   expect(club.log.filter(({ request }) => /referral|pdp/.test(request))).toEqual([]);
 });
 
-test("another book never stands over the reviews of the one before", async () => {
+test("a book's page never shows the reviews of another book, even if they load late", async () => {
   const late = later();
   const { club, show } = await openPage(
     7,
@@ -131,7 +131,7 @@ test("another book never stands over the reviews of the one before", async () =>
   await show(8);
   screen.getByText("“Of the second.”");
 
-  // Both records are held by now, so the page stays and only its book changes.
+  // Both books are cached by now, so the page stays mounted and only its book changes.
   club.answer({ "GET review/7/loved/5": () => late.promise });
   await show(7);
   screen.getAllByText("Book 7");
@@ -145,13 +145,13 @@ test("another book never stands over the reviews of the one before", async () =>
   expect(screen.queryByText(/“Of the/)).toBeNull();
 });
 
-test("the header floats over the page also when its own book is opened on it again", async () => {
+test("the header still floats over the page after the same book is opened on it again", async () => {
   const { navigation, show } = await openPage(7, { "GET pdp/book/7": book(7) }, { id: 1 });
   await show(7);
   expect(navigation.getCurrentRoute()?.params).toMatchObject({ itemId: 7, isFloating: true });
 });
 
-test("a selection has its neighbours at hand again when the member comes back to it", async () => {
+test("the tray of selections is there again when the member comes back to a selection", async () => {
   const answers = { "GET pdp/book/7": book(7, { isSelection: true }) };
   const { navigation, store } = await openPage(7, answers, { id: 1 });
   expect(store.getState().ui.showMiniTray).toBe(7);

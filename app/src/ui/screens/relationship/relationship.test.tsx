@@ -53,7 +53,7 @@ test.each<[string, Account, string, RegExp]>([
     "Update your payment method.",
     /^Update your card before 04\/30\/2025 to keep making/,
   ],
-])("what calls %s back", (_, member, hed, dek) => {
+])("the texts that invite %s back", (_, member, hed, dek) => {
   expect(rejoinCopy(member)).toMatchObject({ hed, dek: expect.stringMatching(dek) });
 });
 
@@ -147,7 +147,7 @@ test.each<[string, Account, string, RegExp]>([
   expect(overviewCopy(member)).toEqual({ hed, dek: expect.stringMatching(dek) });
 });
 
-test("the older page sends whoever came by a tier's link back the same way", () => {
+test("the older page's rejoin button leads members who came by a tier's link to that link's own rejoin flow", () => {
   jest.spyOn(Image, "getSize").mockReturnValue(undefined as never);
   const lapsed = account("Rejoin", "Rejoin C", "BFF", 12);
   const { went } = renderInApp(<LoyaltyOverview />, { account: lapsed, state: { entryPoint: "bff2" } });

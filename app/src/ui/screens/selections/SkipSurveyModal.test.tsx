@@ -27,7 +27,7 @@ test.each([
   expect(store.getState().tempData).toEqual(word);
 });
 
-test("a question that has come stays, though a second read of it fails", async () => {
+test("a survey that has loaded stays open when a second read fails", async () => {
   const [first, second] = [later(), later()];
   const answers = [first.promise, second.promise];
   fakeClub({ "GET survey/29": () => answers.shift() });

@@ -19,7 +19,7 @@ const Opener = () => {
 
 const Stack = createStackNavigator();
 
-/** The sheet and the page at the app's root, where no screen hosts them. */
+/** Draws the sheet and the success page at the app's root, outside any screen, as the app does. */
 const draw = (isSkipped = true) => {
   const store = createAppStore();
   const account = { id: 1, cycleActions: { hasCycleResponse: isSkipped, cycleResponseIsSkip: isSkipped } };
@@ -76,7 +76,7 @@ test("two taps take the skip back once; a second later the success page opens, u
 test.each([
   ["the club refuses", true, 1],
   ["the month is not skipped", false, 0],
-])("when %s the sheet says so and nothing is celebrated", async (_why, isSkipped, commands) => {
+])("when %s the sheet shows the failure and no success page follows", async (_why, isSkipped, commands) => {
   const club = fakeClub({ "PUT box": new Refusal(400, "No.") });
   const store = draw(isSkipped);
   confirm();

@@ -80,13 +80,13 @@ test.each<[string, Around, string, string]>([
     "Out of stock",
     "hatPdp",
   ],
-])("one kind of a thing, which %s", async (_, around, button, route) => {
+])("a product with one variant, which %s", async (_, around, button, route) => {
   await open(route, { itemId: "1" }, around);
   screen.getByRole("button", { name: button });
   expect(screen.queryByRole("button", { name: "Add to box" })).toBeNull();
 });
 
-test("a member picks a kind and puts it into the box, once", async () => {
+test("a member picks a variant, and a double press puts it into the box once", async () => {
   const { club, went } = await open(
     "swagPdp",
     { itemId: 2 },
@@ -110,7 +110,7 @@ test("a member picks a kind and puts it into the box, once", async () => {
 
 test.each([
   [400, [["boxPreview", { modalType: "error", modalMessage: "No." }]]],
-  // This member has been signed out.
+  // 403 signs the member out.
   [403, []],
 ])("a refusal with %d", async (status, destinations) => {
   const answers = { "PUT box/3201?add&withMessages": new Refusal(status, "No.") };
@@ -140,7 +140,7 @@ test.each<[string, Partial<Account>, string[]]>([
   expect(screen.getAllByText(/^\$/).flatMap((text) => text.props.children)).toEqual(prices);
 });
 
-test("a prize takes the place of its page's other kind, under its promotion", async () => {
+test("a claimed prize replaces its other variant in the box, under its promotion", async () => {
   const { club, went } = await open(
     "swagRewardPdp",
     { itemId: 2, promoCode: "RC2025A" },
@@ -179,7 +179,7 @@ test.each<[string, Answers, string[]]>([
     { "PUT box/2?remove&withMessages": new Refusal(409, "Sold out.") },
     ["PUT box/2?remove&withMessages"],
   ],
-])("when a prize is swapped for another kind, %s", async (_case, answers, commands) => {
+])("when a prize is swapped for another variant, %s", async (_case, answers, commands) => {
   const { club, went } = await open(
     "swagRewardPdp",
     { itemId: 2, promoCode: "RC2025A" },

@@ -92,7 +92,7 @@ test.each([
   expect(screen.queryByLabelText(SEARCH)).toBeNull();
 });
 
-test("a list that got lost is asked for by its page, and again at a press", async () => {
+test("the page reads a list that is missing, and after a failure again at a press", async () => {
   const readList = jest.fn(() => later<void>().promise).mockRejectedValueOnce(new Error("lost"));
   const { change } = show(<PodcastsListenScreen />, { podcastType: "RDLK" }, { podcastList: [], readList });
   screen.getByLabelText("Loading");
@@ -132,7 +132,7 @@ test('the sheet changes the list at "View results" alone', () => {
   expect(value.updateSortAndFilterOptions).toHaveBeenCalledWith(options, false);
 });
 
-test("a row opens its episode with what a reload needs", () => {
+test("a row opens its episode with the params that a reload in the browser needs", () => {
   const { went } = show(<PodcastsListenScreen />, { podcastType: "RDLK" });
   fireEvent.press(screen.getByText("Episode 101"));
   expect(went()).toEqual([["podcastsDetails", { ...readlark[0], episodeId: 101, podcastType: "RDLK" }]]);
@@ -158,7 +158,7 @@ test("a page that a link opened fills in once its episode is here", async () => 
   expect(logEvent).toHaveBeenCalledWith("clicked_see_all_episodes_from_edp", properties);
 });
 
-test("after a failed fetch the way to the podcast's page is left, and a given record needs none", async () => {
+test("a failed fetch leaves the link to the podcast, and an episode that is passed in isn't fetched", async () => {
   const getEpisode = jest.fn(async () => Promise.reject(new Error("gone")));
   const { unmount } = show(<PodcastDetails />, { podcastType: "TRLK", episodeId: "99" }, { getEpisode });
   await act(async () => {});

@@ -14,7 +14,7 @@ const member = (...plans: Plan[]): Partial<Account> => ({
   renewalPlan: monthly,
 });
 
-test("in the account the button buys the offered plan at once, and once; a refusal leaves it as it was", async () => {
+test("in the account the button buys the offered plan without a confirmation, and can be pressed again after a refusal", async () => {
   fakeClub({ "GET plan/12": yearly });
   const purchase = later<void>();
   const join = jest
@@ -39,7 +39,7 @@ test("in the account the button buys the offered plan at once, and once; a refus
   expect(went()).toEqual([["darire"]]);
 });
 
-test("without a yearly plan there is only the way on", () => {
+test('without a yearly plan there is only "No thanks"', () => {
   const { went } = renderInApp(<MembershipUpgrade noHeader forJoin />, { account: member(monthly) });
   expect(screen.queryByText(/charged/)).toBeNull();
   expect(screen.queryByRole("button")).toBeNull();

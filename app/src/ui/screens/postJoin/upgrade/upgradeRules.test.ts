@@ -40,8 +40,8 @@ test("the dearest yearly plan is offered, with what it costs and saves", () => {
 });
 
 test.each([
-  ["a factor that holds the price", { address: { taxRate: 1.0825 } }, { tax: "16.50", total: "216.49" }],
-  ["a text", { address: { taxRate: "0.0825" as never } }, { tax: "16.50" }],
+  ["a tax factor in place of a rate", { address: { taxRate: 1.0825 } }, { tax: "16.50", total: "216.49" }],
+  ["a rate sent as a string", { address: { taxRate: "0.0825" as never } }, { tax: "16.50" }],
   ["no rate", { address: null }, { tax: "0.00", total: "199.99" }],
   ["a member who renews yearly by now", { renewalPlan: yearlyPlusOne }, { saving: 4 }],
   ["no plan to renew into", { renewalPlan: null }, { saving: 4, currentPrice: undefined }],

@@ -68,7 +68,7 @@ test.each<[string, Partial<Pdp>, Parameters<typeof open>[1], string[], number | 
 test.each([
   ["salt-5", new Refusal(500, "Down.")],
   ["../../account", record],
-])("%s, which can't be had, is told", async (itemId, answer) => {
+])("%s, which can't be read, shows an error", async (itemId, answer) => {
   const { club } = await open(answer, { account: {}, itemId });
   screen.getByText("ProductDetail Error");
   expect(club.log.filter(({ request }) => request.includes("account"))).toEqual([]);

@@ -63,7 +63,7 @@ const openPage = async (
   return { ...app, club };
 };
 
-test("what the club leaves out stands nowhere on the page", async () => {
+test("fields that the club leaves out leave no trace on the page", async () => {
   await openPage(nonMember);
   screen.getByRole("button", { name: "Add to box" });
   screen.getByText("Small sips.");
@@ -90,7 +90,7 @@ test.each([
   expect(went()).toEqual([[route, { showHeader: true }]]);
 });
 
-test("the page reports its end once", async () => {
+test("scrolling to the page's end is logged once", async () => {
   await openPage(nonMember);
   const scrollTo = (y: number) =>
     fireEvent.scroll(screen.getByText("Small sips."), {

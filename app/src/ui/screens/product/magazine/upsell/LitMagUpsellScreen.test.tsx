@@ -105,7 +105,7 @@ test("after a lost answer the account tells whether the member has subscribed", 
   await press("Subscribe to QUILLET");
   screen.getByText(failure);
 
-  // Nobody knows yet, so nothing is ordered.
+  // It is still unknown whether the first order went through, so no second one is sent.
   await press("Subscribe to QUILLET");
   screen.getByText(failure);
   expect(club.count("POST")).toBe(1);
