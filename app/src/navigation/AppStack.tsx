@@ -26,7 +26,6 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const Stack = createStackNavigator<ParamListBase>();
 
-// One file in the browser for the whole area.
 const GiftConvert = ownFile(async () => (await import("@/ui/screens/account/area")).BareGiftConvert);
 const Box = ownFile(async () => (await import("@/ui/screens/box/area")).Box);
 const BoxOrderSummary = ownFile(async () => (await import("@/ui/screens/box/area")).BoxOrderSummary);
@@ -76,16 +75,16 @@ const settlingTime = 2000;
 /** Safari has no idle callback. */
 const whenIdle: (run: () => void) => unknown = globalThis.requestIdleCallback ?? setTimeout;
 
-/** Where nearly every member goes from home, and what plays on wherever they are. Then it is there at once. */
+/** The pages that most members open from home, and the player. They are fetched ahead, so that they open at once. */
 const filesAfterHome = [Box, ProductDetailExp, AudioPlayer];
 
-/** The first screen has the line to itself. */
+/** Fetches files ahead once the first screen has settled. Earlier they would slow down its own requests. */
 const useFilesAhead = (isConnected: boolean, isHomeFirst: boolean) =>
   useEffect(() => {
     if (!isConnected) return;
     const fetchAhead = () => {
       prefetchSharedFile();
-      // One that gets lost is asked for again when it is needed.
+      // After a failure the file is fetched again when its screen opens.
       if (isHomeFirst) for (const file of filesAfterHome) file.fetch().catch(() => {});
     };
     const timer = setTimeout(() => whenIdle(fetchAhead), settlingTime);

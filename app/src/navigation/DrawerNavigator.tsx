@@ -8,7 +8,7 @@ import { PlayerLayer } from "@/navigation/drawer/PlayerLayer";
 
 const Drawer = createDrawerNavigator<ParamListBase>();
 
-/** Nothing of the page takes the keyboard while the menu covers it. */
+/** While the menu covers the page, `inert` keeps the keyboard's focus out of the page. */
 const AppStackWithPlayer = () => {
   const isCovered = { inert: useDrawerStatus() === "open" };
   return (
@@ -29,9 +29,11 @@ export const DrawerNavigator = (_props: { currentRoute: RefObject<Route<string> 
         headerShown: false,
         drawerType: "front",
         drawerStyle: { width, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
-        // At 0 Android still takes a finger on the outermost point. In development less than 0 is an error.
+        // With 0, Android still opens the menu by a swipe from the outermost point. In development a negative value
+        // throws.
         swipeEdgeWidth: __DEV__ ? 0 : -100,
-        // The menu is as wide as the window. A press beside it can't happen, and the keyboard would find it.
+        // The menu fills the window, so nobody can press the overlay beside it, but it would still take the keyboard's
+        // focus.
         overlayStyle: Platform.OS === "web" && look.none,
         drawerStatusBarAnimation: "slide",
         drawerHideStatusBarOnOpen: Platform.OS === "ios",

@@ -26,7 +26,7 @@ const AudioBooks = ownFile(async () => (await import("@/ui/screens/listen/area")
 
 const Tab = createBottomTabNavigator<ParamListBase>();
 
-/** A browser keeps the other tabs laid out behind the one in front, where its keyboard would find them. */
+/** In a browser the other tabs stay mounted behind the one in front. `inert` keeps the keyboard's focus out of them. */
 const TabPage = ({ children }: { children: ReactNode }) => {
   const isBehind = { inert: !useIsFocused() };
   return (

@@ -37,10 +37,10 @@ const routesWithoutTabBar = [
   "hatPdp",
 ];
 
-/** Where somebody signs in who is not signed in yet. */
+/** The screens on which a visitor signs in. */
 const signInSteps = ["entryStart", "enterPassword", "giftEntryStart", "giftEnterPassword", "resetPassword"];
 
-/** Links, from the launch on, are followed once the screens are here. */
+/** Opens deep links, also the one that launched the app. They wait until the screens are mounted. */
 const useIncomingLinks = (isReady: boolean) => {
   useEffect(() => lifecycle.subscribeToUrls(openLink), []);
 
@@ -60,7 +60,7 @@ const usePageHistory = (isReady: boolean) => {
     if (!isReady) return;
     const history = pageHistory.follow({
       canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
-      // The menu lies over the page, and closes first.
+      // The menu covers the page, so Back closes it first.
       goBack: () =>
         isMenuOpen() ? navigationRef.dispatch(DrawerActions.closeDrawer()) : navigationRef.goBack(),
       openLink,
@@ -80,7 +80,7 @@ export const Navigator = () => {
   const isTabBarHidden = useAppSelector(({ ui }) => ui.hideNavigationTabBar);
   const isMiniTrayOpen = useAppSelector(({ ui }) => Boolean(ui.showMiniTray));
   const [isReady, setIsReady] = useState(false);
-  // A reference, since nothing of the root is drawn anew for it.
+  // A ref, not state: a new route must not render the root again.
   const currentRoute = useRef<Route<string> | undefined>(undefined);
   useIncomingLinks(isReady);
   usePageHistory(isReady);
@@ -88,7 +88,8 @@ export const Navigator = () => {
   useEffect(
     () =>
       appEmitter.on("authenticationError", () => {
-        // A lost sign-in is refused once for each question that was under way, and the last answers come late.
+        // After a lost sign-in every pending request fails with this event, some late. A late one must not interrupt a
+        // new sign-in.
         if (signInSteps.includes(navigationRef.getCurrentRoute()?.name ?? "")) return;
         appEmitter.emit("leaveSheets", {});
         navigateTo(rootNavigation, "EntryStack", { screen: "welcome" });
@@ -96,7 +97,8 @@ export const Navigator = () => {
     [],
   );
 
-  // An emergency takes the screens away, not their flags; the app opens again with its tab bar.
+  // An emergency unmounts the screens, but the store keeps these flags. Without the reset the app would come back
+  // without its tab bar.
   useEffect(
     () => () => {
       dispatch(setHideNavigationTabBar(false));

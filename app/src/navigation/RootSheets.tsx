@@ -23,7 +23,7 @@ const FreeAudiobookRedemptionModalExp = latePart(
 );
 const DebugModal = latePart(async () => (await import("@/ui/screens/debug/DebugModal")).DebugModal);
 
-/** A sheet stays once it has been open, so that it can slide away. */
+/** Keeps a sheet mounted once it has been open. Otherwise it would vanish instead of sliding away. */
 const useHasOpened = (isOpen: boolean) => {
   const [hasOpened, setHasOpened] = useState(isOpen);
   if (isOpen && !hasOpened) setHasOpened(true);

@@ -35,7 +35,9 @@ interface Props<Name extends NavigatorName> {
   headerShown?: boolean;
 }
 
-/** How screens come in: whoever opens one may ask for a fade in place of the slide. */
+/**
+ * The animation with which a screen opens. Its route parameter `transition` can ask for a fade in place of the slide.
+ */
 export const useEntrance = () => {
   const isStill = useReducedMotion();
   return (params?: { transition?: string }) => {

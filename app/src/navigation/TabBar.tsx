@@ -57,7 +57,7 @@ export const TabBar = ({ state, navigation }: Pick<BottomTabBarProps, "state" | 
 
   const open = (name: string) => {
     void logEvent(`clicked_tab_navigator_${name}`);
-    // Merged parameters ask for nothing new: the tab's stack stays on the screen it was showing.
+    // With `merge` the tab keeps its parameters, so its stack stays on the screen that it showed last.
     navigation.navigate(name, undefined, { merge: true });
     if (name === "TBRStack") setQuickHide(true);
   };
@@ -84,7 +84,7 @@ export const TabBar = ({ state, navigation }: Pick<BottomTabBarProps, "state" | 
           </TabBarListItem>
         ))}
       </AppTabBar>
-      {/* A button that ended its page may have stood here. */}
+      {/* The tab bar may appear where a button was just pressed. A double tap would open a tab. */}
       <DoubleTapShield />
     </View>
   );

@@ -10,8 +10,8 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 const messageId = 24;
 
 /**
- * Introduces the to-be-read list above its tab. Closing marks the message seen, which takes it off the account;
- * until then it stays in place, transparent, and lets touches through.
+ * Introduces the to-be-read list above its tab. Closing marks the message as seen, which removes it from the account.
+ * Until then the bubble stays mounted, transparent, and lets touches through.
  */
 export const WishlistHighlightTabModal = ({ quickHide }: { quickHide: boolean }) => {
   const { getActiveMessageByName, markMessageAsSeen } = useAccount();

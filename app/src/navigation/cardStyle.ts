@@ -1,4 +1,4 @@
 import type { ViewStyle } from "react-native";
 
-/** In a browser a card would grow with its content, and its fixed bars would leave the window. */
+/** Without `flex: 1` a browser's card grows with its content, which pushes the bar at its foot out of the window. */
 export const cardStyle = (backgroundColor: string): ViewStyle => ({ flex: 1, backgroundColor });

@@ -1,5 +1,5 @@
 import { leaveHistory } from "@/navigation/leaveHistory";
 
-/** Whoever has signed in and gone on finds no way back to the steps of the sign-in. */
+/** Removes the sign-in's steps from the history. Otherwise Back would lead a signed-in member into them. */
 export const forgetEntry = () =>
   leaveHistory("EntryStack", "giftEntryStart", "giftEnterPassword", "giftEnterAccountInfo");

@@ -15,7 +15,7 @@ const Broken = (): never => {
 test.each([
   ["under its header", true],
   ["that draws its own header", false],
-])("a page %s that can't be drawn leaves the way back, once", async (_, headerShown) => {
+])("a page %s that can't be rendered still has one way back", async (_, headerShown) => {
   jest.spyOn(console, "error").mockImplementation(() => {});
   renderInApp(
     <Stack.Navigator

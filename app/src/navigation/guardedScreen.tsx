@@ -8,8 +8,8 @@ type ScreenLayout = Pick<Parameters<typeof AppHeaderNavigation>[0], "navigation"
 };
 
 /**
- * A layout for the screens of a stack: one that can't be drawn leaves the tabs, its header and the way back. A page
- * that draws its header itself gets another one in its place.
+ * The layout of every stack's screens: an error boundary. When a screen can't be rendered, the tabs, the header and the
+ * way back stay. A screen that draws its header itself gets a header from here instead.
  */
 export const guardedScreen = ({ children, navigation, route, options }: ScreenLayout) => (
   <ErrorBoundary header={!options.headerShown && <AppHeaderNavigation {...{ navigation, route, options }} />}>

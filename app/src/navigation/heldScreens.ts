@@ -14,8 +14,8 @@ const subscribe = (listener: () => void) => {
 };
 
 /**
- * A purchase changes who the member is before it has ended, and the screen on which they pay may not belong to
- * their new standing. This keeps the root stack's screens as they are until the answer is called.
+ * Keeps the root stack's screens as they are until the returned function is called. A purchase changes the member's
+ * standing before it has ended, and the new standing may not include the screen on which they pay.
  */
 export const holdScreens = () => {
   const hold = {};

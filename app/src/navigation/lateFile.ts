@@ -1,11 +1,11 @@
 import type { ComponentType } from "react";
 import { fetchSharedFile } from "@/platform/lateFiles";
 
-/** What the browser fetches when it is first shown. */
+/** A component whose file the browser fetches when it is first shown. */
 export interface LateFile<Props> {
   /** The component, once its file is here. */
   Content?: ComponentType<Props>;
-  /** Gets the file; after a failure the next call asks again. */
+  /** Fetches the file. After a failure the next call tries again. */
   fetch: () => Promise<void>;
 }
 

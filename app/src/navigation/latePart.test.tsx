@@ -11,7 +11,7 @@ afterEach(() => jest.useRealTimers());
 
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-test("a part whose file is lost is asked for until it comes, and only while it is wanted", async () => {
+test("a failed fetch of a part's file is retried until it loads, and only while the part is mounted", async () => {
   let failures = 2;
   const load = jest.fn(async () => {
     if (failures-- > 0) throw new Error("gone");

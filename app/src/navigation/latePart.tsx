@@ -6,7 +6,7 @@ const pause = 3000;
 
 type FilePartProps<Props> = { file: LateFile<Props>; props: Props };
 
-/** At the top of the module for the same reason as the one of `ownFile`. */
+/** At module level for the same reason as `FileScreen` in `ownFile.tsx`. */
 const FilePart = <Props extends object>({ file, props }: FilePartProps<Props>) => {
   const [isHere, setIsHere] = useState(Boolean(file.Content));
 
@@ -34,9 +34,9 @@ const FilePart = <Props extends object>({ file, props }: FilePartProps<Props>) =
 };
 
 /**
- * Something that stands on or over a page, such as the player, and that the browser fetches when it is first drawn:
- * `latePart(async () => (await import("@/ui/...")).Player)`. The page goes on without it meanwhile, and a file that
- * was lost is asked for again until it comes. `fetch` gets it ahead of time.
+ * A part on or over a page, such as the player, whose file the browser fetches when the part is first rendered:
+ * `latePart(async () => (await import("@/ui/...")).Player)`. Until the file has loaded the part renders nothing; a
+ * failed fetch is retried. `fetch` gets the file ahead of time.
  */
 export const latePart = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
   const file = lateFile(load);

@@ -4,7 +4,10 @@ import type { RouteName } from "@/navigation/routes";
 
 type Route = NavigationState["routes"][number];
 
-/** The state without the finished pages: the same object where it held none, nothing where it held no other. */
+/**
+ * The navigation state without the finished pages. Returns the same object if it held none of them, and undefined if it
+ * held nothing else.
+ */
 const without = (finished: string[], state: NavigationState, isInFront: boolean) => {
   const front = isInFront ? state.routes[state.index] : undefined;
   const routes = state.routes.flatMap((route): Route | Route[] => {
@@ -18,7 +21,8 @@ const without = (finished: string[], state: NavigationState, isInFront: boolean)
   if (routes.length === state.routes.length && routes.every((route, i) => route === state.routes[i]))
     return state;
 
-  // Behind the root stack's screens there is always the one where the app opens.
+  // If the root stack's first screen was removed, the one where the app opens takes its place, so that Back leads
+  // somewhere.
   const home = state.routeNames.find((name) => !finished.includes(name));
   const isRoot = state.routeNames.includes("MainTabNavigator");
   if (
@@ -34,8 +38,8 @@ const without = (finished: string[], state: NavigationState, isInFront: boolean)
 };
 
 /**
- * Nobody goes back into a page that has done its work: a purchase, a conversion, a sign-in. Called once the next
- * screen is in front, it takes the pages out of the history, in whichever navigator they stand.
+ * Removes finished pages, such as a purchase or a sign-in, from the history of all navigators, so that Back doesn't
+ * lead into them. Call it once the next screen is in front: a page in front is never removed.
  */
 export const leaveHistory = (...finished: RouteName[]) => {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;

@@ -3,7 +3,10 @@ import { RouteName } from "@/navigation/routeNames";
 const isTrue = (text: string) => text === "true";
 const none = () => undefined;
 
-/** Anybody can write a link. Its values are text, and screens take these as something else, or from the app alone. */
+/**
+ * Anybody can write a link, and its values are text. These parameters are converted to the type that their screen
+ * expects, or dropped (`none`) where only the app may set them.
+ */
 const readers: Record<string, (text: string) => unknown> = {
   showMenu: isTrue,
   darkMode: isTrue,
@@ -22,14 +25,14 @@ const readers: Record<string, (text: string) => unknown> = {
   isDualView: none,
   isModal: none,
   onClose: none,
-  // A stranger's words would stand there as the club's.
+  // Otherwise a link could show its author's words as the club's.
   pageTitle: none,
   podEpId: none,
   modalType: none,
   modalMessage: none,
   yrvnVote: none,
   useDefaultPayment: none,
-  // These would lead on to another screen.
+  // These would open another screen.
   screen: none,
   params: none,
 };

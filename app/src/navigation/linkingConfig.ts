@@ -1,8 +1,8 @@
 import type { LinkingOptions, ParamListBase } from "@react-navigation/native";
 
 /**
- * Where each link leads. The most specific path wins; letter case counts. The product pages lie in the root
- * stack only, so the tabs' own product paths are further names of theirs.
+ * Where each link leads. The most specific path wins; letter case counts. Product pages exist in the root stack only,
+ * so the product paths below a tab's path are aliases of theirs.
  */
 export const linkingConfig = {
   screens: {

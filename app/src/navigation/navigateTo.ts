@@ -2,7 +2,7 @@ import { CommonActions, type NavigationProp, type ParamListBase } from "@react-n
 import type { ParamsOf } from "@/navigation/routeParams";
 import { isNavigator, navigatorScreens, pathBelow, type RouteName } from "@/navigation/routes";
 
-/** What a screen's navigation and the container's reference have in common. */
+/** What a screen's `navigation` and the container's ref have in common. */
 export type AnyNavigation = Pick<NavigationProp<ParamListBase>, "dispatch"> & {
   getState: () => NavigatorState | undefined;
   getParent: () => AnyNavigation | undefined;
@@ -24,19 +24,22 @@ const namedRoutes = (name: string, params: Params) => {
     names.push(rest.screen);
     rest = rest.params as Params;
   }
-  // Asked for by the root stack's own name, a screen would come into view under an open menu.
+  // Navigating to "AppStack" itself would leave an open menu over the new screen.
   if (name === "AppStack" && names.length > 1) names.shift();
   return { names, params: rest };
 };
 
-/** Names the navigators that a request leaves out between two routes. */
+/** Adds the navigators that a request leaves out between two routes. */
 const fullPath = (start: readonly string[], names: readonly string[]) => {
   const path = [...start];
   for (const next of names) path.push(...(pathBelow(path[path.length - 1] ?? "", next) ?? [next]));
   return path;
 };
 
-/** Their tabs show the page that was in front last. Without the first one behind it, nothing would lead there. */
+/**
+ * The first pages of these tabs. A tab shows the page that was last in front; if another page opened without the first
+ * one below it, nothing would lead to the first.
+ */
 const firstPages: Record<string, string> = {
   AddonsStack: navigatorScreens.AddonsStack[0],
   BookshelfStack: navigatorScreens.BookshelfStack[0],
@@ -57,9 +60,9 @@ export const appStackOf = (state: NavigatorState | undefined) =>
   state?.routes.find((route) => route.name === "AppStack")?.state as NavigatorState | undefined;
 
 /**
- * Goes to any route by its name, or by a navigator's name with `screen` and `params`. The caller's own
- * navigator and those above it come first, then the rest of the app. A screen that the root stack does not
- * hold at the moment changes nothing, and the answer is false.
+ * Goes to any route by its name, or by a navigator's name with `screen` and `params`. Looks in the caller's own
+ * navigator and those above it first, then in the rest of the app. Returns false, and does nothing, if the root stack
+ * doesn't hold the screen at the moment.
  */
 export const navigateTo = <Name extends RouteName>(
   from: AnyNavigation,

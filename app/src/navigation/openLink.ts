@@ -28,7 +28,7 @@ export const openLink = (link: string): boolean => {
   return true;
 };
 
-/** A link that arrives before the member's own screens are in place waits for them. */
+/** Lets links through once the member's screens are mounted. A link that arrives earlier is kept until then. */
 export const setLinksOpen = (open: boolean) => {
   isOpen = open;
   if (!open || held === undefined) return;

@@ -16,7 +16,7 @@ afterEach(() => jest.useRealTimers());
 
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-test("a file that is there is drawn at once, one that takes long has a spinner", async () => {
+test("a screen whose file has loaded is shown at once, a slow one has a spinner", async () => {
   const Own = ownFile(() => new Promise<ComponentType>((resolve) => setTimeout(() => resolve(Page), 500)));
   const { unmount } = render(<Own />);
   await wait(290);
@@ -30,7 +30,7 @@ test("a file that is there is drawn at once, one that takes long has a spinner",
   screen.getByText("the page");
 });
 
-test("a file that fails can be asked for again; when it fails twice, the page is loaded anew", async () => {
+test("a failed fetch of a screen's file can be retried; after the second failure the page reloads", async () => {
   let failures = 1;
   const Own = ownFile(async () => {
     if (failures-- > 0) throw new Error("gone");

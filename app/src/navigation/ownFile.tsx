@@ -4,13 +4,13 @@ import { reloadPage } from "@/platform/restart";
 import { logger } from "@/services/logger";
 import { LoadingContent } from "@/ui/components/shared/LoadingContent";
 
-/** Most files are here sooner; a spinner would only flash. */
+/** Most files load faster than this, and a spinner would only flash. */
 const quietTime = 300;
 
 type FileScreenProps<Props> = { file: LateFile<Props>; props: Props };
 
 /**
- * Stands at the top of the module, as the React Compiler moves closures out of components that are made inside
+ * At module level, not inside `ownFile`: the React Compiler moves closures out of components that are created inside
  * functions.
  */
 const FileScreen = <Props extends object>({ file, props }: FileScreenProps<Props>) => {
@@ -26,7 +26,7 @@ const FileScreen = <Props extends object>({ file, props }: FileScreenProps<Props
       logger.warn("A part of the app did not load", e);
       setStage("failed");
       setFailures(failures + 1);
-      // A newer version may have taken the file's place.
+      // After a release the old file may be gone. Loading the page anew gets the new version.
       if (failures > 0) void reloadPage();
     }
     clearTimeout(timer);
@@ -47,9 +47,9 @@ const FileScreen = <Props extends object>({ file, props }: FileScreenProps<Props
 };
 
 /**
- * A screen that the browser fetches when it is first opened, in one file with the others of its area:
- * `ownFile(async () => (await import("@/ui/screens/box/area")).Box)`. The path stands there in full, for the
- * bundler to see. `fetch` gets the file ahead of time.
+ * A screen that the browser fetches when it is first opened, in one file with the others of its area: `ownFile(async ()
+ * => (await import("@/ui/screens/box/area")).Box)`. The bundler needs the path as a literal. `fetch` gets the file
+ * ahead of time.
  */
 export const ownFile = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
   const file = lateFile(load);

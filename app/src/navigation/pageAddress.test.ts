@@ -26,7 +26,7 @@ it.each([
   expect(pageAddress({ index: 0, routes: [appStack] } as never)).toBe(address);
 });
 
-it("keeps to the first page where a part of the path is missing", () => {
+it('is "/" when a parameter of the path is missing', () => {
   const routes = [{ name: "AppStack", state: { routes: [{ name: "pdp", params: {} }] } }];
   expect(pageAddress({ routes } as never)).toBe("/");
   expect(pageAddress(undefined)).toBe("/");

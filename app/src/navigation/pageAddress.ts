@@ -15,10 +15,11 @@ const collect = (parent: string, { screens = {} }: Level): [string, string][] =>
   });
 
 const paths = new Map(collect("", linkingConfig as Level));
-// The member's home is where the app starts anyway, and a reset link's token is no address to keep.
+// These pages have the address "/": the app opens at home anyway, and a password reset can't be reloaded without its
+// token, which must not stay in the address.
 for (const name of ["DaRireStack/darire", "DaRireStack/home", "EntryStack/resetPassword"]) paths.delete(name);
 
-/** What the paths of these screens leave out, and a reload needs all the same. */
+/** The parameter that each of these screens needs after a reload, but that its path doesn't hold. */
 const queries: Record<string, string> = { podcastsDetails: "episodeId", podcastsEpisode: "episodeId" };
 
 const queryOf = (name = "", params: Record<string, unknown>) => {

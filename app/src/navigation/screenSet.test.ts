@@ -13,10 +13,10 @@ it.each([
   ["a lead", account("Lead"), {}, "EntryStack"],
   ["a user", account("User"), {}, "MainTabNavigator"],
   ["a gift member with few credits", account("Member", "Gift", { credits: 2 }), {}, "giftConvert"],
-  ["one with enough", account("Member", "Gift", { credits: 3 }), {}, "MainTabNavigator"],
-  ["one whose credits are not known", account("Member", "Gift"), {}, "MainTabNavigator"],
+  ["a gift member with enough credits", account("Member", "Gift", { credits: 3 }), {}, "MainTabNavigator"],
+  ["a gift member whose credits are not known", account("Member", "Gift"), {}, "MainTabNavigator"],
   [
-    "one with a renewal plan",
+    "a gift member with a renewal plan",
     account("Member", "Gift", { credits: 0, renewalPlan: { id: 11 } as never }),
     {},
     "MainTabNavigator",

@@ -145,7 +145,7 @@ export const screenSet = ({ isConnected, appMode, account, entryPoint, themeId }
   const credits = account?.credits;
   if (!isConnected || appMode === "site-maintenance" || appMode === "site-emergency") return stopped;
   if (type === "Member" && subType === "Gift") {
-    // Credits that the server leaves out are not known to be few.
+    // Missing credits don't count as few.
     if (typeof credits === "number" && credits < 3 && !account?.renewalPlan?.id) return giftRenewal;
   }
   if (type === "Lead") return lead;

@@ -2,7 +2,10 @@ import { CommonActions } from "@react-navigation/native";
 import { appStackOf } from "@/navigation/navigateTo";
 import { navigationRef, rootNavigation } from "@/navigation/navigationRef";
 
-/** Leaves all screens for the first step of the sign-in, which has nothing behind it. Offline there is none. */
+/**
+ * Replaces all screens with the first step of the sign-in, so that Back leads nowhere. Does nothing offline, when there
+ * is no sign-in.
+ */
 export const showEntryStart = () => {
   const app = appStackOf(rootNavigation.getState());
   if (!app?.routeNames?.includes("EntryStack")) return;

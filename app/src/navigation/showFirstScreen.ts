@@ -3,8 +3,8 @@ import { appStackOf } from "@/navigation/navigateTo";
 import { navigationRef, rootNavigation } from "@/navigation/navigationRef";
 
 /**
- * The welcome page belongs to the members' screens too, so a member who is signed in again while it is in front
- * would stay there. Nobody who has gone further is moved.
+ * Takes a member who was signed in again on the welcome page to their first screen. The welcome page is also among the
+ * members' screens, so they would stay on it. Any other page in front stays.
  */
 export const showFirstScreen = () => {
   if (!navigationRef.isReady() || navigationRef.getCurrentRoute()?.name !== "welcome") return;

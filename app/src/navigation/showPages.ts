@@ -13,8 +13,8 @@ const stateOf = (navigator: NavigatorName, state: NavigationState): NavigationSt
 };
 
 /**
- * Makes these the pages of a stack, the last one in front. A member who is elsewhere by now stays there, and
- * finds them on coming back.
+ * Replaces the pages of a stack, the last one in front. A member who has left the stack meanwhile stays where they are,
+ * and finds these pages on coming back.
  */
 export const showPages = (navigator: NavigatorName, ...names: RouteName[]) => {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;

@@ -17,11 +17,11 @@ export const useAppNavigation = () => {
   const screen = useContext(NavigationContext) as AppNavigation | undefined;
   const navigation = screen ?? (navigationRef as unknown as AppNavigation);
 
-  /** False when the member's standing leaves the route out, which changes nothing. */
+  /** Returns false, and does nothing, if this member's screens don't include the route. */
   const navigate = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
     navigateTo((screen as AnyNavigation | undefined) ?? rootNavigation, name, params);
 
-  /** Lays a new page of the caller's stack over the others, also where one of its kind is open. */
+  /** Pushes a new page onto the caller's stack, even if the same screen is already open. */
   const push = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
     navigation.dispatch(StackActions.push(name, params));
 

@@ -3,6 +3,8 @@ import { navigationRef } from "@/navigation/navigationRef";
 
 const subscribe = (listener: () => void) => navigationRef.addListener("state", listener);
 
-/** Follows whether anything lies behind a screen. Asked once while drawing, the answer would grow stale. */
+/**
+ * Whether Back leads anywhere from this screen, kept up to date. `canGoBack()` called while rendering would go stale.
+ */
 export const useCanGoBack = (navigation: { canGoBack: () => boolean }) =>
   useSyncExternalStore(subscribe, () => navigation.canGoBack());

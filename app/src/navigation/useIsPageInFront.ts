@@ -1,7 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { use, useSyncExternalStore } from "react";
 
-/** Whether the page that this is drawn in lies in front. What isn't drawn in a page always does. */
+/** Whether the caller's page is in front. Always true for components outside of the screens. */
 export const useIsPageInFront = () => {
   const page = use(NavigationContext);
   const subscribe = (listener: () => void) => {

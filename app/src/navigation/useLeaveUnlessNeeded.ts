@@ -6,8 +6,8 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useFollow } from "@/services/useFollow";
 
 /**
- * A link, or the way back, may lead to a page that sells what the member has by now, or mends what never broke. It is
- * asked when they come and when they go, never in between: the page itself changes their standing while it pays.
+ * Leaves a page that sells what the member already has, or renews a card that never failed: a link or Back may lead
+ * there. Checked only when the page gains or loses focus, as its own purchase changes the member's standing in between.
  */
 export const useLeaveUnlessNeeded = (page: RouteName, isNeeded: boolean) => {
   const { goHome } = useAppNavigation();

@@ -7,7 +7,7 @@ export const useWayBack = () => {
   const { navigate } = useAppNavigation();
   const isLoyaltyEntry = useAppSelector(selectIsLoyaltyEntry);
   return {
-    /** Another one for whoever came by a loyalty link. */
+    /** Members who came by a loyalty link have a rejoin flow of their own. */
     rejoin: () => {
       if (isLoyaltyEntry) navigate("BFFRejoinStack", { screen: "bffRejoinShipping" });
       else navigate("RejoinStack", { screen: "rejoin" });

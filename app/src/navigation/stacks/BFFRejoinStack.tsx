@@ -1,7 +1,6 @@
 import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
-// One file in the browser for the whole area.
 const BFFRejoinShipping = ownFile(
   async () => (await import("@/ui/screens/tierRejoin/area")).BFFRejoinShipping,
 );

@@ -1,7 +1,6 @@
 import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
-// One file in the browser for the whole area.
 const Join = ownFile(async () => (await import("@/ui/screens/join/area")).Join);
 const JoinShip = ownFile(async () => (await import("@/ui/screens/join/area")).JoinShip);
 const JoinBilling = ownFile(async () => (await import("@/ui/screens/join/area")).JoinBilling);

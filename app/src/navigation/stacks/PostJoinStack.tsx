@@ -1,7 +1,6 @@
 import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
-// One file in the browser for the whole area.
 const JoinConfirmation = ownFile(async () => (await import("@/ui/screens/postJoin/area")).JoinConfirmation);
 const PostJoinSurvey = ownFile(async () => (await import("@/ui/screens/postJoin/area")).PostJoinSurvey);
 const PostJoinSurveyTwo = ownFile(async () => (await import("@/ui/screens/postJoin/area")).PostJoinSurveyTwo);

@@ -1,7 +1,6 @@
 import { ownFile } from "@/navigation/ownFile";
 import { ScreenStack, type StackScreens } from "@/navigation/ScreenStack";
 
-// One file in the browser for the whole area.
 const RejoinReview = ownFile(async () => (await import("@/ui/screens/rejoin/area")).RejoinReview);
 const CCFailRenewal = ownFile(async () => (await import("@/ui/screens/rejoin/area")).CCFailRenewal);
 const CCFailLitMagRenewal = ownFile(
