@@ -24,7 +24,7 @@ test.each<[string, string | undefined, () => Promise<string | undefined>, unknow
   expect(refuse.mock.calls).toEqual(refusals);
 });
 
-test("the price is read after the changes under way, and agreed with nobody else", async () => {
+test("the price is read after the pending changes, and agreed for this member only", async () => {
   const [first, second] = [later(), later()];
   const read = jest.fn(async () => "$5.40");
   void countChange(first.promise).then(() => countChange(second.promise));

@@ -4,7 +4,7 @@ import { settleChanges } from "@/services/changesUnderWay";
 import { logger } from "@/services/logger";
 import { outlastDoubleTap } from "@/services/wait";
 
-/** What a purchase costs, in any words that tell one price from another. */
+/** What a purchase costs. The texts are only compared with each other, so any will do that differs with the price. */
 export interface Price {
   /** As it stood on the page at the press; nothing where the page has none yet. */
   shown: string | undefined;
@@ -12,7 +12,7 @@ export interface Price {
   read: () => Promise<string | undefined>;
 }
 
-/** Every purchase asks for one, which only `agreeOnPrice` gives: no page can forget to look at the price. */
+/** Proof that the price was checked. Every purchase takes it as a parameter, so that no page can forget the check. */
 export interface AgreedPrice {
   /** Whether the member who pressed the button is still the one who would pay. */
   isSameMember: () => boolean;
@@ -20,16 +20,19 @@ export interface AgreedPrice {
 
 const hasChanged = "Your order has changed. Please check its price, then confirm it.";
 
-/** For a press after a lost answer: an order that turns out to be paid is finished, and not priced again. */
+/**
+ * For the press after a purchase whose answer got lost: if the club has been paid after all, the purchase is only
+ * finished, and its price isn't read again.
+ */
 export const unlessPaid = ({ shown, read }: Price, hasPaid: () => Promise<boolean>): Price => ({
   shown,
   read: async () => ((await hasPaid()) ? shown : read()),
 });
 
 /**
- * Nobody pays another price than the one on the page. Asked at the press, before a card is saved: it waits for the
- * changes under way and reads the price once more. Yields nothing where the member has to look again, or where the
- * price can't be read, for which the page has words of its own.
+ * Makes sure that nobody pays another price than the one on the page. Call it at the press, before a card is saved: it
+ * waits for pending changes and reads the price once more. Returns undefined if the price differs or can't be read. In
+ * the second case `onFailure` gets no message, as the page has its own.
  */
 export const agreeOnPrice = async (
   { shown, read }: Price,

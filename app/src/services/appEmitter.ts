@@ -5,9 +5,9 @@ type Listener<Payload> = (payload: Payload) => void;
 /** Events whose payload is fixed; any other event carries a plain record. */
 interface AppEvents extends PlayerEvent {
   authenticationError: { errorMessage: string };
-  /** A screen opens that nobody has pressed for, and must not stay covered. */
+  /** A screen opens without a press on it, such as a link's. Open sheets close, as they would cover it. */
   leaveSheets: Record<string, never>;
-  /** The club has something to settle with the member before they go on. */
+  /** The account has a notice, such as a cancelled membership, which takes the place of the whole app. */
   accountNotice: Record<string, never>;
 }
 type PayloadOf<Name extends string> = Name extends keyof AppEvents

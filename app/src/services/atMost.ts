@@ -1,4 +1,4 @@
-/** Waits for a task that nobody has to wait for, but not longer than this. The task itself goes on. */
+/** Waits for a task, but no longer than this. The task itself goes on. */
 export const atMost = async (seconds: number, task: Promise<unknown>) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const patience = new Promise<void>((resolve) => {

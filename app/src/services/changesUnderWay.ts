@@ -1,6 +1,6 @@
 const underWay = new Set<Promise<unknown>>();
 
-/** Counts a change that may alter what the member is about to pay, until it has been answered. */
+/** Registers a command that may change what the member is about to pay, until it has been answered. */
 export const countChange = async <Outcome>(change: Promise<Outcome>): Promise<Outcome> => {
   underWay.add(change);
   try {
@@ -10,7 +10,7 @@ export const countChange = async <Outcome>(change: Promise<Outcome>): Promise<Ou
   }
 };
 
-/** Waits until none is on its way. */
+/** Waits until no registered command is pending. */
 export const settleChanges = async () => {
   while (underWay.size) await Promise.allSettled(underWay);
 };

@@ -9,38 +9,38 @@ import { lifecycle } from "@/platform/lifecycle";
 import { network } from "@/platform/network";
 import { signedInMember } from "@/services/account/signedInMember";
 
-/** What is asked, with everything that the question depends on. It is logged, so it holds nothing personal. */
+/** The name of a read, with everything that its answer depends on. It is logged, so it holds nothing personal. */
 export type ReadName = string | readonly (string | number | boolean | undefined)[];
 
-/** A member's answers are found by nobody else. */
+/** The cache key holds the member's id, so that nobody gets another member's answers. */
 export const keyOf = (name: ReadName, member = signedInMember.id()): QueryKey => [member ?? "nobody", name];
 
-// React gathers the drawings by itself.
+// Notifies components without the default timer: React batches their renders by itself.
 notifyManager.setScheduler(queueMicrotask);
 
 /**
- * What the open pages have read. An answer leaves with the last page that shows it. One that got lost is asked for
- * again when the app wakes or the connection is back; one that has arrived stays until somebody knows it to be old.
+ * The cache of what the open pages have read. An answer is removed with the last page that shows it. A failed read is
+ * repeated when the app wakes or the connection returns; an answer that has arrived stays until it is invalidated.
  */
 export const clubReads = new QueryClient({
   defaultOptions: {
     queries: {
-      // Without a connection a question fails at once, and the page says what it can.
+      // Without a connection a read fails at once instead of waiting, so that the page can say so.
       networkMode: "always",
       refetchOnReconnect: true,
       retry: false,
       staleTime: Number.POSITIVE_INFINITY,
-      // Each page asks when it opens, also where another one has the answer.
+      // Each page reads when it opens, even if another one has the answer.
       refetchOnMount: "always",
-      // A slow page is drawn a while before it begins to listen, so no timer may say when an answer leaves.
+      // React may render long before it subscribes; a timer could drop the answer in between.
       gcTime: Number.POSITIVE_INFINITY,
-      // Answers may hold drawn texts, which can't be compared.
+      // Answers may hold React elements, which can't be compared.
       structuralSharing: false,
     },
   },
 });
 
-/** Takes an answer away after the last page that shows it. */
+/** Removes an answer from the cache once no page shows it. */
 export const forgetUnread = (hash: string) =>
   notifyManager.schedule(() => {
     const reads = clubReads.getQueryCache();
@@ -48,7 +48,9 @@ export const forgetUnread = (hash: string) =>
     if (query?.getObserversCount() === 0) reads.remove(query);
   });
 
-/** Lets the device tell when the app wakes and when the connection is back; yields the call that ends it. */
+/**
+ * Listens for the app's wake and the connection's return, which repeat failed reads. Returns the function that ends it.
+ */
 export const followDevice = () => {
   focusManager.setEventListener((setFocused) =>
     lifecycle.subscribe((state) => setFocused(state === "active")),
@@ -59,8 +61,8 @@ export const followDevice = () => {
 };
 
 /**
- * Asks again for what got lost. A phone that has just woken up needs a moment before anything gets through: this is for
- * whoever knows that the club can be reached.
+ * Repeats the failed reads of the open pages. Call it once the club is known to be reachable: the reads that start
+ * right at a phone's wake may fail.
  */
 export const readLost = () =>
   clubReads.refetchQueries(
@@ -69,8 +71,8 @@ export const readLost = () =>
   );
 
 /**
- * Asks for what has just changed: an older question that is still under way counts no more, and whoever waits for it
- * gets this answer.
+ * Reads what has just changed. An older read of the same name that is still pending is cancelled, and its callers get
+ * this answer.
  */
 export const readNewest = <Answer>(name: ReadName, read: () => Promise<Answer>) => {
   const queryKey = keyOf(name);

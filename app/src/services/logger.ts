@@ -5,7 +5,7 @@
 const line = (text: string, error?: unknown) =>
   error === undefined ? [text] : [text, error instanceof Error ? error.message : String(error)];
 
-/** An everyday thing on a phone, and no fault of the app. */
+/** Lost connections are common on phones and no fault of the app, so they are logged as warnings. */
 const isLostConnection = (error: unknown) => error instanceof Error && error.name === "NoAnswerError";
 
 export const logger = {

@@ -1,7 +1,7 @@
 import { browser } from "@/platform/browser";
 import { logger } from "@/services/logger";
 
-/** A carrier is no part of the club: its page opens without the member's sign-in. */
+/** Opens a carrier's page without the member's sign-in, which is for the club's own pages only. */
 export const openCarrierPage = (address: string) => {
   if (/^https?:\/\//i.test(address)) {
     browser.open(address).catch((error) => logger.warn("The carrier's page did not open", error));

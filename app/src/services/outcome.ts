@@ -1,7 +1,7 @@
 import { ApiError, NoAnswerError } from "@/api/apiClient";
 import { logger } from "@/services/logger";
 
-/** The status tells a refused sign-in (403), after which the member is on the entry screens. */
+/** With the status 403 the sign-in was refused, and the member is on the entry screens by then. */
 export type OnFailure = (message: string, status?: number) => void;
 
 interface Report {
@@ -9,7 +9,7 @@ interface Report {
   onFailure?: OnFailure;
   /** Logged with the failure. */
   line?: string;
-  /** The caller gets the failure too. */
+  /** Also throws the failure to the caller. */
   failsOn?: boolean;
   /** Neither callback is called for a member who has left meanwhile. */
   isSameMember?: () => boolean;
@@ -17,13 +17,15 @@ interface Report {
 
 export const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
-/** Without an answer that can be read, the club may have carried out the command all the same. */
+/** Whether the club may have carried out a command that failed here: its answer got lost or couldn't be read. */
 export const mayHaveArrived = (error: unknown) =>
   error instanceof NoAnswerError ||
   error instanceof SyntaxError ||
   (error instanceof ApiError && [502, 504].includes(error.status));
 
-/** A question that the club refuses yields nothing, and what is known holds. An answer that got lost is a failure. */
+/**
+ * Returns undefined if the club refuses a read: the caller keeps what it already knows. Throws if the answer got lost.
+ */
 export const unlessRefused = async <Value>(question: Promise<Value>): Promise<Value | undefined> => {
   try {
     return await question;
@@ -34,8 +36,8 @@ export const unlessRefused = async <Value>(question: Promise<Value>): Promise<Va
 };
 
 /**
- * Carries out a command and reports its outcome to one callback, once. Only its own refusal is a failure: what
- * is read after it goes through `tryRead`. Yields nothing after a refusal.
+ * Sends a command and calls one of the callbacks, once. Only the command's own failure counts: reads that follow it go
+ * through `tryRead`. Returns undefined after a failure.
  */
 export const sendCommand = async <Answer>(
   command: () => Promise<Answer>,
@@ -54,7 +56,7 @@ export const sendCommand = async <Answer>(
   return { answer };
 };
 
-/** For endpoints whose callers may listen by callbacks: these are told, and the caller gets the answer or failure too. */
+/** For endpoints whose callers may pass callbacks. The returned promise gives the answer or the failure as well. */
 export const reported = async <Answer>(
   send: () => Promise<Answer>,
   onSuccess?: (answer: Answer) => void,

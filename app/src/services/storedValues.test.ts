@@ -13,7 +13,7 @@ test.each<[string, { read: () => Promise<unknown> }, string, unknown, unknown]>(
   ["hasLoggedInBefore", stored.hasSeenTutorial, "true", true, false],
   ["accountId", stored.accountId, "101", 101, null],
   ["visitor_id", stored.visitorId, "k3x", "k3x", null],
-])("%s: without a text, and from an unreadable one, comes the first value", async (...row) => {
+])("%s: a missing or unreadable text reads as the first value", async (...row) => {
   const [key, value, text, known, first] = row;
   await keyValueStore.removeItem(key);
   expect(await value.read()).toEqual(first);

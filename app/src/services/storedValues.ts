@@ -1,7 +1,7 @@
 import { storage } from "@/services/storage";
 import type { AudiobookLibraryItem, PodcastLibraryItem, SignInClaims } from "@/types";
 
-/** How a value lies in the store, which holds texts alone. */
+/** How a value is converted to the text that the store holds, and back. */
 interface Form<Value> {
   write: (value: Value) => string;
   /** Yields nothing for a text that this form doesn't know. */
@@ -61,7 +61,7 @@ const ofSignIn = {
 const ofDevice = {
   hasSeenTutorial: storedValue("hasLoggedInBefore", flag, false),
   visitorId: storedValue("visitor_id", base36, null),
-  /** The club that a tester has chosen. */
+  /** The API host that a tester has chosen. */
   apiHost: storedValue("apiHost", text, null),
   /** In the order they were chosen; the last one of a book or an episode holds. */
   playingSpeeds: storedValue("playingSpeed", list<{ bookId: number | string; speed: string }>(), null),
@@ -71,7 +71,7 @@ const ofDevice = {
   audiobooks: storedValue("audioBooks", list<AudiobookLibraryItem>(), []),
   /** The account whose audiobooks these are. */
   audiobooksOwner: storedValue("audioBooksOwner", id, null),
-  /** A book's files go once it has been heard to its end. */
+  /** Whether a book's files are deleted once it has been heard to its end. */
   autoRemoveDownload: storedValue("autoRemoveDownload", flag, false),
   downloadOverWiFi: storedValue("downloadOverWiFi", flag, false),
 };

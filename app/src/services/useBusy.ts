@@ -1,8 +1,9 @@
 import { useRef, useState } from "react";
 
 /**
- * For a command behind a button: the button spins, and a second press before the next drawing sends nothing. One that
- * ends elsewhere than it begins says so itself, by `begin`, which yields false while another is under way, and `end`.
+ * For a command behind a button: the button spins, and a second press is ignored, even before the next render. A
+ * command that ends in another function than it began calls `begin`, which returns false while another one runs, and
+ * `end`.
  */
 export const useBusy = () => {
   const [isBusy, setIsBusy] = useState(false);

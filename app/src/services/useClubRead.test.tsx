@@ -9,7 +9,7 @@ import { useClubRead } from "./useClubRead";
 
 jest.mock("@/services/logger");
 
-/** Keeps its listener, so that the test can speak to it. */
+/** Keeps its listener, so that the test can send it events. */
 function mockSource() {
   let tell = (_event: unknown) => {};
   const follow = (listener: typeof tell) => {
@@ -36,7 +36,7 @@ const comeBack = () => act(async () => comeToScreen());
 
 const lost = () => Promise.reject(new Error("lost"));
 
-/** Draws a page whose question gets these answers, one after the other. */
+/** Renders a page whose reads get these answers, one after the other. */
 const openPage = async (answers: (() => Promise<unknown>)[], options?: Parameters<typeof useClubRead>[2]) => {
   const read = jest.fn(() => (answers.shift() ?? lost)());
   const page = renderHook((more: typeof options) => useClubRead("friends", read, { ...options, ...more }), {
@@ -51,7 +51,7 @@ beforeAll(followDevice);
 beforeEach(() => signedInMember.change(1));
 
 test.each<[string, () => Promise<void>]>([
-  ["the page is come back to", comeBack],
+  ["the member returns to the page", comeBack],
   [
     "the app wakes",
     async () => {
@@ -67,7 +67,7 @@ test.each<[string, () => Promise<void>]>([
     },
   ],
   ["the club is reached after a wake", () => act(readLost)],
-])("an answer that got lost is asked for again when %s, one that has arrived is not", async (_, happen) => {
+])("a failed read is repeated when %s, a successful one is not", async (_, happen) => {
   const { read, shown } = await openPage([lost, async () => 5]);
   expect(shown()).toMatchObject({ answer: undefined, isHere: false, hasFailed: true });
   await happen();
@@ -91,13 +91,13 @@ test("the next member starts with nothing, and never gets an answer of the one b
   expect(shown().answer).toBe(7);
 });
 
-test("a page that is still in front after its member was signed out goes on for the visitor", async () => {
+test("a page that is still in front after a sign-out reads anew for the visitor", async () => {
   const { shown } = await openPage([async () => 5, async () => 6]);
   await act(async () => signedInMember.change(undefined));
   expect(shown().answer).toBe(6);
 });
 
-test("nothing is asked for a member who leaves, until a visitor comes to the page", async () => {
+test("nothing is read after a sign-out until a visitor comes to the page", async () => {
   screen.isFocused.mockReturnValueOnce(false);
   const { read, shown } = await openPage([async () => 5, async () => 6]);
   await act(async () => signedInMember.change(undefined));
@@ -107,7 +107,7 @@ test("nothing is asked for a member who leaves, until a visitor comes to the pag
   expect(shown().answer).toBe(6);
 });
 
-test("an answer leaves with the page that shows it", async () => {
+test("an answer is removed with the last page that shows it", async () => {
   const read = jest.fn(async () => 5);
   const page = renderHook(({ id }: { id: number }) => useClubRead(["book", id], read), {
     wrapper,
@@ -132,7 +132,7 @@ test("a new month reads anew; meanwhile, and while no answer comes, the old one 
   expect(read).toHaveBeenCalledTimes(3);
 });
 
-test("what a page cannot do without is asked for by itself, ever more seldom", async () => {
+test("a vital read is retried by itself, at growing intervals", async () => {
   jest.useFakeTimers();
   const { read, shown } = await openPage([lost, lost, lost, async () => 5], { isVital: true });
   const counts: number[] = [];
@@ -145,7 +145,7 @@ test("what a page cannot do without is asked for by itself, ever more seldom", a
   jest.useRealTimers();
 });
 
-test("an answer that has been missing for weeks is not asked for without end", async () => {
+test("the retry interval stops growing before it overflows the browser's timer, which would then fire without end", async () => {
   jest.useFakeTimers();
   const { read } = await openPage([], { isVital: true });
   for (let visit = 0; visit < 30; visit++) await comeBack();

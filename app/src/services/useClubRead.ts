@@ -6,28 +6,28 @@ import { clubReads, forgetUnread, keyOf, type ReadName } from "@/services/clubRe
 import { logger } from "@/services/logger";
 
 const FIRST_RETRY_MS = 4000;
-/** A good hour. A browser's timer that is set weeks ahead goes off at once. */
+/** Limits the retry interval to a good hour. A browser's timer that is set weeks ahead fires at once. */
 const MOST_DOUBLINGS = 10;
 
-/** What each question was last read anew for. */
+/** The `asOf` for which each cached read was last repeated. */
 const followed = new WeakMap<object, unknown>();
 
 interface ReadOptions {
-  /** Nothing is asked without it. */
+  /** Nothing is read while this is false. */
   isWanted?: boolean;
-  /** For what a page cannot do without: asks by itself too, ever more seldom, while no answer comes. */
+  /** For what a page can't do without: also retries by itself, at growing intervals, until an answer comes. */
   isVital?: boolean;
-  /** Read anew each time that the page is come back to, or the app wakes on it. */
+  /** Reads anew each time that the member returns to the page, or the app wakes on it. */
   changesOften?: boolean;
-  /** What the log says of a lost answer. */
+  /** The log line for a failed read. */
   failure?: string;
-  /** The month, the day and the like: with another one the answer is read anew, and the old one shows meanwhile. */
+  /** The month, the day and the like. When it changes, the answer is read anew, and the old one shows meanwhile. */
   asOf?: unknown;
 }
 
 /**
- * The one way in which a page reads from the club: when it opens, and once more when it is come back to, the app wakes
- * or the connection returns, if the answer got lost. Pages that ask for the same name share the answer.
+ * The one way in which a page reads from the club: when it opens, and after a failure once more when the member returns
+ * to it, the app wakes or the connection returns. Pages that read by the same name share the answer.
  */
 export const useClubRead = <Answer>(
   name: ReadName,
@@ -37,9 +37,9 @@ export const useClubRead = <Answer>(
   const member = useSyncExternalStore(signedInMember.subscribe, signedInMember.id);
   const [reader, setReader] = useState(member);
   if (member !== undefined && member !== reader) setReader(member);
-  // Nothing is asked for somebody on the way out; a visitor who comes to the page later is another matter.
+  // Nothing is read for a member who has just signed out. `comeBack` resets this when a visitor opens the page later.
   const hasLeft = member === undefined && reader !== undefined;
-  // Sheets and providers stand outside of the screens.
+  // Undefined in sheets and providers, which are mounted outside of the screens.
   const navigation = useContext(NavigationContext);
   const queryKey = keyOf(name, member);
   const subject = typeof name === "string" ? name : name[0];
@@ -74,7 +74,7 @@ export const useClubRead = <Answer>(
   });
   useEffect(() => navigation?.addListener("focus", () => comeBack()), [navigation]);
 
-  // A sign-in that the club has ended leaves the visitor on the page in front.
+  // When the club ends a sign-in, the page in front stays, and reads anew for the visitor.
   useEffect(() => {
     if (hasLeft && navigation?.isFocused()) setReader(undefined);
   }, [hasLeft, navigation]);
@@ -82,7 +82,7 @@ export const useClubRead = <Answer>(
   const readAsOf = useRef(asOf);
   const follow = useEffectEvent(() => {
     const question = clubReads.getQueryCache().find({ queryKey });
-    // One of those that share the answer asks for them all.
+    // Of the components that share the answer, only the first repeats the read.
     if (!question || followed.get(question) === asOf) return;
     followed.set(question, asOf);
     void clubReads.invalidateQueries({ queryKey, exact: true });
@@ -90,17 +90,17 @@ export const useClubRead = <Answer>(
   useEffect(() => {
     const before = readAsOf.current;
     readAsOf.current = asOf;
-    // Not known before, such as the month during the start, it was no other one.
+    // The first known value, such as the month after the start, is no change.
     if (before !== undefined && before !== asOf) follow();
   }, [asOf]);
 
   return {
-    /** None until it has arrived. */
+    /** Undefined until it has arrived. */
     answer: data?.answer,
     isHere: data !== undefined,
-    /** The last question got no answer, and none is under way. */
+    /** The read has failed, and none is pending. */
     hasFailed: isError && !data,
-    /** The first question has come to its end, whatever came of it. For a page that goes without an answer. */
+    /** The first read has ended, successfully or not. For a page that also works without an answer. */
     hasEnded: isFetched,
     readAgain,
   };

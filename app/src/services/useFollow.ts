@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from "react";
 
 /**
- * Runs the action once, and again with each change of these values alone. Whatever else it reads is the newest, and
- * starts nothing.
+ * Runs the action after the first render and whenever one of these values changes. Other values that the action reads
+ * are current, but their changes don't run it.
  */
 export const useFollow = (values: readonly unknown[], action: () => void) => {
   const act = useEffectEvent(action);

@@ -1,6 +1,6 @@
 import { useInsertionEffect, useRef } from "react";
 
-/** The values of the last drawing, for tasks that go on after they have waited. */
+/** A ref to the value of the last render, for asynchronous tasks that need the current value after a wait. */
 export const useLatest = <T>(value: T) => {
   const latest = useRef(value);
   useInsertionEffect(() => {

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
 import { lifecycle } from "@/platform/lifecycle";
 
-/** The day, also after the app has slept into another one. */
+/** Today's date as text. It is updated when the app wakes on another day. */
 export const useToday = () => useSyncExternalStore(lifecycle.subscribe, () => new Date().toDateString());

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { lifecycle } from "@/platform/lifecycle";
 
-/** Counts how often the app has woken up since the page opened. A system sheet that closes wakes nothing. */
+/** Counts how often the app has woken up since the page opened. The closing of a system sheet doesn't count. */
 export const useWakes = () => {
   const [wakes, setWakes] = useState(0);
   useEffect(() => {

@@ -1,7 +1,7 @@
-/** Longer than the pause within a double tap. */
+/** Longer than the pause between the taps of a double tap. */
 export const DOUBLE_TAP_MS = 500;
 
 export const wait = (seconds: number) => new Promise<void>((resolve) => setTimeout(resolve, seconds * 1000));
 
-/** Keeps a button busy that asks for another press: the second tap of a double tap confirms nothing unread. */
+/** Delays a message that asks for another press. Otherwise the second tap of a double tap would confirm it unread. */
 export const outlastDoubleTap = () => wait(DOUBLE_TAP_MS / 1000);

@@ -1,6 +1,6 @@
 const ANSWER_LIMIT_MS = 60_000;
 
-/** Ends a question to a server after a minute: phones would wait for ever for an answer that got lost. */
+/** Aborts a request after a minute. Otherwise phones would wait for ever for an answer that got lost. */
 export const withAnswerLimit = async <Answer>(ask: (signal: AbortSignal) => Promise<Answer>) => {
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), ANSWER_LIMIT_MS);

@@ -28,7 +28,7 @@ export const canStillJoin = (account?: Account | null): boolean =>
 export const isProspect = (account?: Account | null): boolean =>
   isOneOf(account?.policy?.type, ["Lead", "Visitor"]);
 
-/** Nobody whose membership runs as it should has anything to renew. */
+/** Whether the membership runs normally, so that there is nothing to renew. */
 export const isRunningMember = (account?: Account) =>
   account?.policy?.type === "Member" && account.policy.subType === "Credit";
 
@@ -49,10 +49,10 @@ export const hasCanceled = (policy?: Policy | null): boolean =>
 export const hasLeft = (policy?: Policy | null): boolean =>
   hasCanceled(policy) || (policy?.type === "Rejoin" && policy.subType === "Gift");
 
-/** Credits outlive a membership by sixty days, and so does what a member has reached. */
+/** Credits and the loyalty tier end sixty days after the membership. */
 export const creditExpiry = (effectiveDate: string) => new Date(Date.parse(effectiveDate) + 5_184_000_000);
 
-/** The annual award. */
+/** Whether the member may vote for the annual award. */
 export const checkIfAccountCanVote = (account?: Account | null): boolean =>
   isOneOf(account?.loyaltyStats?.loyaltyTier, ["Friend", "BFF", "Soulmate"]) &&
   (account?.policy?.type === "Member" || isOneOf(account?.policy?.subType, ["CC Fail", "Pause"]));

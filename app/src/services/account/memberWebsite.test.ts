@@ -9,7 +9,7 @@ jest.mock("@/platform/browser", () => ({
 const member = { id: 101 };
 const page = "https://www.readvane.example/shop?a=1&b=2";
 
-it("hands a club page over signed in, its address whole inside the verification's", async () => {
+it("opens a club page signed in, with its whole address as a parameter of the verification's address", async () => {
   fakeClub({ "GET account/authorization": { auth: "x1", time: 5 } });
   const onCancel = jest.fn();
   await handleWebstoreLink(page, member, onCancel);

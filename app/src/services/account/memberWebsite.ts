@@ -30,7 +30,7 @@ const reachable = (address: string) =>
 const openPlainly = (address: string) =>
   Platform.OS === "ios" ? browser.open(reachable(address)) : browser.openOutside(reachable(address));
 
-/** Opens a page of the member website, already signed in as the member. Ends when the browser is closed. */
+/** Opens a page of the member website, already signed in as the member. Settles when the browser is closed. */
 export const handleWebstoreLink = async (
   address: string,
   account?: Account | null,
@@ -59,7 +59,7 @@ export const useBrowserLink = () => {
     const opened = handleWebstoreLink(address, account).catch((e) =>
       logger.warn("TCL: useBrowserLink -> e", e),
     );
-    // The signed-in flow lasts until the member closes the browser.
+    // With a member, `opened` settles only when they close the browser. Nothing should wait for that.
     if (!account) await opened;
   };
 };

@@ -1,6 +1,6 @@
 import type { PaymentMethodRecord } from "@/types";
 
-/** Said of a card that could not be saved. */
+/** The message for a card that could not be saved. */
 export const INVALID_CARD = "Oops! Please enter valid credit card information and try again.";
 
 /** The two card processors name a card's parts differently, and answer an empty record for no card. */

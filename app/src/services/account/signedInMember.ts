@@ -4,8 +4,8 @@ let member: Id;
 const listeners = new Set<() => void>();
 
 /**
- * Who is signed in, for everything that waits for an answer. The account provider alone says who it is, as
- * soon as it holds another account or none.
+ * The id of the signed-in member, for code that waits for an answer and must notice when the member changes. Only the
+ * account provider calls `change`, as soon as it holds another account or none.
  */
 export const signedInMember = {
   id: () => member,
@@ -18,7 +18,7 @@ export const signedInMember = {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },
-  /** Taken before the question; once the answer is there, it tells whether the same member is signed in. */
+  /** Call it before a request. The returned function tells afterwards whether the same member is still signed in. */
   mark: () => {
     const asked = member;
     return () => asked === member;

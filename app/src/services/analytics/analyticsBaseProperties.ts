@@ -6,7 +6,7 @@ import type { Account } from "@/types";
 /** Sent with every event. Every value is text. */
 export type AnalyticsBaseProperties = Record<string, string>;
 
-/** Text keeps its quotes: the country travels as "US" with them. */
+/** Text is sent with its quotes: the country as "US" with them. */
 const jsonText = (value: unknown) => JSON.stringify(value) ?? "";
 
 const deviceProperties = async () => {

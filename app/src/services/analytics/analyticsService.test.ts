@@ -80,7 +80,7 @@ test.each<["info" | "warn", string, () => Promise<unknown>]>([
   ["info", "an added product", () => analyticsService.addToCart({ id: 1 })],
   ["warn", "a purchase", () => analyticsService.purchase(1, 0, "t")],
   ["info", "a marketing event", () => klaviyoTrack(1, "tap")],
-])("%s tells that the report of %s failed", async (level, _what, report) => {
+])("logged as %s: reporting %s has failed", async (level, _what, report) => {
   track.mockRejectedValue(new Error("down"));
   jest.spyOn(analyticsApi, "trackKlaviyo").mockRejectedValue(new Error("down"));
   for (const log of [logger.info, logger.warn]) jest.mocked(log).mockClear();

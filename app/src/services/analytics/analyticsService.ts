@@ -7,11 +7,11 @@ import { type EventProperties, trackFarpointEvent } from "./eventLog";
 let baseProperties: AnalyticsBaseProperties | undefined;
 let lastScreenView: string | undefined;
 
-/** The product-analytics service gets the base properties over the event's own; the event log the reverse. */
+/** Where both name a property, product analytics gets the base value, and the event log the event's own. */
 const send = async (eventName: string, properties: EventProperties = {}) => {
   if (!baseProperties) {
     const built = await visitorProperties();
-    // A sign-in may have come in between.
+    // A sign-in may have set the member's properties meanwhile. They stay.
     baseProperties ??= built;
   }
   const base = baseProperties;
@@ -34,7 +34,8 @@ const login = async (account?: Account | null) => {
 
 const logout = async () => {
   try {
-    // The event has taken the member's properties along. Those of the next visitor would name the former member.
+    // `send` has already read the member's properties. If they stayed, the next visitor's events would name this
+    // member.
     const sent = send("logout");
     baseProperties = undefined;
     await sent;
@@ -74,7 +75,7 @@ const trackScreenView = logged(
   },
 );
 
-/** The one door for reporting what the member does. Nothing here ever fails towards its caller. */
+/** Everything that reports what the member does goes through here. None of these functions throws. */
 export const analyticsService = {
   login,
   logout,

@@ -40,7 +40,10 @@ network.followSignal((isThere) => {
   isConnected = isThere;
 });
 
-/** A batch of none would never empty the queue and a period of none would spin, so only sound values count. */
+/**
+ * Takes only positive numbers: with a batch size of 0 the queue would never empty, and with an interval of 0 the timer
+ * would run without a pause.
+ */
 const takeSettings = (answer: Partial<EventLogSettings>) => {
   for (const name of numericSettings) {
     const value = Number(answer[name]);
@@ -106,7 +109,7 @@ export const startEventQueueManager = () => {
   timer = setInterval(flush, settings.TIME_INTERVAL);
 };
 
-/** Queues one event for the club's own log. Fails, without queueing, while the settings cannot be had. */
+/** Queues one event for the club's own log. Throws, without queueing it, if the settings can't be read. */
 export const trackFarpointEvent = async (
   eventName: string,
   properties: EventProperties,

@@ -6,7 +6,10 @@ const cancelSleepTimer = () => {
   due = undefined;
 };
 
-/** Calls back once the minutes are over. Where timers sleep with the screen, `check` finds that out. */
+/**
+ * Calls back after the given minutes. On Android no timer runs while the screen is off: there the player calls `check`
+ * during playback.
+ */
 export const TimedCallback = {
   setSleepTimer: (minutes: number, callback: () => void) => {
     cancelSleepTimer();

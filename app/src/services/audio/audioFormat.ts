@@ -31,7 +31,7 @@ export const formatFileSize = (bytes?: number | string | null) => {
   return `${digits.slice(0, -6) || "0"}MB`;
 };
 
-/** "1h 2m". More than half a minute counts as a whole one, which no hour takes up. */
+/** "1h 2m". More than half a minute is rounded up, but never carried over into the hours: 3599 s are "60m". */
 export const setRunTime = (seconds: number) => {
   const hours = Math.floor(seconds / 3600);
   const rest = Math.floor(seconds % 60);

@@ -1,6 +1,6 @@
 import type { PurchasedAudiobook } from "@/types";
 
-/** A name that leads elsewhere, or none, would reach the files of other books. */
+/** Refuses a missing name, and one that leads out of its folder: it would reach the files of other books. */
 export const plainName = (name: string | undefined) => {
   if (!name || /[/\\]|^\.+$/.test(name)) throw new Error("This audiobook has no folder of its own");
   return name;

@@ -26,8 +26,8 @@ interface EarningsCount {
 }
 
 /**
- * How the row of icons counts a purchase up. One that goes past a free credit first fills the row, and then
- * begins the next.
+ * How the row of icons counts up the Hearbits of a purchase. If the purchase goes past a free credit, the row first
+ * fills up and then begins anew.
  */
 export const countEarnings = (total: number, earnings = 0) => {
   const goesPast = hasEarnedCredit(total, earnings) && total % HEARBITS_GOAL !== 0;

@@ -5,14 +5,20 @@ const nowhere = { trackIndex: -1, trackName: "", position: 0, duration: 0, timeL
 export const notStarted: ListeningProgress = { status: "notStarted", ...nowhere };
 export const finished: ListeningProgress = { status: "finished", ...nowhere };
 
-/** Where the track stands in its book, in whole seconds; nothing for a track without times. */
+/**
+ * When the track starts and when the book ends, in whole seconds from the book's start. Undefined for a track without
+ * times.
+ */
 export const bookTimes = (tracks: PlaylistTrack[], track: PlaylistTrack | undefined) => {
   const end = Number.parseInt(tracks.at(-1)?.endTime ?? "", 10);
   const start = Number.parseInt(track?.startTime ?? "", 10);
   return Number.isNaN(end) || Number.isNaN(start) ? undefined : { start, end };
 };
 
-/** The player's reading as the libraries keep it. Fails for a book whose chapter tells no start. */
+/**
+ * Converts the player's reading into the progress that the libraries store. Throws if a book's chapter has no start
+ * time.
+ */
 export const getCurrentProgress = (reading: AudioReading | undefined): ListeningProgress => {
   if (!reading) throw new Error("No track playing");
   const { index, track, tracks, position, duration } = reading;

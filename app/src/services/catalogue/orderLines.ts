@@ -12,7 +12,10 @@ const compare = (a: OrderProduct, b: OrderProduct) => {
   );
 };
 
-/** The month's pick, the books, then the rest by kind, free goods last. Orders of old keep their own order. */
+/**
+ * The month's pick, the books, then the rest by kind, free goods last. Old orders, which lack these fields, keep the
+ * order in which they came.
+ */
 export const sortOrderLines = (products: OrderProduct[]) =>
   products[0]?.boxType && products[0].productType ? [...products].sort(compare) : products;
 

@@ -4,7 +4,7 @@ import type { Account, Plan, Policy } from "@/types";
 type Price = number | null | undefined;
 type Country = string | null | undefined;
 
-/** The club sends some amounts as texts. One without a number is none. */
+/** The club sends some amounts as texts. A text without a number gives undefined. */
 const readAmount = (amount: Price) => {
   const value = priceStringToFloat(amount);
   return isNumber(value) ? value : undefined;
@@ -28,7 +28,7 @@ export const countryPlanPrice = (plan: Partial<Plan> | null | undefined, country
 export const countryFuturePlanPrice = (plan: Partial<Plan> | null | undefined, country: Country) =>
   plan ? inCountry(country, plan.futureRenewalPlanPrice, plan.cadFutureRenewalPlanPrice) : undefined;
 
-/** What a plan costs now and later. Records may leave a price out: compare these. */
+/** A plan's prices now and later, for comparing plans. A price that the record leaves out counts as 0. */
 export const comparablePrices = (plan: Partial<Plan> | undefined, country: Country) =>
   [countryPlanPrice(plan, country), countryFuturePlanPrice(plan, country)].map((price) => price ?? 0);
 
@@ -62,7 +62,7 @@ export const countryProductBffPrice = (product: ProductPrices | null | undefined
   return inCountry(country, product.bffPrice, product.cadBffPrice);
 };
 
-/** Money is reckoned in whole cents: 12.10 is not twelve dollars and ten cents in binary fractions. */
+/** Amounts are calculated in whole cents, as binary fractions can't hold 12.10 exactly. */
 export const toCents = (amount: number) => Math.round(Number((amount * 100).toFixed(4)));
 /** "16.99", of 1699. */
 export const centsText = (cents: number) => (cents / 100).toFixed(2);

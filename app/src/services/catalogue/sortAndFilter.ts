@@ -5,7 +5,7 @@ type Entry = RequestEntry<Pdp>;
 export const AUDIOBOOKS = "Audiobooks";
 export const MOST_LOVED = "Most loved";
 
-/** Each is its own label. */
+/** Each key is also the label that members see. */
 export const sortKeys = ["RDVN", "A to Z by author", "A to Z by title", "Recently added"] as const;
 export const bookFilters = [MOST_LOVED, "Debut authors", "Repeat authors"] as const;
 
@@ -34,7 +34,7 @@ const newestFirst = (a: number, b: number) => b - a;
 
 const additionOf = ({ id, pdpId }: Pdp) => id || pdpId;
 
-/** In the server's order for any other key. */
+/** Any key that isn't listed here keeps the server's order. */
 export const sortBooks = (entries: Entry[], key: string, additionNumber = additionOf): Entry[] => {
   if (key === "A to Z by author") return orderedBy(entries, lastName, collator.compare);
   if (key === "A to Z by title") return orderedBy(entries, ({ title }) => title, collator.compare);
@@ -46,8 +46,8 @@ const hasBadge = (book: Pdp | null, name: string) =>
   Boolean(book?.badges?.some((badge) => badge.name === name));
 
 /**
- * A book passes when every chosen filter lets it, and while it is loading. Without a list of the most loved titles,
- * all are.
+ * A book passes when every chosen filter lets it, and while it is loading. Until the list of the most loved titles is
+ * known, "Most loved" lets every book pass.
  */
 export const filterBooks = (
   entries: Entry[],

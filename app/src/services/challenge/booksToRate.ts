@@ -2,7 +2,10 @@ import type { BookshelfReview } from "@/types";
 
 const shippedAt = ({ shipDate }: BookshelfReview) => Date.parse(shipDate ?? "") || Number.NEGATIVE_INFINITY;
 
-/** The newest first. What never came in a box is last, in the order of the shelf. */
+/**
+ * The books without a rating, those shipped last first. Books that never came in a box follow in the order of the
+ * shelf.
+ */
 export const getBooksToRate = (bookshelf: BookshelfReview[] | null | undefined): BookshelfReview[] =>
   (bookshelf ?? [])
     .filter(({ rating }) => !rating)

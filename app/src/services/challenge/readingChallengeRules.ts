@@ -33,7 +33,7 @@ const isOptional = ({ readingChallengeStats }: ChallengeBadge) => readingChallen
 const tierOf = (challenge: Challenge, year: Year, tier: Tier): ChallengeTier =>
   challenge?.[String(year)]?.[tier] ?? {};
 
-/** With their keys. A badge without its counts has nothing to show. */
+/** The badges with their keys, without those that lack their counts: they have nothing to show. */
 const badgesOf = (challenge: Challenge, year: Year, tier: Tier) =>
   Object.entries(tierOf(challenge, year, tier).badges ?? {}).filter(
     ([, badge]) => badge?.readingChallengeStats,
@@ -72,7 +72,7 @@ export const getCompletedNonSubsidiaryBadgesPerTier = badgesThat(
 export const getCompletedBadgesPerTier = badgesThat(isMet);
 export const getIncompleteBadgesPerTier = badgesThat((badge) => !isMet(badge));
 
-/** By the counts. A tier without badges asks for nothing and is complete. */
+/** Goes by the counts. A tier without badges is complete. */
 export const isTierCompleted = (challenge: Challenge, year: Year, tier: Tier): boolean =>
   getCompletedSubsidiaryBadgesPerTier(challenge, year, tier).length >=
     (tierOf(challenge, year, tier).subsidiaryCountToQualify ?? 0) &&
@@ -101,7 +101,7 @@ export const getReadingChallengeStatus = (
   return isFirstDone ? status.LEVEL_TWO_IN_PROGRESS : status.LEVEL_ONE_IN_PROGRESS;
 };
 
-/** A badge that was not there before, or had no flag, was not completed just now. */
+/** The badges whose flag has changed from false to true. One that was missing before, or had no flag, doesn't count. */
 export const getJustCompletedBadgesPerTier = (
   previous: Challenge,
   current: Challenge,
@@ -144,7 +144,7 @@ export const hasActiveAccountMessage = (
 ): AccountMessage | undefined =>
   account?.messages?.find(({ message, messageList }) => message === name && messageList?.[0]?.active);
 
-/** A part that is missing or no number decides nothing. */
+/** If a part of a version is missing or not a number, the installed one doesn't count as deprecated. */
 export const isAppVersionDeprecated = (
   installed: string | null | undefined,
   minimum: string | number | null | undefined,

@@ -13,8 +13,8 @@ export type ExperimentsState = {
 };
 
 /**
- * The list and the forced variants live outside the provider, which is mounted afresh whenever the app comes
- * back from another view.
+ * The list and the forced variants live outside the provider, which is mounted anew whenever the app returns from
+ * another view, such as an emergency's.
  */
 let state: ExperimentsState = { experimentsList: [], experimentsLoaded: false, dataCache: {} };
 let accountId: number | undefined;
@@ -38,7 +38,7 @@ export const subscribeToExperiments = (listener: () => void) => {
 const load = async () => {
   try {
     const answer = await experimentApi.getExperiments();
-    // Visitors are placed by their id, so the list counts only once the id has been read.
+    // The variant of a visitor depends on their id, so the list takes effect only once the id has been read.
     await visitorIdRead;
     update({ experimentsLoaded: true, ...(Array.isArray(answer) && { experimentsList: answer }) });
   } catch (e) {
@@ -47,7 +47,7 @@ const load = async () => {
   }
 };
 
-/** Asks once per run; again only when no answer has come. */
+/** Reads the list once per run, and again only after a failure. */
 export const loadExperiments = () => {
   request ??= load();
   return request;

@@ -31,7 +31,7 @@ test.each([
   ["Beta", { isBeta: true }, true],
   ["Beta", { isBeta: false }, false],
 ])("status %s for the account %p", (status, account, isOn) => {
-  // The switch's own mark and its platforms play no part.
+  // The switch's `isBetaEligible` and its platforms are ignored.
   const feature = { ...on, status, ios: false, android: false, isBetaEligible: true };
   expect(isFeatureOnForAccount(feature, account)).toBe(isOn);
 });

@@ -3,7 +3,7 @@ import type { Account, AppFeature, FeatureName } from "@/types";
 
 const activeStatuses = ["Active", "Phase1", "Phase2", "Phase3"];
 
-/** The club's record of a switch, for whoever has the list but not `useAppFeatures`. */
+/** The club's record of a switch, for code that has the list but can't use `useAppFeatures`. */
 export const findFeature = (features: AppFeature[] | null | undefined, name: FeatureName) =>
   features?.find(({ feature }) => feature === name);
 
@@ -17,7 +17,7 @@ export const isFeatureOnForAccount = (
   account: Pick<Account, "isBeta"> | null | undefined,
 ) => feature?.status === "Active" || (feature?.status === "Beta" && Boolean(account?.isBeta));
 
-/** Whether a server switch is on here for a country. A browser is neither phone, so it needs both flags. */
+/** Whether a server switch is on here for a country. A browser is neither iOS nor Android, so it needs both flags. */
 export const showAppFeature = (feature?: AppFeature | null, population: string | null = "All"): boolean => {
   if (!feature) return false;
   const { ios, android, status } = feature;

@@ -19,7 +19,10 @@ const visitorNumber = () => {
   return id ? convertVisitorIdToNum(id) : 0;
 };
 
-/** The same subject always gets the same variant, worked out here. Both bounds of a bucket are outside it. */
+/**
+ * Computed on the device, so that the same member or visitor always gets the same variant. A bucket excludes both of
+ * its bounds.
+ */
 export const getVariant = (experiment?: Experiment, accountId?: number | null): number => {
   if (!experiment) return 0;
   const subject = experiment.type === "loggedin" && accountId ? accountId : visitorNumber();

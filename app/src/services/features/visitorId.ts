@@ -11,11 +11,11 @@ const readOrMake = async () => {
     }
     visitorId = id;
   } catch {
-    // Storage has logged it. The visitor goes without an id for this run; the next one tries again.
+    // `storage` has logged the failure. The visitor has no id during this run; the next run tries again.
   }
 };
 
-/** Settles once the first read has ended, well or badly. */
+/** Settles once the first read has ended, even if it failed. */
 export const visitorIdRead = readOrMake();
 
 export const getVisitorId = () => visitorId;

@@ -10,7 +10,7 @@ const discounted = (price: number, { id, adjustmentType, value = 0 }: Promo) => 
   return adjustmentType === "Fixed Off" ? Math.max(price - value, 0) : price;
 };
 
-/** Stands for what depends on a tax that is not known. */
+/** Shown in place of amounts that depend on an unknown tax. */
 export const unknownAmount = "----";
 
 /** The lines of the order summary. The tax service answers a rate (0.08) or a multiplier (1.08). */

@@ -1,10 +1,10 @@
 import type { Account, GiftPurchase, GiftPurchaseRequest, PaymentMethodRecord, Theme } from "@/types";
 
-/** The postal code that the tax is reckoned for: that of the saved card, else the member's own. */
+/** The postal code for the tax: that of the saved card, else the member's own. */
 export const taxZipOf = (account: Account | undefined) =>
   account?.paymentMethod?.billingAddress?.postalCode || account?.address?.zip || null;
 
-/** What the club is sent to buy the gift with the card, which may have been saved only now. */
+/** The request that buys the gift. The card is passed by itself, as it may have been saved a moment ago. */
 export const giftPurchaseRequest = (
   { sender, recipient, plan, method, promo, currencyCode }: GiftPurchase,
   account: Account,

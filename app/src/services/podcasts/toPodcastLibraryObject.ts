@@ -47,5 +47,5 @@ const toItem = (episode: PodcastEpisode): PodcastLibraryItem => {
 /** Episodes with whole addresses, each with the playlist that plays it. */
 export const toPodcastLibraryObject = (episodes: PodcastEpisode[]) => episodes.map(toItem);
 
-/** The number that the club's questions take. */
+/** The episode's number as the endpoints take it: 57 for "1-57". */
 export const episodeNumber = (podEpId: string) => Number(podEpId.split("-")[1]);

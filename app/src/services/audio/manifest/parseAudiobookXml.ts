@@ -8,12 +8,12 @@ export interface ManifestChapter {
   endTime: string;
   /** Seconds, as written. */
   chapterTime: string;
-  /** Names the chapters that follow it one level deeper. */
+  /** A heading: the chapters after it are one level deeper. */
   isSectionHeader: boolean;
   indentLevel: number;
 }
 
-/** What lies beside a downloaded book and tells what it consists of. */
+/** The contents of the XML file that comes with a downloaded book. */
 export interface AudiobookManifest {
   title: string;
   cover: string;
@@ -29,7 +29,7 @@ export interface AudiobookManifest {
 
 const textIn = ({ children: [first] }: XmlNode) => first?.text;
 
-/** The last element of the name that holds a value. */
+/** The text of the last element with this name that has one. */
 const read = ({ children }: XmlNode, name: string) =>
   children.findLast((node) => node.type === name && textIn(node) !== undefined)?.children[0]?.text;
 

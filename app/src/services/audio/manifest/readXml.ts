@@ -3,7 +3,7 @@ import { bookFolder, chapterPath, manifestPath, plainName } from "@/services/aud
 import type { Playlist, PurchasedAudiobook } from "@/types";
 import { type AudiobookManifest, parseAudiobookXml } from "./parseAudiobookXml";
 
-/** What plays a book from its files on the device. Its tracks count as not there yet. */
+/** The playlist for a book's files on the device. Its tracks count as not downloaded yet. */
 export const makePlaylist = (manifest: AudiobookManifest, book: PurchasedAudiobook): Playlist => {
   const picture = (name?: string) => (name ? files.pathOf(`${bookFolder(book)}/${plainName(name)}`) : "");
   const artwork = picture(book.audioBookImg);

@@ -11,7 +11,7 @@ const characters: Record<string, string> = { quot: '"', amp: "&", mdash: "—", 
 const readable = (text: string) =>
   text.replace(/&([a-z]+);/g, (_entity, name: string) => characters[name] ?? name);
 
-/** Reads elements and their texts; attributes, and elements that close themselves, count for nothing. */
+/** Reads elements and their texts. Attributes and self-closing elements are ignored. */
 export const readXmlTree = (xml: string): XmlNode => {
   const root: XmlNode = { type: "ROOT", children: [] };
   const open = [root];

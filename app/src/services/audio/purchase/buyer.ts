@@ -4,7 +4,9 @@ const MOST_IN_A_MONTH = 3;
 
 const lapsedSubTypes = ["Rejoin A", "Rejoin C", "Rejoin F", "Gift"];
 
-/** What the account says of a member who wants an audiobook. What is not known counts for nobody. */
+/**
+ * What the account says about buying an audiobook. With unknown credits both `needsCredits` and `hasCredits` are false.
+ */
 export const buyerOf = ({
   policy,
   credits = Number.NaN,
@@ -17,7 +19,7 @@ export const buyerOf = ({
   isCCFail: policy?.subType === "CC Fail",
   isPaused: policy?.subType === "Pause",
   isGiftWithoutCredits: policy?.subType === "Gift" && Boolean(renewalPlan) && credits <= 0,
-  /** Nothing follows after this one. */
+  /** The gift's last credit, without a plan to renew into. */
   isGiftFinalCredit: policy?.subType === "Gift" && !renewalPlan && credits === 1,
   hasBoughtMost: audiobooksPurchasedThisCycle >= MOST_IN_A_MONTH,
   needsCredits: credits < 1,

@@ -3,7 +3,7 @@ import { getAudiobookURL } from "@/services/audio/audioFormat";
 import { countryPlanPrice } from "@/services/catalogue/prices";
 import type { Account, Pdp } from "@/types";
 
-/** [the price with two credits, the yearly one], as experiment 139 tells them to the relay. */
+/** The prices of the two-credit and the yearly plan in a variant of experiment 139, for marketing events. */
 export const getExp139Price = (exp139: number): [string, string] => {
   if (exp139 === 1) return ["14.99", "12.99"];
   if (exp139 === 2) return ["13.99", "13.99"];
@@ -24,12 +24,12 @@ const planName = (credits = 0) => {
   return credits >= 12 ? "Annual" : "Monthly";
 };
 
-/** Not waited for: the relay logs what it could not send. */
+/** Not awaited: `klaviyoTrack` logs its failures. */
 export const relayStartedPurchase = (account: Partial<Account> | undefined, pdp: Pdp | null | undefined) => {
   if (account?.id) void klaviyoTrack(account.id, "Started Audiobook Purchase", productOf(pdp));
 };
 
-/** Prices are told to members in the United States alone. */
+/** Leaves out the prices for members in Canada. */
 export const relayNeedsCredit = (
   account: Partial<Account> | undefined,
   pdp: Pdp,

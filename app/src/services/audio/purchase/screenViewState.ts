@@ -33,7 +33,7 @@ export type ScreenViewState =
   | "free_audiobook_message"
   | "fullscreen_free_audiobook_message";
 
-/** The first that holds, from the top. */
+/** The state of the first rule that applies. */
 const firstOf = (rules: [boolean, ScreenViewState][], otherwise: ScreenViewState) =>
   rules.find(([holds]) => holds)?.[1] ?? otherwise;
 
