@@ -5,7 +5,7 @@ type Listener<Payload> = (payload: Payload) => void;
 /** Events whose payload is fixed; any other event carries a plain record. */
 interface AppEvents extends PlayerEvent {
   authenticationError: { errorMessage: string };
-  /** A screen opens without a press on it, such as a link's. Open sheets close, as they would cover it. */
+  /** A screen opens, by a link for example, that open sheets would cover. They close. */
   leaveSheets: Record<string, never>;
   /** The account has a notice, such as a cancelled membership, which takes the place of the whole app. */
   accountNotice: Record<string, never>;

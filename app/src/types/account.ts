@@ -14,7 +14,7 @@ export type PolicySubType =
   /** The card was refused at the renewal. */
   | "CC Fail"
   | "Pause"
-  /** Lapsed so lately that the membership can still be taken up. */
+  /** Lapsed a short time ago: the membership can still be taken up again. */
   | "Grace Period"
   /** Canceled, in one of three ways. */
   | "Rejoin A"
@@ -24,7 +24,7 @@ export type PolicySubType =
   /** Pays for credits. */
   | "Credit";
 
-/** By boxes shipped (see `services/account/tiers`); a Soulmate's is given by the club. */
+/** Depends on the shipped boxes (see `services/account/tiers`). Only the club makes somebody a Soulmate. */
 export type LoyaltyTier = "New Member" | "Friend" | "BFF" | "Soulmate";
 
 export interface Policy {

@@ -2,7 +2,7 @@ import type { BoxRecord } from "./box";
 import type { ListeningProgress, Playlist, PodcastType } from "./player";
 import type { RichText } from "./richText";
 
-/** An item's part in the shared player. At most one item of a library plays or is paused. */
+/** An item's state in the shared player. At most one item of a library plays or is paused. */
 export interface PlayerStatus {
   status: "stopped" | "playing" | "paused";
   /** Can be handed to the player. */
@@ -45,7 +45,7 @@ export interface AudiobookLibraryItem extends PurchasedAudiobook {
   playlist?: Playlist;
 }
 
-/** What buying or redeeming an audiobook brought. */
+/** The answer to buying or redeeming an audiobook. */
 export interface AudiobookPurchase {
   /** The member's whole library. */
   audioBooks: PurchasedAudiobook[];
@@ -84,7 +84,7 @@ export interface PodcastLibraryItem extends Omit<PodcastEpisode, "podcastId" | "
   /** "1-57" is episode 57 of podcast 1. */
   podEpId: string;
   playlist: Playlist;
-  /** Both are there for episodes of the library. */
+  /** Present for episodes of the library. */
   progress?: ListeningProgress;
   playerStatus?: PlayerStatus;
 }
@@ -130,11 +130,11 @@ export interface PodcastContextValue {
   searchResult: PodcastLibraryItem[];
   /** Readlark's episodes, as sorted and filtered. */
   podcastList: PodcastLibraryItem[];
-  /** For both podcasts; asks anew for the one named. */
+  /** The options hold for both podcasts, but only the list of the given one is read anew. */
   updateSortAndFilterOptions: (options: PodcastOptions, isTRLK?: boolean) => Promise<void>;
-  /** Asks after a pause in typing. */
+  /** Searches after a pause in typing. */
   getSearchResult: (text: string) => void;
-  /** For a page that finds no list. Fails towards its caller. */
+  /** Reads a podcast's list for a page that finds none. Throws on failure. */
   readList: (type: PodcastType) => Promise<void>;
   loadMoreTRLK: () => Promise<void>;
   markedAsPlayed: (podEpId: string, podcastType: PodcastType) => void;

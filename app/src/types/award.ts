@@ -11,7 +11,7 @@ export interface YrvnVotes {
   votes?: YrvnVote[];
 }
 
-/** What the vote button says above itself; an empty text is nothing. */
+/** The message above the vote button. With an empty text there is none. */
 export interface YrvnMessage {
   type?: "alert" | "warn";
   message: string;
@@ -26,7 +26,7 @@ export interface YrvnCopy {
 
 export interface YrvnFinalist {
   pdp?: { id: number; title?: string; author?: string };
-  /** A path on the static-asset host, as are the two of the film. */
+  /** A path on the static-asset host, like `winnerVideo` and its placeholder. */
   img?: string;
   isWinner?: boolean;
   /** `image` is the name of the book's cover. */

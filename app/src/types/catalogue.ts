@@ -4,7 +4,7 @@ import type { HtmlNode, StyledText } from "./richText";
 
 export type PdpProductType = ProductType;
 
-/** The answer to one ask of the request queue. */
+/** The state of one request in the request queue, with its answer. */
 export interface RequestEntry<T> {
   pending: boolean;
   error?: unknown;
@@ -29,7 +29,7 @@ export interface ProductAttributes {
 }
 
 export interface PdpProduct {
-  /** The id of box operations; the page's own id is `pdpId`. */
+  /** The id that box commands take. The page's own id is `pdpId`. */
   productId: number;
   img?: string;
   realifiedImg?: string | null;
@@ -54,7 +54,7 @@ export interface DelayedDeliveryMessage {
 }
 
 export interface PdpAudiobook {
-  /** The digital asset, not the page. */
+  /** The id of the digital asset, not of the page. */
   id: number;
   pdpId?: number;
   title?: string;
@@ -180,7 +180,7 @@ export interface Category {
   copy?: string;
   /** "largeCover" shows the category as a tray, anything else as a grid. */
   style?: string;
-  /** A link of the server's own: the name of a route, and its words. */
+  /** Replaces the category's usual link "View all". `appPath` is the name of a route. */
   viewAll?: { appPath?: string; text?: string };
 }
 

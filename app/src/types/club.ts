@@ -50,11 +50,11 @@ export interface DefaultMonthlyPrices {
   CA?: number;
 }
 
-/** The tranche and the refer-a-friend promotions are handed over unread. */
+/** The app passes the tranche and the refer-a-friend promotions on without reading them. */
 export type Tranche = Record<string, unknown>;
 export type RafPromo = unknown;
 
-/** What the server calls the club's store settings; a read by field names holds only those fields. */
+/** The club's settings. A request for some fields by name gets only those. */
 export interface StoreSettings {
   pickingPeriodOpen?: boolean;
   maintenance?: boolean;

@@ -36,7 +36,7 @@ export interface TempData {
   justTookCycleAction?: boolean;
   justRatedFistBook?: boolean;
   unskipSuccess?: boolean;
-  /** An audiobook that was redeemed, or one that was bought. */
+  /** The audiobook that was just redeemed (`freeAudiobook`) or bought (`pdp`). */
   freeAudiobook?: Pdp;
   pdp?: Pdp;
   setPurchaseStatus?: (status: AudioPdpPurchaseStatus) => void;
@@ -80,9 +80,9 @@ export interface GiftDetails {
 
 /** What has become of the order for the gift. */
 export interface GiftOrderState {
-  /** Without an answer the club may have taken the order all the same. */
+  /** "unanswered": the answer got lost, and the club may have taken the order all the same. */
   stage: "underWay" | "unanswered" | "done";
-  /** The coupons for gifts that the buyer had before it. */
+  /** How many gift coupons the buyer had before the order. A further one shows that the club has taken it. */
   coupons: number;
 }
 

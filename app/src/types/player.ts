@@ -84,7 +84,7 @@ export interface PlayerState {
   currentPlaylist: Playlist | null;
   currentTrack: PlaylistTrack | null;
   progress: PlayerProgress;
-  /** The sound runs, or will as soon as enough of it has arrived. */
+  /** Playback is on, also while it still buffers. */
   isPlaying: boolean;
   playingSpeed: SpeedOption;
   /** The option chosen last; absent before one is and after the timer has fired. */
@@ -94,7 +94,7 @@ export interface PlayerState {
 }
 
 export interface PlayerOperations {
-  /** Plays from the place given, or from the start. The one way to make something sound. */
+  /** Plays from the given place, or from the start. Every playlist starts here. */
   playPlaylist: (playlist: Playlist, from?: { index: number; position: number }) => Promise<void>;
   playTRLK: (playlist: Playlist) => Promise<void>;
   closeAudioPlayer: () => Promise<void>;
@@ -105,7 +105,7 @@ export interface PlayerOperations {
   getTotalTimeRemaining: (position?: number, raw?: boolean) => string;
   getChapterTimeLeft: () => string;
   togglePlayback: () => Promise<void>;
-  /** To another chapter of what is loaded. */
+  /** Goes to another chapter of the current playlist. */
   skipToTrack: (index: number) => Promise<void>;
   /** Seconds of the active track. */
   seekTo: (position: number) => Promise<void>;
@@ -113,11 +113,11 @@ export interface PlayerOperations {
   jumpBy: (seconds: number) => Promise<void>;
   handleClickTrack: (eventName: string, action?: () => void) => void;
   updateSpeedOnFocus: () => Promise<void>;
-  /** Shows the names and the cover of what plays on the lock screen. */
+  /** Updates the names and the cover on the lock screen. */
   updateDuration: () => Promise<void>;
-  /** Leaves the sound as it is. */
+  /** Neither starts nor stops playback. */
   setCurrentPlaylist: (playlist: Playlist | null) => void;
-  /** Without a value the flag turns over. */
+  /** Without a value the flag is toggled. */
   setExpandAudioPlayer: (value?: boolean) => void;
   setExpandAudioPlayerDrawer: (value?: boolean) => void;
 }
