@@ -10,8 +10,8 @@ const quietTime = 300;
 type FileScreenProps<Props> = { file: LateFile<Props>; props: Props };
 
 /**
- * At module level, not inside `ownFile`: the React Compiler moves closures out of components that are created inside
- * functions.
+ * At module level, not inside `ownFile`: the React Compiler would move the closures of a component in there out of the
+ * function, where `file` doesn't exist.
  */
 const FileScreen = <Props extends object>({ file, props }: FileScreenProps<Props>) => {
   const [stage, setStage] = useState<"quiet" | "slow" | "failed" | "here">(file.Content ? "here" : "quiet");
