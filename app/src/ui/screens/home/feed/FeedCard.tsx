@@ -10,7 +10,7 @@ import { VideoTextCard } from "@/ui/containers/dynamicHome/VideoTextCard";
 
 type FeedCardProps = { card: DHCard; homePageId: number; goTo: GoTo; showMultipleCTAs: boolean };
 
-/** Draws a card by its kind; a kind that this app does not know yet stays out. */
+/** Renders a card by its type. */
 export const FeedCard = ({ card, homePageId, goTo, showMultipleCTAs }: FeedCardProps) => {
   const given = { data: card, homePageId };
   if (card.styles?.some(({ name }) => name === "SPECIAL_HEADER_ABOVE_ASSET")) {
@@ -30,6 +30,8 @@ export const FeedCard = ({ card, homePageId, goTo, showMultipleCTAs }: FeedCardP
     case "openTextPrompt":
       return <OpenTextPromptBlock {...given} />;
     default:
+      // A type without a case above doesn't compile. At run time a newer club may send one that this app doesn't know.
+      card.type satisfies never;
       return null;
   }
 };
