@@ -56,7 +56,7 @@ walk("a member edits their name, and nobody finds anything of them after the log
   await gone("Robyn Ashdown");
 });
 
-walk("a former member has their data deleted once, and the next one is asked anew", async (walker) => {
+walk("a former member requests the deletion of their data once, and so can the next one", async (walker) => {
   const { month, signIn, open, see, gone, until, press, fill, page, asked } = walker;
   const askForDeletion = async () => {
     await press("HamburgerMenu");

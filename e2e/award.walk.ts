@@ -57,7 +57,7 @@ walk("a Friend votes with one book after a warning, once and for all", async (wa
   await seesVote();
 });
 
-walk("the ballot brings the nominees into view, as often as it is asked", async (walker) => {
+walk("the ballot scrolls to the nominees each time its button is pressed", async (walker) => {
   const { page, month, signIn, open, press, until } = walker;
   month({ features: ["YRVN 2024"] });
   await page.setViewportSize({ width: 390, height: 844 });
@@ -97,7 +97,7 @@ walk("a BFF is offered a finalist, chooses one, and finds it in the box for noth
   await see("We have a winner.");
   await gone("Pick a finalist, on us.");
 
-  // The winner's picture lies in a block that leads to the same page: one press opens it once.
+  // The picture is a link inside another link to the same page. One press must open the page once.
   await page.getByRole("link", { name: "The Bell Founder’s Daughter" }).first().click();
   await see("Quick take");
   await page.goBack();

@@ -98,7 +98,7 @@ walk("a book goes on the to-be-read list, off it and back on", async (walker) =>
   await until(() => assert.deepEqual(walker.member(friend).wishlist, []));
 });
 
-walk("the members' ratings, more of them and by opinion, with a refusal on the way", async (walker) => {
+walk("a book's ratings load more after a failed request, and are filtered by opinion", async (walker) => {
   const { club, press, see, gone, until, asked, quiet, page } = walker;
   await openBook(walker);
   for (const share of ["75%", "25%", "0%"]) await see(share);
@@ -122,7 +122,7 @@ walk("the members' ratings, more of them and by opinion, with a refusal on the w
   ]);
 });
 
-walk("the month's books stay at hand from page to page, and leave with the member", async (walker) => {
+walk("the tray of the month's books stays on their pages, and is hidden on other books'", async (walker) => {
   const { month, signIn, open, press, see, until, page, events } = walker;
   month();
   await signIn(friend);
@@ -131,7 +131,7 @@ walk("the month's books stay at hand from page to page, and leave with the membe
   const jacket = (position: number, pressed?: boolean) =>
     page.getByRole("button", { name: `pdp-minitray-index-${position}`, pressed });
   await jacket(0, true).waitFor();
-  // On a low screen too, the page's action stands above them.
+  // On a low screen too, the tray must not cover the page's button.
   await page.setViewportSize({ width: 360, height: 640 });
   await until(async () => {
     const action = await page.getByRole("button", { name: "Make my RDVN" }).last().boundingBox();
@@ -169,7 +169,7 @@ walk("a book opened over the box leaves the box as it was", async (walker) => {
   await press("Add to box");
 });
 
-walk("a visitor logs in on a book's page and finds the own rating there", async (walker) => {
+walk("a visitor logs in on a book's page and finds their own rating there", async (walker) => {
   const { month, open, fill, press, asked, page } = walker;
   month();
   walker.member(friend).bookshelf = [

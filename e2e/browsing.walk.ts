@@ -10,7 +10,7 @@ const merchandising = {
   buckets: [{ low: -1, high: 70_000, variant: 1 }],
 };
 
-/** The member's way to all books, in the form that today's club shows; `change` sets the club before it. */
+/** Opens the page of all books with the experiment that is on today. `change` changes the club first. */
 const openAllBooks = async (walker: Walker, change = () => {}, catalogueSize?: number) => {
   const { club } = walker;
   walker.month({ features: ["Addons", "Audio Books"] });
@@ -38,7 +38,7 @@ const scrollTo = async ({ page }: Walker, wanted: Locator) => {
   await wanted.waitFor();
 };
 
-walk("a genre shows its books, the member's own apart, and sorts and filters them", async (walker) => {
+walk("a genre sorts and filters its books, and lists the member's own separately", async (walker) => {
   const { club, member, press, gone, until, page, events } = walker;
   const books = Object.values(club.state.products).filter(({ productType }) => productType === "book");
   const shown = books.slice(0, 30);
@@ -60,12 +60,12 @@ walk("a genre shows its books, the member's own apart, and sorts and filters the
   await gone("View results");
   assert(events.some(({ eventName }) => eventName === "category_filtered_by_Debut_authors"));
   const debuts = shown.filter(({ badges }) => badges?.some(({ name }) => name === "debut"));
-  // The pages below keep their books.
+  // Covered pages keep their books in the DOM.
   const inFront = page.getByLabel(/^BookGridItem-/).filter({ visible: true });
   await until(async () => assert.equal(await inFront.count(), debuts.length));
 });
 
-walk("past months follow one another to the last, also where nothing scrolls", async (walker) => {
+walk("past months load on scrolling, and also in a window too tall to scroll", async (walker) => {
   const { page, press, see, asked, club } = walker;
   walker.month();
   await walker.signIn(friend);
@@ -172,7 +172,7 @@ walk("2,000 titles are read and drawn only as they come into view", async (walke
   for (let turn = 0; turn < 10; turn++) {
     await page.mouse.wheel(0, 2500);
     await page.waitForTimeout(150);
-    // What a leap has left behind goes with the next bit of scrolling.
+    // The list removes the rows that a long scroll has left behind only on the next scroll.
     await until(async () => {
       await page.mouse.wheel(0, -400);
       const count = await cells.count();

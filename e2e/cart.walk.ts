@@ -83,7 +83,7 @@ walk("a box whose shipment is never confirmed has shipped all the same", async (
   assert.equal(ships(walker), 1);
 });
 
-walk("a refusal that comes from an ended membership brings its notice", async (walker) => {
+walk("a command rejected because the membership has ended opens the notice about it", async (walker) => {
   const { club, press, see } = walker;
   await start(walker, { books: [SALT_ROAD] });
   await openCart(walker);
@@ -129,12 +129,12 @@ for (const [card, sent, saved] of [
   });
 }
 
-walk("a removal on a slow line is waited for, and its line closes up", async (walker) => {
+walk("a shipment waits for a slow removal, whose line then collapses", async (walker) => {
   const { press, see, gone, until, page } = walker;
   await start(walker, { account: { credits: 1 }, books: [SALT_ROAD, SALT_GATE] });
   await openCart(walker);
   await see("$16.19");
-  // Only from here on: the way into the cart is not what moves here.
+  // Turned on only now, since the walk checks the animation of the removed line alone.
   await page.emulateMedia({ reducedMotion: "no-preference" });
   let letThrough = () => {};
   const isLate = new Promise<void>((resolve) => {
@@ -183,7 +183,7 @@ walk("an add-on is paid with cash, and with a credit again", async (walker) => {
   ]);
 });
 
-walk("who joins late ships the month that is closed for others", async (walker) => {
+walk("a member who joins late can ship in a month that is closed for others", async (walker) => {
   const { open, press, see, gone, until, page } = walker;
   const cycleActions = { canShip: false, canJoinWithShipment: true };
   await start(walker, { isClosed: true, account: { cycleActions }, books: [SALT_ROAD] });

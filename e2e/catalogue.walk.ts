@@ -10,52 +10,49 @@ const enter = async (walker: Walker, path: string) => {
   await openCatalogue(walker);
 };
 
-/** The select of this name on the page in front; the section's own has none. */
+/** The visible select with this label; without a name, the section's own. */
 const select = ({ page }: Walker, name?: string) =>
   (name ? page.getByLabel(name) : page.locator("select")).filter({ visible: true }).first();
 
-walk(
-  "the design catalogue comes with its own file, and leads back to where it was opened",
-  async (walker) => {
-    const { page, press, see, gone, until } = walker;
-    const scripts: Promise<string>[] = [];
-    page.on("response", (response) => {
-      if (response.url().endsWith(".js")) {
-        // One that comes ahead may still be on its way when the walk ends.
-        scripts.push(response.text().catch(() => ""));
-      }
-    });
-    const isFetched = async () =>
-      (await Promise.all(scripts)).some((script) => script.includes("One stop component review."));
-    await walker.signIn("member@example.com");
-    await walker.open("/user-best-new-books");
-    await see(/books$/);
-    assert.equal(await isFetched(), false);
-    await openCatalogue(walker);
-    assert.equal(await isFetched(), true);
-    await until(async () => assert.equal(await page.getByRole("link", { name: /^View / }).count(), 23));
-    assert.equal(
-      await page
-        .getByLabel(/Your box/)
-        .filter({ visible: true })
-        .count(),
-      0,
-    );
-
-    await press("View data-display");
-    await see("Components for displaying data and content.");
-    await press("View hero");
-    await select(walker).selectOption({ label: "Image Hero" });
-    await see("What's our relationship status?");
-    for (const left of ["What's our relationship status?", "Components for displaying data and content."]) {
-      await press(back);
-      await gone(left);
+walk("the design catalogue loads its own chunk, and Back leads to where it was opened", async (walker) => {
+  const { page, press, see, gone, until } = walker;
+  const scripts: Promise<string>[] = [];
+  page.on("response", (response) => {
+    if (response.url().endsWith(".js")) {
+      // A prefetched script may still be loading when the walk ends.
+      scripts.push(response.text().catch(() => ""));
     }
+  });
+  const isFetched = async () =>
+    (await Promise.all(scripts)).some((script) => script.includes("One stop component review."));
+  await walker.signIn("member@example.com");
+  await walker.open("/user-best-new-books");
+  await see(/books$/);
+  assert.equal(await isFetched(), false);
+  await openCatalogue(walker);
+  assert.equal(await isFetched(), true);
+  await until(async () => assert.equal(await page.getByRole("link", { name: /^View / }).count(), 23));
+  assert.equal(
+    await page
+      .getByLabel(/Your box/)
+      .filter({ visible: true })
+      .count(),
+    0,
+  );
+
+  await press("View data-display");
+  await see("Components for displaying data and content.");
+  await press("View hero");
+  await select(walker).selectOption({ label: "Image Hero" });
+  await see("What's our relationship status?");
+  for (const left of ["What's our relationship status?", "Components for displaying data and content."]) {
     await press(back);
-    await gone("One stop component review.");
-    await see(/books$/);
-  },
-);
+    await gone(left);
+  }
+  await press(back);
+  await gone("One stop component review.");
+  await see(/books$/);
+});
 
 walk("a component of the catalogue starts afresh whenever it is chosen", async (walker) => {
   const { page, press } = walker;
@@ -82,7 +79,7 @@ walk("a component of the catalogue starts afresh whenever it is chosen", async (
 });
 
 walk(
-  "the catalogue's carousels set what the whole app browses, and forget it when they open",
+  "the catalogue's carousels switch the whole app to audiobooks, and reset it when they open",
   async (walker) => {
     const { club, press, see, asked } = walker;
     walker.month({ features: ["Addons", "Audio Books"] });

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { openCatalogue } from "./harness/testersMenu";
 import { type Walker, walk } from "./harness/walk";
 
-/** A section of the catalogue, with the demo of this name in it. */
+/** Opens a section of the catalogue, and the demo of this name in it. */
 const openDemo = async (walker: Walker, section: string, demo?: string) => {
   await walker.signIn("member@example.com");
   await walker.open("/user-best-new-books");
@@ -11,36 +11,39 @@ const openDemo = async (walker: Walker, section: string, demo?: string) => {
   if (demo) await choose(walker, demo);
 };
 
-/** From the catalogue's own select, or from the one of this name. */
+/** Picks an option in the catalogue's own select, or in the one with this label. */
 const choose = async ({ page }: Walker, option: string, select?: string) => {
   const fields = select ? page.getByLabel(select, { exact: true }) : page.locator("select");
   await fields.filter({ visible: true }).first().selectOption({ label: option });
 };
 
-walk("the catalogue's app header answers to its own controls alone", async (walker) => {
-  const { press, see, gone, page } = walker;
-  await openDemo(walker, "navigation", "App Header Navigation");
-  await press("HamburgerMenu");
-  await see("Drawer Opened");
-  await press("OK");
-  await gone("Drawer Opened");
-  await gone("Hey, you.");
+walk(
+  "the app header's buttons in the catalogue show an alert in place of leaving the page",
+  async (walker) => {
+    const { press, see, gone, page } = walker;
+    await openDemo(walker, "navigation", "App Header Navigation");
+    await press("HamburgerMenu");
+    await see("Drawer Opened");
+    await press("OK");
+    await gone("Drawer Opened");
+    await gone("Hey, you.");
 
-  await press("Show Menu");
-  // The page has one of its own after it.
-  await page.getByRole("button", { name: "Back arrow in circle" }).first().click();
-  await see("Go Back");
-  await press("OK");
-  await see("AppHeaderNavigation");
+    await press("Show Menu");
+    // The first is the demo's. The page's own back button comes after it.
+    await page.getByRole("button", { name: "Back arrow in circle" }).first().click();
+    await see("Go Back");
+    await press("OK");
+    await see("AppHeaderNavigation");
 
-  const box = page.getByRole("button", { name: "Your box" }).filter({ visible: true });
-  assert.equal(await box.count(), 1);
-  await press("Is Member");
-  await box.waitFor({ state: "hidden" });
+    const box = page.getByRole("button", { name: "Your box" }).filter({ visible: true });
+    assert.equal(await box.count(), 1);
+    await press("Is Member");
+    await box.waitFor({ state: "hidden" });
 
-  await walker.open("/user-best-new-books");
-  await box.waitFor();
-});
+    await walker.open("/user-best-new-books");
+    await box.waitFor();
+  },
+);
 
 walk("a reaction in the catalogue is sent, and forgotten with its demo", async (walker) => {
   const { club, press, until, changes, page } = walker;
@@ -78,7 +81,7 @@ walk("a reaction in the catalogue is sent, and forgotten with its demo", async (
   });
 });
 
-walk("the catalogue's Hearbits are counted up when their card is shown anew", async (walker) => {
+walk("the catalogue's card of Hearbits celebrates a new credit each time it is mounted", async (walker) => {
   const { press, see, gone } = walker;
   const won = "You’ve earned a free credit!";
   await openDemo(walker, "audiobooks");

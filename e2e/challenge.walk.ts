@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { todaysClub } from "../club/seed/today";
 import { type Walker, walk } from "./harness/walk";
 
-/** Today's club, or as it was before it announced the challenge of 2025. */
+/** Sets up today's club, or the club before the challenge of 2025 was announced. */
 const begin = ({ month, club }: Walker, year: 2024 | 2025) => {
   month();
   Object.assign(club.state, todaysClub);
@@ -18,7 +18,7 @@ const rateLastBook = async ({ page, press, see, keys }: Walker) => {
   await keys("Escape");
 };
 
-/** What the events of this name told, of the properties named. */
+/** The values of these properties in the events of this name. */
 const reported = ({ events }: Walker, name: string, ...told: string[]) =>
   events
     .filter(({ eventName }) => eventName === name)
@@ -38,7 +38,7 @@ walk("a visitor who logs in on the challenge's page finds their own challenge", 
   assert.ok(asked("GET reading_challenge/rc_rewards").length);
 });
 
-walk("a challenge that did not load claims nothing, and can be asked for again", async (walker) => {
+walk("a reading challenge that failed to load shows an error, and loads on a later try", async (walker) => {
   const { club, signIn, open, see, gone, quiet, press, expectError } = walker;
   begin(walker, 2025);
   club.rules = [{ path: "/api/v1/reading_challenge/bookshelf_rc", status: 500, times: 2 }];
@@ -83,7 +83,7 @@ walk("one rating completes a badge and its tier, and both are celebrated once", 
 walk("who has left the club gets to the rejoin page, and back to the prize that waits", async (walker) => {
   const { club, signIn, open, see, gone, press, page, changes } = walker;
   begin(walker, 2024);
-  // Under this theme the rejoin page lies over the tabs, not below them.
+  // With this theme the rejoin page opens over the tabs. Otherwise it would be the app's first page.
   club.state.store.theme = { id: 6 };
   await signIn("lapsed@example.com");
   await open("/bookshelf");
@@ -122,40 +122,35 @@ walk("a badge leads to its page, where it is celebrated once when it is complete
   await see("Victory is nigh.");
 });
 
-walk(
-  "badges are drawn from a file of their own, and the page does without what is missing",
-  async (walker) => {
-    const { signIn, open, see, press, until, page, expectError, member } = walker;
-    begin(walker, 2025);
-    const files: string[] = [];
-    page.on("request", (request) => {
-      const [name] = /\w*drawings(?=-\w+\.js)/i.exec(request.url()) ?? [];
-      if (name) files.push(name);
-    });
-    const { readingChallengeStats: hotTaker } = Object.values(
-      member("friend@example.com").readingChallenge[2025]![1]!.badges!,
-    ).find(
-      ({ readingChallengeStats }) => readingChallengeStats.designMetaData?.challengeName === "Hot Taker",
-    )!;
-    hotTaker.designMetaData!.challengeName = "Hottest Taker";
-    await open("/");
-    await see("Get started");
-    assert.deepEqual(files, []);
+walk("badges load from a chunk of their own, and the page works without it", async (walker) => {
+  const { signIn, open, see, press, until, page, expectError, member } = walker;
+  begin(walker, 2025);
+  const files: string[] = [];
+  page.on("request", (request) => {
+    const [name] = /\w*drawings(?=-\w+\.js)/i.exec(request.url()) ?? [];
+    if (name) files.push(name);
+  });
+  const { readingChallengeStats: hotTaker } = Object.values(
+    member("friend@example.com").readingChallenge[2025]![1]!.badges!,
+  ).find(({ readingChallengeStats }) => readingChallengeStats.designMetaData?.challengeName === "Hot Taker")!;
+  hotTaker.designMetaData!.challengeName = "Hottest Taker";
+  await open("/");
+  await see("Get started");
+  assert.deepEqual(files, []);
 
-    await page.route(/\/drawings-\w+\.js/, (route) => route.abort(), { times: 1 });
-    expectError("Failed to load resource");
-    await signIn("friend@example.com");
-    await open("/bookshelf");
-    await see("And complete 3 of these 6 badges");
-    const badge = page.getByRole("link", { name: /^Book Boss/ }).filter({ visible: true });
-    await until(async () => assert.equal((await badge.boundingBox())?.height, 106));
-    assert.equal(await badge.locator("svg").count(), 0);
-    await press(/^Book Boss/);
-    await see("Your 2025 Book Boss reads");
-    await badge.locator("svg").first().waitFor();
-    assert.deepEqual(files, ["drawings", "drawings"]);
-  },
-);
+  await page.route(/\/drawings-\w+\.js/, (route) => route.abort(), { times: 1 });
+  expectError("Failed to load resource");
+  await signIn("friend@example.com");
+  await open("/bookshelf");
+  await see("And complete 3 of these 6 badges");
+  const badge = page.getByRole("link", { name: /^Book Boss/ }).filter({ visible: true });
+  await until(async () => assert.equal((await badge.boundingBox())?.height, 106));
+  assert.equal(await badge.locator("svg").count(), 0);
+  await press(/^Book Boss/);
+  await see("Your 2025 Book Boss reads");
+  await badge.locator("svg").first().waitFor();
+  assert.deepEqual(files, ["drawings", "drawings"]);
+});
 
 walk("past victories show the badges of each year, and those of 2024 lead to their pages", async (walker) => {
   const { signIn, open, see, press, until, page } = walker;
@@ -173,7 +168,7 @@ walk("past victories show the badges of each year, and those of 2024 lead to the
   await until(() => assert.deepEqual(reported(walker, "Clicked_RC_Badge", "badge"), [["Book Boss"]]));
 });
 
-walk("a rating given where the shelf has not loaded leaves nobody waiting for it", async (walker) => {
+walk("after a rating, a bookshelf that had failed to load is read again", async (walker) => {
   const { club, signIn, open, see, press, keys, expectError } = walker;
   begin(walker, 2025);
   club.rules = [{ path: "/api/v1/reading_challenge/bookshelf_rc", status: 500, times: 1 }];

@@ -8,16 +8,18 @@ interface Road {
   name: string;
   email: string;
   features?: Month["features"];
-  /** Leads to the page that sells, and fills it in. */
+  /** Opens the page of the purchase, and fills in its forms. */
   open: (walker: Walker) => Promise<unknown>;
-  /** What members can do on the page that changes its price; yields what lets the club answer. */
+  /**
+   * Changes the price by an action of the member on the page. Returns a function that releases the delayed response.
+   */
   change?: (walker: Walker) => Promise<() => void>;
   button: string;
   /** The price on the page. */
   price: RegExp;
   /** The request that buys. */
   purchase: string;
-  /** What the club has charged so far, as the page reckons it. */
+  /** What the club has charged so far, added up as on the page. */
   paid?: (member: Member) => number;
 }
 
@@ -75,7 +77,7 @@ const openGift = async (walker: Walker, delivery: string) => {
 const openJoin = async (walker: Walker) => {
   const { club, open, press, see } = walker;
   prepareToJoin(walker);
-  // Theirs is a fixed price.
+  // A banner's promotion would set a fixed price.
   for (const banner of club.state.banners) banner.promo = null;
   await open("/how-it-works");
   await press(/^Join now/);
@@ -217,7 +219,7 @@ const roads: Road[] = [
 
 /** Everything that is sold costs this much more from now on. */
 const raisePrices = ({ club }: Walker, by: number) => {
-  // The members of the seed share their plans with those of the next walk.
+  // The seed's members share their plan objects with later walks: change a copy.
   club.state = structuredClone(club.state);
   const seen = new Set<object>();
   const raise = (value: unknown) => {
@@ -225,7 +227,7 @@ const raisePrices = ({ club }: Walker, by: number) => {
     seen.add(value);
     const record = value as Record<string, unknown>;
     for (const [field, amount] of Object.entries(record)) {
-      // Whoever joins gets a policy as it was.
+      // Add-on prices change for members only: those who join get a policy with the old ones.
       const isAddOn = /ddOnPrice$/.test(field) && record.type === "Member";
       const isPrice = isAddOn || /^(price|futureRenewalPlanPrice)$/.test(field);
       if (isPrice && typeof amount === "number") record[field] = Math.round((amount + by) * 100) / 100;
@@ -246,7 +248,7 @@ const priceOnPage = async ({ page }: Walker, price: RegExp) => {
 for (const road of roads) {
   const { name, email, features, open, change, button, price, purchase, paid = spent() } = road;
 
-  walk(`what ${name} costs stands on the page before it is charged`, async (walker) => {
+  walk(`the price of ${name} is on the page before it is charged`, async (walker) => {
     const { club, month, signIn, press, until, quiet, member, asked, page } = walker;
     month(features && { features });
     await signIn(email);
@@ -261,7 +263,7 @@ for (const road of roads) {
     const pressAsPricesChange = async (by: number) => {
       const letAnswer = await change?.(walker);
       if (!change) raisePrices(walker, by);
-      // Nobody has read the new price between the two taps.
+      // The second press comes before the member can have read the new price.
       await page
         .getByRole("button", { name: button, exact: true })
         .filter({ visible: true })
@@ -287,7 +289,7 @@ for (const road of roads) {
     assert.notEqual(third, second);
     assert.equal(attempts(), 1);
 
-    // A club that tells nothing of the plan still sells it, for the price on the page.
+    // If the club rejects the request for the plan, it still sells it, for the price on the page.
     club.rules = [{ method: "GET", path: "api/v1/plan/", times: 9, status: 404, text: "No such plan." }];
     await press(button);
     await until(() => assert.equal(attempts(), 2));
@@ -295,45 +297,48 @@ for (const road of roads) {
     assert.equal((paid(member(email)) - before).toFixed(2), third.toFixed(2));
   });
 
-  walk(`whoever signs in while ${name} is being paid has and owes what they had`, async (walker) => {
-    const { month, signIn, press, follow, fill, see, until, quiet, hold, member, asked, changes } = walker;
-    month(features && { features });
-    const next = "nearbff@example.com";
-    const belongings = () => {
-      const { account, address, card, box, history, giftOrders } = member(next);
-      const { credits, policy, renewalPlan, litMagPolicy, firstName } = account;
-      return structuredClone({
-        ...{ address, card, box, history, giftOrders },
-        ...{ credits, policy, renewalPlan, litMagPolicy, firstName },
-      });
-    };
-    const before = belongings();
-    await signIn(email);
-    await open(walker);
-    await quiet();
-    const earlier = asked(purchase).length;
-    // It was carried out; the answer alone is late.
-    const letAnswer = hold(purchase, { json: { ok: true } });
-    await press(button);
-    await until(() => assert.equal(asked(purchase).length, earlier + 1));
+  walk(
+    `a member who signs in while another one pays for ${name} is charged nothing and gets nothing`,
+    async (walker) => {
+      const { month, signIn, press, follow, fill, see, until, quiet, hold, member, asked, changes } = walker;
+      month(features && { features });
+      const next = "nearbff@example.com";
+      const belongings = () => {
+        const { account, address, card, box, history, giftOrders } = member(next);
+        const { credits, policy, renewalPlan, litMagPolicy, firstName } = account;
+        return structuredClone({
+          ...{ address, card, box, history, giftOrders },
+          ...{ credits, policy, renewalPlan, litMagPolicy, firstName },
+        });
+      };
+      const before = belongings();
+      await signIn(email);
+      await open(walker);
+      await quiet();
+      const earlier = asked(purchase).length;
+      // The club has accepted the purchase; only its response is late.
+      const letAnswer = hold(purchase, { json: { ok: true } });
+      await press(button);
+      await until(() => assert.equal(asked(purchase).length, earlier + 1));
 
-    await follow("/my-account");
-    await press("Log out");
-    await see("First things first.");
-    await fill("Enter Email", next);
-    await press("Continue CTA");
-    await fill("Enter Password", "bookclub1!");
-    await press("Continue CTA");
-    await see("To be read");
-    const sent = changes().length;
-    letAnswer();
-    await quiet();
-    assert.deepEqual(changes().slice(sent), []);
-    assert.deepEqual(belongings(), before);
-  });
+      await follow("/my-account");
+      await press("Log out");
+      await see("First things first.");
+      await fill("Enter Email", next);
+      await press("Continue CTA");
+      await fill("Enter Password", "bookclub1!");
+      await press("Continue CTA");
+      await see("To be read");
+      const sent = changes().length;
+      letAnswer();
+      await quiet();
+      assert.deepEqual(changes().slice(sent), []);
+      assert.deepEqual(belongings(), before);
+    },
+  );
 }
 
-walk("a purchase that ends after its member has left leads nobody on", async (walker) => {
+walk("a purchase that ends after its member signed out opens no further page", async (walker) => {
   const { month, signIn, press, follow, see, quiet, until, hold, asked } = walker;
   month();
   await signIn("prospect@example.com");
@@ -351,7 +356,7 @@ walk("a purchase that ends after its member has left leads nobody on", async (wa
   await see("First things first.");
 });
 
-walk("what is being paid changes no more", async (walker) => {
+walk("an order can't be changed while it is being paid", async (walker) => {
   const { month, signIn, press, quiet, until, hold, member, asked, changes } = walker;
   const road = roads.find(({ name }) => name === "rejoining")!;
   month();
@@ -372,7 +377,7 @@ walk("what is being paid changes no more", async (walker) => {
   assert.equal((spent()(member(road.email)) - before).toFixed(2), shown.toFixed(2));
 });
 
-/** Without this experiment the notice of their ended membership stands in the offers' place. */
+/** Without this experiment, lapsed members see a notice about their membership in place of offers. */
 const showOffersToLapsed = ({ club }: Walker) => {
   club.state.experiments = [
     { id: 138, type: "loggedin", expKey: 7, buckets: [{ low: -1, high: 65537, variant: 1 }] },
@@ -412,7 +417,7 @@ walk(
   },
 );
 
-walk("a gift code looked at on the way changes nothing about what rejoining costs", async (walker) => {
+walk("entering a gift code on the way doesn't change the price of rejoining", async (walker) => {
   const { month, signIn, open, press, see, fill, follow, quiet, until, member, changes, page } = walker;
   const email = "lapsed@example.com";
   month();
@@ -439,7 +444,7 @@ walk("a gift code looked at on the way changes nothing about what rejoining cost
   assert.equal((spent()(member(email)) - before).toFixed(2), "18.35");
 });
 
-walk("a lost order changes no more, and is priced anew before it is sent again", async (walker) => {
+walk("a lost order can't be changed, and its price is checked before it is sent again", async (walker) => {
   const { club, month, signIn, press, see, quiet, member, asked, changes } = walker;
   const road = roads.find(({ name }) => name === "rejoining")!;
   month();
@@ -469,11 +474,11 @@ walk("a lost order changes no more, and is priced anew before it is sent again",
   assert.equal((spent()(member(road.email)) - before).toFixed(2), latest.toFixed(2));
 });
 
-walk("a gift that was charged before the club failed is not bought again unseen", async (walker) => {
+walk("a gift that may have been charged is bought again only once confirmed", async (walker) => {
   const { month, signIn, press, see, until, member, page, expectError } = walker;
   month();
   const { giftOrders, account } = member();
-  // Only the first gift earns a coupon, which would tell that it has been bought.
+  // Only a member's first gift earns a coupon. A new coupon would tell the app that the gift has been bought.
   giftOrders.push({ code: "EARLIER", price: 49.99, currencyCode: "USD", gift: {} });
   account.coupons = [];
   await signIn("member@example.com");

@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { walk } from "./harness/walk";
 
-walk("the club fails, waits, remembers and starts over as it is told", async ({ page, url }) => {
+walk("tests can make the local club fail, delay, list its requests and reset", async ({ page, url }) => {
   const api = page.request;
   const ask = () => api.get(`${url}api/v1/store?getFields=emergency`);
   const control = (name: string, data: unknown) => api.post(`${url}_club/${name}`, { data });

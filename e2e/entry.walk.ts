@@ -66,7 +66,7 @@ walk("a visitor signs up and lands at home", async (walker) => {
   await gone("Get started");
 });
 
-walk("a sign-in that answers late does not pull a new member back", async (walker) => {
+walk("a late response to a log-in doesn't take a new member back", async (walker) => {
   const { press, fill, see, gone, quiet, club } = walker;
   club.rules.unshift({ path: "/api/v1/account/token_auth", delayMs: 3000 });
   await signUpUntilName(walker, "late@example.com");
@@ -81,25 +81,22 @@ walk("a sign-in that answers late does not pull a new member back", async (walke
   await see("Nora Reader");
 });
 
-walk(
-  "a new member whose first log-in fails and whose name gets lost is known all the same",
-  async (walker) => {
-    const { press, fill, see, quiet, page, club } = walker;
-    club.rules.unshift({ path: "/api/v1/account/token_auth", status: 500, text: "down" });
-    await signUpUntilName(walker, "lost@example.com");
-    await fill("Enter First Name", "Nora");
-    await fill("Enter Last Name", "Reader");
-    await page.route(/v1\/account$/, (route) => route.abort(), { times: 1 });
-    await press("Create account");
-    await see("We lost the connection. Please check your connection and try again.");
-    await press("Create account");
-    await see("Community");
-    await quiet();
-    await page.reload();
-    await press("HamburgerMenu");
-    await see("Nora Reader");
-  },
-);
+walk("a new member signs up although the first log-in and the request with the name fail", async (walker) => {
+  const { press, fill, see, quiet, page, club } = walker;
+  club.rules.unshift({ path: "/api/v1/account/token_auth", status: 500, text: "down" });
+  await signUpUntilName(walker, "lost@example.com");
+  await fill("Enter First Name", "Nora");
+  await fill("Enter Last Name", "Reader");
+  await page.route(/v1\/account$/, (route) => route.abort(), { times: 1 });
+  await press("Create account");
+  await see("We lost the connection. Please check your connection and try again.");
+  await press("Create account");
+  await see("Community");
+  await quiet();
+  await page.reload();
+  await press("HamburgerMenu");
+  await see("Nora Reader");
+});
 
 walk("a member with a wrong and an outdated password gets a reset link", async (walker) => {
   const { press, fill, see, gone, until, asked, club, expectError } = walker;
@@ -110,7 +107,7 @@ walk("a member with a wrong and an outdated password gets a reset link", async (
   await fill("Enter Password", "wrong-one");
   await press("Continue CTA");
   await see("The password you entered is not correct. Please try again or choose forgot password.");
-  // The message hides from whoever types. Its return must not move the button from under the press.
+  // Typing hides the message. When it shows again, it must not move the button away during the press.
   await fill("Enter Password", "wrong-too");
   await press("Continue CTA");
   await until(() => assert.equal(asked("POST account/token_auth").length, 2));
@@ -137,7 +134,7 @@ walk("a member with a wrong and an outdated password gets a reset link", async (
   await gone("Current books");
 });
 
-walk("a mistyped address does not get the right one's password", async (walker) => {
+walk("a mistyped address is not sent the password of the corrected one", async (walker) => {
   const { press, fill, see, gone, asked } = walker;
   await startWith(walker, "membr@example.com");
   await see("Welcome!");
@@ -172,7 +169,7 @@ walk("the link of the reset e-mail leads to a new password and back to the log-i
   await press("Submit CTA");
   await see("Back to log in");
 
-  // The app still shows this when the link of the new e-mail is pressed.
+  // The app still shows this page when the member follows the link in the new e-mail.
   await follow("/reset-password?token=good");
   await gone("Back to log in");
   await see("Reset password");

@@ -5,7 +5,7 @@ import { type Walker, walk } from "./harness/walk";
 
 const ROAD_LIMIT_MS = 120_000;
 
-/** What can happen to a request, once; the next one like it goes through. */
+/** Faults of a single request. The next one to the same endpoint succeeds. */
 const faults: Record<string, (route: Route) => Promise<void>> = {
   "is refused": (route) =>
     route.fulfill({ status: 500, contentType: "text/plain", body: "The club is out." }),
@@ -22,13 +22,13 @@ const faults: Record<string, (route: Route) => Promise<void>> = {
 interface Road {
   email: string;
   path: string;
-  /** What leads on, the last step first. */
+  /** The controls that lead to the end, the last one first. */
   steps: string[];
   end: string;
-  /** What the club must carry out once. */
+  /** The commands that the club must get exactly once. */
   commands: string[];
   prepare: (walker: Walker, headers: { authorization: string }) => Promise<void> | void;
-  /** What the club takes. */
+  /** What the club charges. */
   price: (walker: Walker, headers: { authorization: string }) => Promise<string> | string;
 }
 
@@ -73,7 +73,7 @@ const roads: Record<string, Road> = {
   },
 };
 
-/** Notes every total on the page in front, however short, until the member pays. */
+/** Records each total that the page shows, even briefly, until the member pays. */
 const watchTotal = `
   window.lastTotal = "";
   new MutationObserver(() => {
@@ -87,7 +87,7 @@ const watchTotal = `
   }).observe(document, { subtree: true, childList: true, characterData: true });
 `;
 
-/** The way of a member who takes whatever leads on, and presses it again after a failure. */
+/** Presses whichever next step is on the page, and presses it again after a failure. */
 const follow = async ({ page }: Walker, { steps, end }: Road) => {
   const isShown = (text: string) => page.getByText(text).filter({ visible: true }).first().isVisible();
   const limit = Date.now() + ROAD_LIMIT_MS;
@@ -95,13 +95,13 @@ const follow = async ({ page }: Walker, { steps, end }: Road) => {
   while (!(await isShown(end))) {
     assert.ok(Date.now() < limit, "the member gets no further");
     await pause(50);
-    // The book for the add-on comes in a moment, unless its page could not be read.
+    // The add-on's button appears in a moment, unless the book's request has failed.
     const wantsAddOn = await isShown("Add-ons (0/2)");
     if (wantsAddOn && !(await isShown("Add to box")) && patience-- > 0) continue;
     for (const name of steps) {
-      // Home offers it too, beside the pick.
+      // Home has this button too, beside the one that picks the book.
       if (name === "Add to box" && !wantsAddOn) continue;
-      // Whoever was sent home for a book that is in the box by now goes back there.
+      // Goes back to the box only if the book to pick is in it already.
       if (name === "Your box" && !(await isShown("Already picked"))) continue;
       const step = page
         .getByRole("button", { name, exact: true, disabled: false })

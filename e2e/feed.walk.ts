@@ -81,7 +81,7 @@ walk("a member votes, writes and reacts on the feed, and finds it all again", as
   });
 });
 
-walk("a film plays in its card, and its poster comes back", async (walker) => {
+walk("a video plays in its card, and its poster shows again at the end", async (walker) => {
   const { month, signIn, open, page, club } = walker;
   month();
   const { homepage } = club.state;

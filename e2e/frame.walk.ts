@@ -58,7 +58,7 @@ walk("links lead to their screens inside the app", async ({ month, signIn, open,
   }
   await open("/trlk");
   await see("June books");
-  // The same page, running: the browser's address changes under it.
+  // Without a reload: only the browser's address changes.
   for (const [link, text] of links) {
     await follow(link);
     await see(text);
@@ -86,7 +86,7 @@ walk("an emergency ends when the visitor comes back", async ({ club, open, see, 
   await see("Get started");
 });
 
-walk("a club that stumbles at the start is asked again, at last by the member", async (walker) => {
+walk("failed requests at the start are retried, in the end by the member's press", async (walker) => {
   const { club, open, see, until, press, page } = walker;
   club.rules = [{ path: "/api/v1/store", status: 500, text: "down" }];
   await open();
@@ -135,16 +135,19 @@ walk("in maintenance every tab but Listen is closed", async ({ club, signIn, ope
   });
 });
 
-walk("a member whom the club could not check at first is home after a return", async (walker) => {
-  const { month, club, signIn, open, see, page } = walker;
-  month();
-  club.rules = [{ path: "/api/v1/account/check_token", times: 3, status: 500, text: "down" }];
-  await signIn("member@example.com");
-  await open();
-  await see("Get started");
-  await comeBack(page);
-  await see("June books");
-});
+walk(
+  "a member whose token couldn't be checked at the start is signed in on returning to the app",
+  async (walker) => {
+    const { month, club, signIn, open, see, page } = walker;
+    month();
+    club.rules = [{ path: "/api/v1/account/check_token", times: 3, status: 500, text: "down" }];
+    await signIn("member@example.com");
+    await open();
+    await see("Get started");
+    await comeBack(page);
+    await see("June books");
+  },
+);
 
 walk("a reset link hands its token to the reset page and to nobody else", async (walker) => {
   const { club, open, see, until, page, events } = walker;
@@ -158,7 +161,7 @@ walk("a reset link hands its token to the reset page and to nobody else", async 
   if (told.length) throw new Error(`The token is in ${told}`);
 });
 
-walk("a part of the app that does not arrive can be asked for again", async (walker) => {
+walk("a chunk of the app that fails to load can be retried", async (walker) => {
   const { signIn, open, see, press, page } = walker;
   const refuse = (file: RegExp, times: number) => {
     let refusals = times;

@@ -13,9 +13,9 @@ const features = [
 
 interface LostAnswer {
   path: string;
-  /** What the club doesn't answer, below "/api/". */
+  /** The request that fails, without "/api/". */
   question: string;
-  /** What nobody can know without it. */
+  /** A text that would be wrong as long as the response is missing. */
   untrue?: RegExp;
   shown: string | RegExp;
   prepare?: (walker: Walker) => void;
@@ -69,7 +69,7 @@ const lostAnswers: Record<string, LostAnswer> = {
   },
 };
 
-walk("a page whose answer got lost shows it once the member comes back", async (walker) => {
+walk("a page whose request failed reads again when the member comes back to it", async (walker) => {
   const { page, club, month, signIn, open, follow, see, quiet, asked } = walker;
   for (const [name, { path, question, untrue, shown, prepare }] of Object.entries(lostAnswers)) {
     month({ features: [...features] });
@@ -94,10 +94,10 @@ walk("a page whose answer got lost shows it once the member comes back", async (
 
 interface Change {
   path: string;
-  /** What leads on from there to the page. */
+  /** The link from there to the page. */
   link?: string;
   before: string | RegExp;
-  /** What happens at the club while the app sleeps; the browser's day may change with it. */
+  /** Changes the club while the app is in the background, and maybe the browser's date. */
   happens: (walker: Walker) => unknown;
   after: string | RegExp;
   prepare?: (walker: Walker) => unknown;
@@ -177,7 +177,7 @@ const changes: Record<string, Change> = {
     },
     after: /\$50\.99/,
   },
-  // The last one: the browser keeps the day.
+  // Must be the last one, since the browser keeps its changed date.
   "an audiobook was bought on the website": {
     path: "/library",
     prepare: ({ member }) => void member(BFF).audiobooks.pop(),
@@ -190,7 +190,7 @@ const changes: Record<string, Change> = {
   },
 };
 
-/** The app is hidden meanwhile. */
+/** Calls `happens` while the app is in the background. */
 const sleep = async ({ page }: Walker, happens: () => unknown) => {
   const become = (state: string) =>
     page.evaluate(`Object.defineProperty(document, "visibilityState", { value: "${state}", configurable: true });
@@ -200,7 +200,7 @@ const sleep = async ({ page }: Walker, happens: () => unknown) => {
   await become("visible");
 };
 
-walk("what has changed at the club while the app slept shows when it wakes", async (walker) => {
+walk("changes at the club while the app was in the background show when it returns", async (walker) => {
   const { month, signIn, open, press, see } = walker;
   for (const { path, link, prepare, before, happens, after } of Object.values(changes)) {
     month({ features: [...features] });
@@ -214,7 +214,7 @@ walk("what has changed at the club while the app slept shows when it wakes", asy
   }
 });
 
-walk("a vote that counted shows on the next visit, though its answer got lost", async (walker) => {
+walk("a vote whose response was lost shows on the next visit", async (walker) => {
   const { page, month, signIn, open, follow, see, gone, press, expectError } = walker;
   const failure = "Oops! Something went wrong. Please try again.";
   month();
@@ -235,7 +235,7 @@ walk("a vote that counted shows on the next visit, though its answer got lost", 
   await gone(failure);
 });
 
-walk("a page that visitors see too goes on when the club has ended the sign-in", async (walker) => {
+walk("a page that visitors see too is read again after the club has ended the sign-in", async (walker) => {
   const { club, month, signIn, open, see, gone } = walker;
   month({ features: [...features] });
   await signIn(BFF);

@@ -34,7 +34,7 @@ walk("a gift by e-mail is bought once, however slow the club is", async (walker)
   await type(walker, "From", "Robin");
   await see("Please enter a valid name.");
   await type(walker, "To", "Jo");
-  // "Buy gift" comes where the second tap of a double tap lands.
+  // "Buy gift" appears in the place of "Next", where the second tap of a double tap would press it.
   await buttonOn(walker, "Next").dblclick({ delay: 80 });
   for (const text of ["3-book gift membership", "new@example.com", "Jun. 10, 2030", "$4.00", "$53.99"])
     await see(text);
@@ -126,7 +126,7 @@ walk("a Canadian gives a gift in the United States, which alone get cards by mai
   await press("Next");
   await see("$49.99");
   await until(() => assert.match(asked("GET svc/commerce/ziptax").at(-1) ?? "", /currencyCode=USD$/));
-  // The tabs come where the second tap of a double tap lands, and take none at first.
+  // The tabs appear in the place of the button. A shield covers them at first, or a double tap would press one.
   const tabsAreCovered = page.waitForFunction(`(() => {
     const tabs = document.querySelector('[role="tablist"]');
     const { x, y, width, height } = tabs?.getBoundingClientRect() ?? {};
@@ -162,28 +162,31 @@ walk("a member redeems a gift, also when the club is down right after it", async
   await see("Make my RDVN");
 });
 
-walk("a member who left while a gift was redeemed hears of it on trying again", async (walker) => {
-  const { month, signIn, press, see, fill, until, quiet, hold, changes, page } = walker;
-  month();
-  await signIn("member@example.com");
-  await openGifts(walker);
-  const redeem = async () => {
-    await press("Redeem a gift");
-    await fill("Gift code", "BOOKGIFT");
-    await press("Continue");
-  };
-  const redemption = "PUT api/v2/rdvn/gift/BOOKGIFT";
-  const letAnswer = hold(redemption);
-  await redeem();
-  await until(() => assert.equal(changes(redemption).length, 1));
-  await page.goBack();
-  await see("How many books?");
-  letAnswer();
-  await quiet();
-  await redeem();
-  await see(/3 book credits have been added/);
-  assert.equal(changes(redemption).length, 1);
-});
+walk(
+  "a member who went back while a gift was being redeemed sees the result on trying again",
+  async (walker) => {
+    const { month, signIn, press, see, fill, until, quiet, hold, changes, page } = walker;
+    month();
+    await signIn("member@example.com");
+    await openGifts(walker);
+    const redeem = async () => {
+      await press("Redeem a gift");
+      await fill("Gift code", "BOOKGIFT");
+      await press("Continue");
+    };
+    const redemption = "PUT api/v2/rdvn/gift/BOOKGIFT";
+    const letAnswer = hold(redemption);
+    await redeem();
+    await until(() => assert.equal(changes(redemption).length, 1));
+    await page.goBack();
+    await see("How many books?");
+    letAnswer();
+    await quiet();
+    await redeem();
+    await see(/3 book credits have been added/);
+    assert.equal(changes(redemption).length, 1);
+  },
+);
 
 walk("a newcomer redeems a gift and becomes a member at the address on the page", async (walker) => {
   const { club, month, signIn, press, see, fill, member, changes, page } = walker;

@@ -99,7 +99,7 @@ walk("an issue of the magazine alone ships nothing, and waits in the new member'
   );
 });
 
-walk("whoever goes back while the address is being saved stays where they are", async (walker) => {
+walk("a late response to a saved address doesn't move a member who has gone back", async (walker) => {
   const { month, press, see, fill, until, quiet, hold, page, changes } = walker;
   month();
   await openJoin(walker);

@@ -26,7 +26,7 @@ walk("by keyboard a visitor signs up", async (walker) => {
 
   await see("Welcome!");
   await tabTo("Enter Password");
-  // The toggle of the empty field waits for the focus, and leaves with it.
+  // An empty field shows its toggle only while the field has the focus.
   await tabTo("show");
   await see("show");
   await tabTo("Confirm Password");
@@ -98,7 +98,7 @@ walk("by keyboard a member buys an audiobook", async (walker) => {
   await tabTo("Make my RDVN");
   await page.keyboard.down("Enter");
   await see("Confirm purchase for 1 credit");
-  // Still held.
+  // The key is still held down, and repeats.
   await page.keyboard.down("Enter");
   await page.keyboard.up("Enter");
   assert.deepEqual(changes("POST api/v2/rdvn/digitalAssetPurchase"), []);
@@ -144,7 +144,7 @@ walk("by keyboard a member finds a book among all, and takes one off the to-be-r
   await keys("Enter");
   await page.getByRole("searchbox").and(page.locator(":focus")).waitFor();
   await page.keyboard.type("salt road");
-  // The page behind names the book too.
+  // Waits for the results, since the page behind has the book too.
   await quiet();
   await tabTo(/^The Salt Road/);
   await checkAccess();
@@ -242,7 +242,7 @@ walk("by keyboard a member gives a gift", async (walker) => {
   await open("/all-books");
   await choose("Give a gift");
   await see("Any questions?");
-  // A control of the tab behind.
+  // This control is on the tab behind, which the focus must not reach.
   await assert.rejects(tabTo(/^View all/), /Tab never reaches/);
   await choose("6 Month Plan");
   await see("Choose your delivery method.");

@@ -6,7 +6,7 @@ const SALT = 7147;
 const ARCHIVE = `GET api/v2/rdvn/digitalAssetPurchase/audiobook/${SALT}`;
 const READY = "Ready to download - 11MB";
 
-/** "Your audiobooks" of a member with two books to hear, whose sound the walk can read and move. */
+/** Opens "Your audiobooks" of a member with two audiobooks. The walk can read and set the playback position. */
 const openLibrary = async (walker: Walker, bytesPerSecond: number | null = null) => {
   const { month, club, page, signIn, open, see } = walker;
   month({ features: ["Listen screen", "Audio Books"] });
@@ -47,7 +47,7 @@ const isKeptFrom = ({ page }: Walker, position: number) =>
     `JSON.parse(localStorage.getItem("audioBooks")).some(({ progress }) => progress.position >= ${position})`,
   );
 
-/** To a chapter of what sounds, as the lock screen's buttons would. */
+/** Goes on to a chapter of the playing book by skipping to the end of each one before. */
 const goTo = async (walker: Walker, chapter: number) => {
   for (let at = 1; at < chapter; at += 1) {
     await scrub(walker, "sound.duration - 0.05");
@@ -85,7 +85,7 @@ walk("a bought audiobook downloads once, and the place in it survives", async (w
   }
 });
 
-walk("a lost connection stops neither the sound nor a download", async (walker) => {
+walk("a lost connection stops neither playback nor a download", async (walker) => {
   const { page, see, until } = walker;
   await openLibrary(walker);
   await download(walker, "Salt Winter");
@@ -107,7 +107,7 @@ walk("a lost connection stops neither the sound nor a download", async (walker) 
   });
 });
 
-walk("a broken download says so, and a tap repairs it", async (walker) => {
+walk("a failed download shows an error, and a tap retries it", async (walker) => {
   const { club, see, asked, until } = walker;
   await openLibrary(walker);
   const failed = "Error downloading. Tap on the book to try again.";
@@ -116,7 +116,7 @@ walk("a broken download says so, and a tap repairs it", async (walker) => {
   for (const [index, fault] of faults.entries()) {
     club.rules = [{ method: "GET", path, times: 1, ...fault }] as never;
     await tap(walker, "The Salt Gate");
-    // Until then the failure before may still be told.
+    // Until this request, the page may still show the previous error.
     await until(() => assert.equal(asked(ARCHIVE).length, index + 1));
     await see(failed);
   }
@@ -139,7 +139,7 @@ walk("a book heard to its end is finished, and its files go", async (walker) => 
   assert.ok(!events.some(({ eventName }) => eventName === "finished_preview"));
 });
 
-walk("a removed book falls silent and leaves the others, and goes on where it was", async (walker) => {
+walk("removing a book stops it and keeps the others, and its position survives", async (walker) => {
   const { page, press, until } = walker;
   await openLibrary(walker);
   await download(walker, "Salt Winter");

@@ -51,10 +51,10 @@ const links: Record<string, string[]> = {
   lapsedbff: ["/bff1"],
 };
 
-/** The header's menu or way back; the pages of a renewal have a link to leave them instead. */
+/** The header's menu or back button; renewal pages have a link in its place. */
 const wayOn = /^(HamburgerMenu|Back arrow in circle|Not now|Maybe later)$/;
 
-/** Where a link's screen has another address: the home's own, and the page that has taken the place of an older one. */
+/** Links whose screen has another address: home's own, or that of a newer page. */
 const addresses: Record<string, string> = {
   "/the-best-new-books": "/",
   "/home": "/",
@@ -88,7 +88,7 @@ for (const [name, paths] of Object.entries(links)) {
   });
 }
 
-walk("every link has its member", async () => {
+walk("the walks above open every link of the app", async () => {
   const opened = Object.values(links).flat();
   const fits = (pattern: string) =>
     new RegExp(`^/${pattern.replace(/\/:\w+\?/g, "(/[^/]+)?").replace(/:\w+/g, "[^/]+")}$`);

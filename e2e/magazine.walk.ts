@@ -8,7 +8,7 @@ const box = "/api/v1/box/501";
 /** The first request is refused with this text. */
 const refuseOnce = (path: string, status: number, text: string) => [{ path, status, text, times: 1 }];
 
-walk("an issue goes into the box, which tells why one was refused", async (walker) => {
+walk("an issue goes into the box, which shows why a first try was rejected", async (walker) => {
   const { club, month, signIn, open, see, until, page, changes, expectError } = walker;
   expectError("409");
   month();
@@ -27,7 +27,7 @@ walk("an issue goes into the box, which tells why one was refused", async (walke
   await see("Add to box for $14.99");
   await until(async () => assert.ok(await add.isDisabled()));
 
-  // The issues come to rest one by one in the middle, also when a mouse pulls them.
+  // The carousel snaps each issue to the middle, also when dragged with a mouse.
   const middleOf = async (issue: string) => {
     const { x, width } = (await page.getByText(issue, { exact: true }).boundingBox())!;
     return Math.round(x + width / 2);
@@ -92,7 +92,7 @@ walk("a member saves a card, agrees to the terms and subscribes once", async (wa
   await gone("You’re in.");
 });
 
-walk("a link that names no magazine leads home and asks for nothing else", async (walker) => {
+walk("a link without a valid magazine id leads home and sends no other request", async (walker) => {
   const { month, signIn, open, see, asked } = walker;
   month();
   await open("/quillet");

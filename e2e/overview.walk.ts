@@ -4,7 +4,7 @@ import { type Walker, walk } from "./harness/walk";
 
 const MEMBER = 1001;
 
-/** The tenth of June; the member has sent these changes to the box. */
+/** Sets the date to June 10, signs the member in and makes these changes to the box. */
 const start = async (walker: Walker, account: object, ...changes: string[]) => {
   const { month, club, signIn } = walker;
   month();
@@ -13,7 +13,7 @@ const start = async (walker: Walker, account: object, ...changes: string[]) => {
   await changeBox(walker, undefined, ...changes);
 };
 
-walk("a skipped month stands beside the next one, which has a book already", async (walker) => {
+walk("a skipped month's box has a tab beside the next one, which has a book already", async (walker) => {
   const { open, see, gone, until, press, page } = walker;
   await start(walker, {}, "?skip", "/9003?add");
   await open("/my-box");
@@ -55,7 +55,7 @@ walk("a chosen member takes a story from the magazine, and is asked once", async
   } as never);
   await open("/my-box");
   await see("Storytime!");
-  // To put the offer aside is no answer.
+  // Closing the offer doesn't count as an answer.
   await page.keyboard.press("Escape");
   await gone("Storytime!");
   assert.deepEqual(asked("PUT account_"), []);

@@ -14,7 +14,7 @@ const openCart = async (walker: Walker, email = "member@example.com") => {
   await see("Payment method");
 };
 
-walk("a member moves to the address that the post office knows", async (walker) => {
+walk("a member changes their address to the one that the address check suggests", async (walker) => {
   const { club, month, press, see, gone, fill, page } = walker;
   month();
   await openCart(walker);
@@ -39,7 +39,7 @@ walk("a member moves to the address that the post office knows", async (walker) 
   assert.deepEqual([countryCode, street1], ["US", "18 ORCHARD ST"]);
 });
 
-walk("whose card failed agrees to the terms, and renews with another card once", async (walker) => {
+walk("a member whose card failed agrees to the terms, and renews with another card once", async (walker) => {
   const { club, month, member, press, see, gone, until, fillCard, page, changes } = walker;
   month();
   club.state.experiments = [

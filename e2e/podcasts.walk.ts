@@ -43,7 +43,7 @@ walk("a member plays an episode, pauses it in the player, and goes on after a re
   await see("In progress");
 });
 
-walk("what plays can be paused, though the player's file was lost at first", async (walker) => {
+walk("an episode can be paused although the player's chunk failed to load at first", async (walker) => {
   const { month, signIn, open, see, press, page } = walker;
   month({ features });
   await signIn("member@example.com");
@@ -57,7 +57,7 @@ walk("what plays can be paused, though the player's file was lost at first", asy
   assert.ok(refusals < 0);
 });
 
-walk("an episode's link keeps its episode, and asks for nothing else", async (walker) => {
+walk("an episode's link survives a reload, and can't request anything but an episode", async (walker) => {
   const { month, signIn, open, see, press, page, asked } = walker;
   month({ features });
   await signIn("member@example.com");

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { prepareToJoin } from "./harness/prepare";
 import { walk } from "./harness/walk";
 
-walk("who has just joined upgrades once, answers what they like and chooses an avatar", async (walker) => {
+walk("a new member upgrades once, answers some of the questions and chooses an avatar", async (walker) => {
   const { club, month, signIn, open, press, see, gone, page, changes } = walker;
   month();
   const joining = prepareToJoin(walker);
@@ -29,7 +29,7 @@ walk("who has just joined upgrades once, answers what they like and chooses an a
 
   await see("How did you hear about us?");
   await press("A podcast");
-  // A question that can't be read holds nobody up.
+  // If a question fails to load, the member can still go on.
   club.rules = [{ method: "GET", path: "/api/v1/survey/21", status: 500, text: "Down" }];
   await press("Next");
   await see("How long did you consider RDVN before joining?");

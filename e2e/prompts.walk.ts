@@ -51,7 +51,7 @@ walk("after a skip the questions wait until its confirmation has been read", asy
 });
 
 for (const late of ["survey/41/account", "dynamic_homepage"]) {
-  walk(`one question at a time, however late ${late} answers`, async (walker) => {
+  walk(`only one question opens at a time, however late the response to ${late}`, async (walker) => {
     const { month, member, signIn, open, see, press, quiet, page, club } = walker;
     month({ features: ["Dynamic home", "Birthday Popup", surveys] });
     const { account } = member();
@@ -65,7 +65,7 @@ for (const late of ["survey/41/account", "dynamic_homepage"]) {
     const survey = page.getByText("Let us get to know you better.");
     await birthday.or(survey).first().waitFor();
     await quiet();
-    // A question opens a second after its answer.
+    // A question opens a second after its response.
     await page.waitForTimeout(1500);
     if (await survey.isVisible()) {
       await isMarked(walker, 42);

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { changeBox, prepareToJoin } from "./harness/prepare";
 import { type Walker, walk } from "./harness/walk";
 
-/** What is refused, and what the page says then. */
+/** Sends a form that the club rejects, and returns the message that must be in view. */
 const roads: Record<string, (walker: Walker) => Promise<string>> = {
   "the last step of joining": async (walker) => {
     const { club, signIn, open, press, see } = walker;
@@ -65,7 +65,7 @@ const roads: Record<string, (walker: Walker) => Promise<string>> = {
   },
 };
 
-walk("what the club refuses is said where a member with a small phone sees it", async (walker) => {
+walk("the message of a rejected form is in view on a small phone", async (walker) => {
   const { month, until, page } = walker;
   await page.setViewportSize({ width: 360, height: 500 });
   for (const [road, refuse] of Object.entries(roads)) {

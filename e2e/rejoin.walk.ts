@@ -14,7 +14,7 @@ walk("a lapsed member agrees, rejoins once for the price that was shown, and say
   await see("Resume your membership.");
   await see("Monthly plan");
   await see("$18.35");
-  // Another state has another tax, and the price that is paid is the one on the page.
+  // Another state has another tax: the new price must be on the page, and be the one charged.
   await press("Edit Shipping Address");
   await fill("JoinStreet1Address", "4 Pine St");
   await fill("JoinCityAddress", "Portland");
@@ -46,7 +46,7 @@ walk("a lapsed member agrees, rejoins once for the price that was shown, and say
   assert.equal(await rejoin.count(), 0);
 });
 
-walk("who has rejoined without getting the book of the box is not charged again for it", async (walker) => {
+walk("a member who has rejoined but whose box failed to ship is not charged again", async (walker) => {
   const { club, month, signIn, open, press, see, changes } = walker;
   month();
   await changeBox(walker, "lapsed@example.com", `/${SALT_ROAD}?selection`);
@@ -67,11 +67,11 @@ walk("who has rejoined without getting the book of the box is not charged again 
   await see("Your box is in the works. We'll email you as soon as it ships.");
 });
 
-walk("who rejoins from the box and goes back there finds the order", async (walker) => {
+walk("a member who rejoins from the box and goes back there finds the order", async (walker) => {
   const { month, open, fill, press, see } = walker;
   month();
   await changeBox(walker, "lapsed@example.com", `/${SALT_ROAD}?selection`);
-  // For whoever is signed in already, the page to rejoin lies below the box.
+  // Signs in only here: for a member who is signed in at the start, the rejoin page would be below the box.
   await open("/my-box");
   await fill("Email", "lapsed@example.com");
   await fill("Password", "bookclub1!");
@@ -84,41 +84,44 @@ walk("who rejoins from the box and goes back there finds the order", async (walk
   await see("We’ve got your order.");
 });
 
-walk("whose card failed renews membership and magazine with another one, each once", async (walker) => {
-  const { month, member, signIn, open, press, see, page, changes } = walker;
-  month();
-  const email = "cardfail@example.com";
-  const { litMagRenewalPlan } = member("quillet@example.com").account;
-  Object.assign(member(email).account, { litMagPolicy: { type: "CC Fail" }, litMagRenewalPlan });
-  await signIn(email);
-  await open();
-  await press("Update now.");
-  await see(/^Your membership failed to renew\. Update your default payment method/);
-  await see("Maybe later");
-  const renew = page.getByRole("button", { name: "Renew now" }).filter({ visible: true });
-  await walker.fillCard("4000000000000002");
-  await agree(walker);
-  await renew.click();
-  await see("Oops. Something went wrong.");
-  await walker.fillCard();
-  await renew.dblclick();
+walk(
+  "a member whose card failed renews membership and magazine with another one, each once",
+  async (walker) => {
+    const { month, member, signIn, open, press, see, page, changes } = walker;
+    month();
+    const email = "cardfail@example.com";
+    const { litMagRenewalPlan } = member("quillet@example.com").account;
+    Object.assign(member(email).account, { litMagPolicy: { type: "CC Fail" }, litMagRenewalPlan });
+    await signIn(email);
+    await open();
+    await press("Update now.");
+    await see(/^Your membership failed to renew\. Update your default payment method/);
+    await see("Maybe later");
+    const renew = page.getByRole("button", { name: "Renew now" }).filter({ visible: true });
+    await walker.fillCard("4000000000000002");
+    await agree(walker);
+    await renew.click();
+    await see("Oops. Something went wrong.");
+    await walker.fillCard();
+    await renew.dblclick();
 
-  await see("Your QUILLET subscription failed to renew, please renew now.");
-  await agree(walker);
-  await renew.dblclick();
-  await see("Your account is now up to date.");
-  assert.equal(changes("POST account/join").length, 2);
-  assert.equal(changes("POST api/v2/rdvn/lit-mag/rejoin").length, 1);
-});
+    await see("Your QUILLET subscription failed to renew, please renew now.");
+    await agree(walker);
+    await renew.dblclick();
+    await see("Your account is now up to date.");
+    assert.equal(changes("POST account/join").length, 2);
+    assert.equal(changes("POST api/v2/rdvn/lit-mag/rejoin").length, 1);
+  },
+);
 
-walk("an old e-mail about the magazine's card sells nothing twice", async (walker) => {
+walk("a second visit to the link about the magazine's failed card doesn't charge again", async (walker) => {
   const { month, signIn, open, press, see, gone, page, changes, expectError } = walker;
   month();
   await signIn("quillet@example.com");
   await open("/quillet-CCfix");
   await walker.fillCard();
   await agree(walker);
-  // The club renews, but its answer gets lost.
+  // The club renews the subscription, but its response is lost.
   expectError("Failed to load resource");
   await page.route("**/lit-mag/rejoin", async (route) => {
     await route.fetch();

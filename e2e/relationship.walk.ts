@@ -15,7 +15,7 @@ walk("a BFF tells the birthday once the offer before it has been closed", async 
   // The menu has a "Close" of its own.
   await gone("Help center");
   await gone("Tell us your birthday");
-  // The menu, on its way out, has such a button too.
+  // The closing menu may still have such a button too.
   const offered = page.getByRole("alert").filter({ visible: true, hasText: "An offer" });
   await offered.getByLabel("Close").click();
   await press(/^Tell us your birthday/);
@@ -49,7 +49,7 @@ walk("the twelfth box makes a BFF, who takes the tote and tells the birthday", a
   await see("Please enter month.");
   await page.getByLabel("Month", { exact: true }).selectOption({ label: "March" });
   await page.getByLabel("Year", { exact: true }).selectOption({ label: "1985" });
-  // The member is ahead of the answer, which must not move them.
+  // The member goes on before the response, which must not navigate then.
   const letAnswer = hold("PUT account");
   await press("Submit");
   await see("A Yearvane finalist.");

@@ -5,13 +5,13 @@ import { type Walker, walk } from "./harness/walk";
 
 type Screen = {
   name: string;
-  /** Without it the member goes on from the screen above. */
+  /** Without a path, `way` leads here from the screen above. */
   path?: string;
   /** Shown once the screen is complete. */
   text: string | RegExp;
-  /** The way on from there. */
+  /** Leads to the screen from `path`, or from the screen above. */
   way?: (walker: Walker) => Promise<void>;
-  /** Controls behind others that a swipe, or the keyboard, uncovers. */
+  /** Controls that others cover until a swipe or the keyboard uncovers them. */
   behind?: string[];
 };
 
@@ -66,7 +66,7 @@ const rateLastBook = async ({ press, see, keys }: Walker) => {
 };
 const joinWithCard = async (walker: Walker) => {
   prepareToJoin(walker);
-  // The app reads the member anew.
+  // The reload makes the app read the changed member.
   await walker.open("/how-it-works");
   await walker.press(/^Join now/);
 };
@@ -79,7 +79,7 @@ const hearBook = async ({ page, press, see }: Walker) => {
 };
 const listening: FeatureName[] = ["Listen screen", "Listen TRLK", "Listen podcasts", "Audio Books"];
 
-/** A new screen joins with one line, in a visit of a member who gets to it. */
+/** Add a new screen as one line, in a visit of a member who can open it. */
 const visits: Visit[] = [
   {
     screens: [
@@ -313,7 +313,7 @@ const go = async (
   }
 };
 
-/** What has just taken the place of a button takes no press for half a second. */
+/** Repeats, since a `DoubleTapShield` covers a new page's controls for half a second. */
 const checkReach = ({ page, until }: Walker, { name, behind = [] }: Screen) =>
   until(async () => {
     const controls = await page.evaluate<string[]>("unreachable()");

@@ -48,7 +48,7 @@ for (const [home, features, end] of [
     club.requests = [];
     const letAnswer = hold("PUT box");
     await press("Confirm skip");
-    // The sheet that opens again knows of the skip under way.
+    // The reopened sheet must not send the pending skip again.
     await press("Nevermind");
     await gone("Nevermind");
     await press("Skip this month");
@@ -60,7 +60,7 @@ for (const [home, features, end] of [
     await see("Skip confirmed.");
     await until(() => {
       expectEqual(asked("PUT"), ["PUT box?skip&withMessages", "PUT termsOfUse/US/terms_of_use"]);
-      // The home that follows reads some of them once more.
+      // The home page after the skip sends some of these requests again.
       expectEqual([...new Set(asked().filter((line) => rereads.includes(line)))], rereads);
       const answers = club.requests.filter(({ path }) => path === "/api/v1/survey/29");
       expectEqual(
@@ -75,7 +75,7 @@ for (const [home, features, end] of [
   });
 }
 
-walk("an early exclusive stands apart, even as the month's only book", async (walker) => {
+walk("an early exclusive has a section of its own, even as the month's only book", async (walker) => {
   const { see, club } = walker;
   walker.month({ ...plain, books: [1401, 1402, 1403] });
   const exclusive = club.state.products[1403];
@@ -101,7 +101,7 @@ walk("an early exclusive stands apart, even as the month's only book", async (wa
   await seeExclusive();
 });
 
-walk("a home whose books do not load says so", async (walker) => {
+walk("home shows an error when its books fail to load", async (walker) => {
   const { club, open, see, press, signIn } = walker;
   walker.month(plain);
   walker.member().account.cycleActions = { hasCycleResponse: true, cycleResponseIsSkip: true };
@@ -115,7 +115,7 @@ walk("a home whose books do not load says so", async (walker) => {
   await see("The Salt Road");
 });
 
-walk("the hardcovers stay in reach when the audiobooks do not load", async (walker) => {
+walk("the hardcovers can still be opened when the audiobooks fail to load", async (walker) => {
   const { club, see, gone, press } = walker;
   walker.month({ ...plain, features: ["Audiobooks 3.0"] });
   const shelves = club.state.categories;
@@ -140,7 +140,7 @@ walk("the tabs stay at the top while the books scroll", async (walker) => {
   expectEqual((await top(page.getByRole("tab", { name: "Audiobooks" }))) > 0, true);
 });
 
-walk("a refused book is explained on the box, as often as it is refused", async (walker) => {
+walk("the box shows why a book was rejected, each time", async (walker) => {
   const { club, see, gone, press, hold, open, page } = walker;
   walker.month(plain);
   walker.member().wishlist = [1402, 1405];
@@ -154,7 +154,7 @@ walk("a refused book is explained on the box, as often as it is refused", async 
 
   await open("/my-box");
   const tray = page.getByText("Add to box", { exact: true }).filter({ visible: true }).last();
-  // Sooner a press would be the second tap of a double tap, on a page that still moves.
+  // An earlier press would count as the second tap of a double tap, while the page still moves.
   const settle = () => page.waitForTimeout(700);
   const pressTray = async () => {
     await settle();
@@ -173,7 +173,7 @@ walk("a refused book is explained on the box, as often as it is refused", async 
   await press(club.state.products[1405]?.title ?? "");
   await see("Quick take");
   refuse();
-  // The page's own button, which lies over the tray.
+  // Presses the page's own button, which covers the tray.
   await pressTray();
   await gone("Quick take");
   await see("Not this one.");
@@ -202,7 +202,7 @@ walk("a member whom the club no longer knows signs in first", async (walker) => 
   await press("Confirm skip");
   await press("Get Started Button");
   await fill("Enter Email", "member@example.com");
-  // The other refusal is still to come, and must not call them back.
+  // The second rejection arrives only now, and must not take the member back to the first step.
   letRefuse();
   await quiet();
   await press("Continue CTA");

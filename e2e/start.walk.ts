@@ -47,7 +47,7 @@ walk("a visitor signs in and finds the month", async (walker) => {
   await until(() => inOrder(asked(), [`GET cycle/${id + 1}`, `GET cycle/${id - 1}`]));
 });
 
-walk("a member's next start keeps to the account's country", async (walker) => {
+walk("a signed-in member's start uses the account's country", async (walker) => {
   const { month, open, press, see, signIn, until, asked, club } = walker;
   month();
   await signIn("canada@example.com");
@@ -70,7 +70,7 @@ walk("a member's next start keeps to the account's country", async (walker) => {
 });
 
 walk(
-  "a member whom the club has to tell something leaves by logging out, however slow it is",
+  "a member can leave the notice about their account by logging out, however slow the club is",
   async (walker) => {
     const { open, press, see, signIn, until, asked, club, page } = walker;
     await signIn("member@example.com");

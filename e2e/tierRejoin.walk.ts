@@ -41,7 +41,7 @@ walk("a lapsed BFF comes back by the link of their tier, for the price that was 
 });
 
 walk(
-  "who has paid but got no box is not charged again, and the twelfth box is celebrated",
+  "a member who paid but whose box failed to ship is not charged again, and the twelfth box is celebrated",
   async (walker) => {
     const { club, month, signIn, open, press, see, changes } = walker;
     month({ features: ["Loyalty Tier"] });

@@ -56,7 +56,10 @@ const read = (file: string) => {
   }
 };
 
-/** The bundler has the page load what late files share before anything shows. No first screen needs it, so `platform/lateFiles` fetches it. */
+/**
+ * The bundler has the page load what late files share before anything shows. No first screen needs it, so
+ * `platform/lateFiles` fetches it.
+ */
 export const postponeSharedFile = (folder: string) => {
   const page = join(folder, "index.html");
   const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;

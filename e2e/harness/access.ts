@@ -40,7 +40,7 @@ export const keyboard = (page: Page): Pick<Walker, "keys" | "tabTo"> => ({
   },
 });
 
-/** Leaves out colours and the labels that differ from the words they stand for: both are the club's own. */
+/** Skips colour contrast, and labels that differ from the visible text: the club has chosen both. */
 export const checkAccess = async (page: Page) => {
   if (!(await page.evaluate(`"axe" in window`))) await page.addScriptTag({ path: axe });
   const { violations } = await page.evaluate<AxeResults>(

@@ -20,10 +20,10 @@ const visibleText = `(() => {
   return texts.join(" | ");
 })()`;
 
-/** What stood on the page when a walk failed, and what the club was asked last, for those who see no picture. */
+/** The page's text and the last requests when a walk failed, for whoever can't see the screenshot. */
 export const describeFailure = async (page: Page, { requests }: RunningClub["club"]) => {
   const unreadable = "nothing that can be read";
-  // A page that hangs answers nothing.
+  // On a page that hangs, `evaluate` never ends.
   const text = await Promise.race([
     page.evaluate<string>(visibleText).catch(() => unreadable),
     pause(5000, unreadable),

@@ -16,7 +16,8 @@ const phone = {
   locale: "en-US",
   timezoneId: "America/New_York",
   permissions: ["clipboard-read", "clipboard-write"],
-  // Nobody waits for a sheet to slide. A walk about motion asks for it: page.emulateMedia({ reducedMotion: null }).
+  // Skips animations, which would only take time. A walk about them turns them on: page.emulateMedia({ reducedMotion:
+  // null }).
   reducedMotion: "reduce" as const,
 };
 
@@ -65,7 +66,7 @@ export const runWalks = async (wanted = ""): Promise<{ passed: number; failed: n
   rmSync(pictures, { recursive: true, force: true });
   mkdirSync(pictures, { recursive: true });
   const waiting = await load(wanted);
-  // A walk mostly waits. CI has the machine to itself; elsewhere half of it is left to whoever works there.
+  // CI uses nearly all cores; elsewhere half of them stay free for whoever works on the machine.
   const cores = availableParallelism();
   const lanes = Math.min(waiting.length, Math.max(2, process.env.CI ? cores - 2 : Math.floor(cores / 2)));
   // Containers seldom allow the browser's own sandbox, and the pages are this project's.

@@ -1,11 +1,11 @@
 import type { Walker } from "./walk";
 
-/** Taps on the version in the menu; six open what testers may change. */
+/** Taps on the version in the menu; six taps open the testers' menu. */
 export const tapVersion = async ({ page }: Walker, times: number) => {
   for (let i = 0; i < times; i++) await page.getByText(/^V \d/).filter({ visible: true }).first().click();
 };
 
-/** From whatever page is open. */
+/** Opens the design catalogue from any page. */
 export const openCatalogue = async (walker: Walker) => {
   const { press, see } = walker;
   await press("HamburgerMenu");

@@ -9,7 +9,7 @@ export type RunningClub = Awaited<ReturnType<typeof startClub>>;
 export interface Month {
   /** The titles to pick from; the seed's own when absent. */
   books?: number[];
-  /** The only switches that are on; the seed's own when absent. */
+  /** The only features that are on; the seed's own when absent. */
   features?: FeatureName[];
 }
 
@@ -23,9 +23,9 @@ export interface Walker {
   open: (path?: string) => Promise<void>;
   /** Follows a link in the running app, as another app would open it. */
   follow: (path: string) => Promise<void>;
-  /** Sets the club anew, on the tenth of June 2025. */
+  /** Resets the club, with June 10, 2025 as its date. */
   month: (month?: Month) => void;
-  /** All that the club keeps of a member of the seed, to read or to change; member@example.com if none is named. */
+  /** The club's record of a member of the seed, to read or to change; member@example.com if none is named. */
   member: (email?: string) => Member;
   /** Stores a sign-in for a member of the seed, as an earlier run of the app would have left it. */
   signIn: (email: string) => Promise<void>;
@@ -33,32 +33,34 @@ export interface Walker {
   see: (text: string | RegExp) => Promise<void>;
   /** Waits until the text is nowhere on the screen. */
   gone: (text: string | RegExp) => Promise<void>;
-  /** Waits until this check fails no more: what the app sends, reports or moves may come after what it shows. */
+  /**
+   * Repeats the check until it passes: requests, events and animations may come after the text that a walk has seen.
+   */
   until: (check: () => unknown) => Promise<void>;
-  /** Waits until the club has answered everything and is asked nothing more. */
+  /** Waits until no request is pending and no new one comes. */
   quiet: () => Promise<void>;
   /**
-   * The club keeps its next answer to "PUT box?ship" and the like, or the one given, to itself until the function that
-   * this yields is called.
+   * Delays the response to the next request such as "PUT box?ship" until the returned function is called. `answer`
+   * replaces the response.
    */
   hold: (request: string, answer?: Pick<Rule, "status" | "text" | "json">) => () => void;
   /** Presses the control (button, link, tab ...) of this name. */
   press: (name: string | RegExp) => Promise<void>;
   /** Types into the field of this label or placeholder. */
   fill: (field: string | RegExp, text: string) => Promise<void>;
-  /** Types a card into the form on the page, whichever of the two it is; one that is accepted if none is named. */
+  /** Fills in the card form on the page, whichever of the two it is; with a valid card if no number is given. */
   fillCard: (number?: string) => Promise<void>;
-  /** Tab, Enter, "Shift+Tab" and so on, in order. */
+  /** Presses these keys in order: "Tab", "Enter", "Shift+Tab" and so on. */
   keys: (...keys: string[]) => Promise<void>;
-  /** Presses Tab until the control of this name has the focus, once it is there. */
+  /** Waits for the control of this name, then presses Tab until it has the focus. */
   tabTo: (name: string | RegExp) => Promise<void>;
   /** Fails when axe finds something serious on the screen. */
   checkAccess: () => Promise<void>;
   /** Lays out all texts in this many times their size from the next `open` on. */
   enlargeText: (factor: number) => Promise<void>;
-  /** What the club was asked: "POST account/join" and so on, in order, without the host and "api/v1/". */
+  /** The app's requests in order, such as "POST account/join", without the host and "api/v1/". */
   asked: (start?: string) => string[];
-  /** What the club was told to change, with what was sent: "PUT box/9001?selection&withMessages {}". */
+  /** The requests other than GET, with their bodies: "PUT box/9001?selection&withMessages {}". */
   changes: (start?: string) => string[];
   /** The events reported so far, by name. */
   events: { eventName: string; properties: Record<string, unknown> }[];
@@ -74,7 +76,7 @@ export interface Walk {
 
 export const walks: Walk[] = [];
 
-/** One way of a member through the app, in a browser and with a club of its own. */
+/** Defines an end-to-end test, which gets a browser page and a local club of its own. */
 export const walk = (name: string, go: Walk["go"]) => {
   walks.push({ name, go, file: "" });
 };

@@ -5,7 +5,7 @@ import type { FeatureName } from "@/types";
 import { checkAccess, keyboard } from "./access";
 import type { RunningClub, Walker } from "./walk";
 
-/** As long as the browser's driver waits for what a walk wants to see. */
+/** The time limit for everything that a walk waits for. */
 export const PATIENCE_MS = 30_000;
 
 const matches = (text: string, pattern: string | RegExp) =>
@@ -28,7 +28,7 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
 
   page.on("pageerror", (error) => pageErrors.push(String(error.stack ?? error)));
   page.on("console", (message) => {
-    // The browser's own line for a refused request: the walk sees what the app makes of it.
+    // Ignores the browser's own message about a failed request: the walk checks how the app handles it.
     if (message.type() === "error" && !message.text().startsWith("Failed to load resource")) {
       pageErrors.push(message.text());
     }
@@ -99,7 +99,7 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
         assert.ok(Date.now() < limit, "The club is asked without end, or never answers");
         before = club.requests.length;
         await pause(300);
-        // A busy page asks later.
+        // A busy page may send its next request later.
         await page.waitForFunction("new Promise((rest) => requestIdleCallback(() => rest(true)))");
       }
     },
@@ -124,10 +124,11 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
         .reduce((all, one) => all.or(one))
         .filter({ visible: true })
         .first()
-        // While a command is under way a button takes no other press.
+        // A button ignores presses while its command is pending.
         .and(page.locator(':not([aria-busy="true"])'));
-      // The driver keeps to the control that it found first, which may lie on a page that is just leaving: it is
-      // looked for anew until it can be pressed.
+      // Playwright waits for the element that it found first, which may be on a closing page and never become
+      // clickable.
+      // So the control is looked up again every few seconds.
       const limit = Date.now() + PATIENCE_MS;
       const canPress = () =>
         control.click({ trial: true, timeout: 3000 }).then(

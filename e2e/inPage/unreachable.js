@@ -1,5 +1,5 @@
-// Names every control that no scrolling brings into view, or that something else covers there: the phone's clock and
-// its own bar at the foot, where the walk gives the window such.
+// Lists every control that can't be scrolled into view, or that something covers there. The status and navigation bars
+// count too, if the walk has set safe-area insets.
 const controls =
   '[role="button"], [role="link"], [role="tab"], [role="checkbox"], [role="radio"], a, button, input, select, textarea';
 const apart = '[inert], [aria-hidden="true"], [aria-disabled="true"]';
@@ -15,7 +15,7 @@ const isShown = (control) =>
   control.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
   control.getBoundingClientRect().width > 0;
 
-// A script can scroll what is merely cut off; a person can't.
+// `scrollIntoView` also scrolls frames with hidden overflow, which a person can't.
 const undoHiddenScrolling = (control) => {
   for (let frame = control.parentElement; frame; frame = frame.parentElement) {
     const { overflowX, overflowY } = getComputedStyle(frame);
@@ -37,9 +37,9 @@ const isReachable = (control) => {
   control.scrollIntoView({ block: "center", inline: "center", behavior: "instant" });
   undoHiddenScrolling(control);
   const room = edges();
-  // The box of a link in a paragraph spans its lines; a line of it is enough.
+  // A link in a paragraph may have several lines; one that can be pressed is enough.
   return [...control.getClientRects()].some(({ left, top, width, height }) => {
-    // Of a backdrop the part above its sheet is enough.
+    // A sheet covers most of its backdrop; the part above the sheet is enough.
     const isBackdrop = height >= innerHeight;
     const y = isBackdrop ? 10 : top + height / 2;
     const hit = document.elementFromPoint(left + width / 2, y);
@@ -56,7 +56,7 @@ window.unreachable = () =>
 const keepsFieldsInView = (frame) => frame.dataset.keyboardScroll !== undefined;
 const scrolls = (frame) => /auto|scroll/.test(getComputedStyle(frame).overflowY);
 
-// Names every field that no phone would keep above its keyboard.
+// Lists every field that a phone's keyboard may cover.
 window.belowKeyboard = () =>
   [...document.querySelectorAll('input:not([type="checkbox"]), textarea')]
     .filter((field) => {
