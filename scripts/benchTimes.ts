@@ -40,7 +40,7 @@ export const timeToControl = async (
   return time;
 };
 
-/** Watches from now on. The answer tells how long the page stood still, each time. */
+/** Starts recording. The returned function returns how long each long task has blocked the page since. */
 export const watchStalls = async (page: Page) => {
   await page.evaluate(`window.tasks = [];
     window.watch?.disconnect();
@@ -49,7 +49,7 @@ export const watchStalls = async (page: Page) => {
   return () => page.evaluate<number[]>("tasks");
 };
 
-/** How long the page stood still, each time, while somebody scrolled fast. */
+/** How long each long task blocked the page during fast scrolling. */
 export const stallsWhileScrolling = async (browser: Browser, url: string) => {
   const page = await browser.newPage(phone);
   await page.goto(url);

@@ -3,7 +3,7 @@ import { readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { quietBuild, run } from "./processes";
 
-/** The club on this machine shows the member website's pages itself. */
+/** The path under which the local club serves pages in place of the member website's. */
 export const clubWebsitePath = "website?page=";
 
 export const dist = "dist";
@@ -18,7 +18,7 @@ const sources = [
   "public",
   "app",
 ];
-// The club that serves the app takes its event log too, and offers itself to testers.
+// The local club that serves the app receives its event log too, and is the host in the testers' menu.
 process.env.EVENT_LOG_ADDRESS ??= "/_club/events";
 process.env.DEVELOPMENT_HOSTS_URL ??= "/_club/hosts";
 process.env.CLUB_WEBSITE_PATH ??= clubWebsitePath;
@@ -57,8 +57,8 @@ const read = (file: string) => {
 };
 
 /**
- * The bundler has the page load what late files share before anything shows. No first screen needs it, so
- * `platform/lateFiles` fetches it.
+ * Postpones the script that late chunks share. The bundler makes the page load it first, although no first screen needs
+ * it; `platform/lateFiles` loads it later.
  */
 export const postponeSharedFile = (folder: string) => {
   const page = join(folder, "index.html");

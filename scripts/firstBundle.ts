@@ -3,7 +3,7 @@ import { SourceMap } from "node:module";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
 
-/** What a browser may have to load before anything shows, however large the app grows. */
+/** The limit, in KB, for what a browser loads before the first screen. */
 export const bundleLimit = 560;
 
 const size = (text: string) => gzipSync(text).length / 1024;

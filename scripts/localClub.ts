@@ -4,7 +4,7 @@ import { run } from "./processes";
 
 const club = `http://localhost:${process.env.PORT || 4000}/`;
 
-/** Runs the bundler until someone stops it, with an app that is pointed at a club of its own. */
+/** Starts a local club, and runs the bundler until someone stops it. The app sends its requests to that club. */
 export const runWithClub = async (...bundler: string[]) => {
   await openClub({ isAppElsewhere: true });
   const env = {

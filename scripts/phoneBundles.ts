@@ -26,7 +26,7 @@ const compilers: Partial<Record<NodeJS.Platform, string>> = {
   win32: "win64-bin/hermesc.exe",
 };
 
-/** Hermes, the phones' engine, doesn't take all that Node takes. */
+/** Fails on code that Node runs, but Hermes, the phones' JavaScript engine, doesn't compile. */
 export const compileForHermes = async (folder: string, platform: PhonePlatform) => {
   const compiler = join("node_modules/hermes-compiler/hermesc", compilers[process.platform] ?? "");
   const bundle = bundleOf(folder, platform);
@@ -34,10 +34,10 @@ export const compileForHermes = async (folder: string, platform: PhonePlatform) 
   return { ok, output: output.slice(0, 5000) };
 };
 
-/** An endless loop in the app holds up its whole process, the time limits in there included. */
+/** Stops an app with an endless loop, which would block the time limits inside its process. */
 const LONGEST_START_MS = 600_000;
 
-/** In a process of its own, which takes along whatever the app leaves running. */
+/** Runs in a process of its own, so that the app's timers end with it. */
 export const startOnPhone = (folder: string, platform: PhonePlatform) =>
   run("node", ["--import", "tsx", "scripts/phoneStart/visit.ts", platform, bundleOf(folder, platform)], {
     timeout: LONGEST_START_MS,

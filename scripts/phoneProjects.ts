@@ -8,8 +8,8 @@ const manifest = `${android}/AndroidManifest.xml`;
 const plist = "ios/Readvane/Info.plist";
 
 /**
- * What the generated projects must hold for the app to start, in its own light look, to colour the status bar, to open
- * from links, and to play on in the background.
+ * What the generated projects must contain. Otherwise the app wouldn't start, stay in light mode, colour the status bar,
+ * open from links or play in the background.
  */
 const wanted: [file: string, text: string][] = [
   [`${android}/java/com/readvane/app/MainActivity.kt`, 'getMainComponentName(): String = "readvane"'],
@@ -24,14 +24,14 @@ const wanted: [file: string, text: string][] = [
     'name="expo_system_ui_user_interface_style" translatable="false">light<',
   ],
   [plist, "<key>UIUserInterfaceStyle</key><string>Light</string>"],
-  // Without it iOS leaves the clock black on pages with a blue header.
+  // Otherwise the status bar's text stays black on iPhones, on pages with a blue header too.
   [plist, "<key>UIViewControllerBasedStatusBarAppearance</key><false/>"],
   [`${android}/res/values/styles.xml`, '"windowSplashScreenAnimatedIcon">@drawable/splashscreen_logo<'],
   ["ios/Readvane/Images.xcassets/SplashScreenLogo.imageset/Contents.json", "image@3x.png"],
   [plist, "<key>UIBackgroundModes</key><array><string>audio</string>"],
 ];
 
-/** All that the app may ask of an Android phone. On an iPhone it asks for nothing. */
+/** The only permissions that the app may request on Android. On iPhones it requests none. */
 const permissions = [
   "FOREGROUND_SERVICE",
   "FOREGROUND_SERVICE_MEDIA_PLAYBACK",
@@ -48,13 +48,13 @@ const findFaults = (read: (file: string) => string) => {
   return [...missing.map(([file, text]) => `${file} lacks ${text}`), ...asked, ...explained];
 };
 
-/** Generates the iOS and the Android project in a folder of their own, and looks whether they are right. */
+/** Generates the iOS and the Android project in a temporary folder, and checks them. */
 export const checkPhoneProjects = async () => {
   const folder = mkdtempSync(join(tmpdir(), "readvane-projects-"));
   for (const file of ["app.json", "app.config.ts", "package.json"]) cpSync(file, join(folder, file));
   for (const link of ["app", "node_modules"]) symlinkSync(resolve(link), join(folder, link), "junction");
   const made = await run("expo", ["prebuild", "--no-install"], { env: quietBuild, cwd: folder });
-  // A setting that does nothing for want of its package is only warned of.
+  // Expo only warns of a setting that has no effect because its package is missing.
   const isWhole = made.ok && !/^»/m.test(made.output);
   const faults = isWhole ? findFaults((file) => readFileSync(join(folder, file), "utf8")) : [made.output];
   rmSync(folder, { recursive: true });

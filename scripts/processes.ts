@@ -1,7 +1,7 @@
 import { spawn } from "node:child_process";
 import { delimiter, join } from "node:path";
 
-/** Keeps the bundler from asking the network or the person for anything. */
+/** Keeps the bundler from using the network, and from waiting for input. */
 export const quietBuild = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" };
 
 interface RunOptions {
@@ -9,7 +9,7 @@ interface RunOptions {
   /** Show the output while it runs; otherwise it is only kept. */
   show?: boolean;
   cwd?: string;
-  /** After so many milliseconds the program is stopped, and has failed. */
+  /** In milliseconds. A program that runs longer is stopped, and counts as failed. */
   timeout?: number;
 }
 

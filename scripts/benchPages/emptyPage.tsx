@@ -10,7 +10,7 @@ import { legacy_createStore } from "redux";
 import { loadFonts } from "@/platform/fonts";
 import { Image } from "@/platform/image";
 
-/** The least page that stands on the app's own toolkit: what the bench measures the app against. */
+/** The smallest page with the app's libraries: the bench compares the app with it. */
 const store = legacy_createStore(() => ({}));
 const Drawer = createDrawerNavigator();
 const Stack = createStackNavigator();

@@ -3,7 +3,7 @@ import { expo as config } from "../../app.json";
 import type { Native } from "./native";
 import { nativeObject } from "./nativeObject";
 
-/** What the packages' own classes extend. Nothing ever happens to it. */
+/** The base class of the packages' native objects. It never emits an event. */
 class SharedObject {
   addListener() {
     return { remove: () => {} };
@@ -57,7 +57,7 @@ const createModules = (native: Native): Record<string, object> => ({
   },
 });
 
-/** The global by which Expo's packages reach their native halves. */
+/** The global `expo`, through which Expo's packages find their native modules. */
 export const createExpo = (native: Native) => {
   const own = createModules(native);
   const open = new Map<unknown, object>();

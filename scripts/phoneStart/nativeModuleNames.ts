@@ -7,7 +7,9 @@ const languages: Record<string, string[]> = {
   android: [".kt", ".java", ".h", ".cpp"],
 };
 
-/** The packages whose native code a phone's build takes in: those in package.json, and whatever Expo finds besides. */
+/**
+ * The packages whose native code is in a phone's build: those in package.json, and others that Expo links by itself.
+ */
 const linkedPackages = () => {
   const installed = readdirSync("node_modules").flatMap((name) =>
     name.startsWith("@") ? readdirSync(join("node_modules", name)).map((part) => `${name}/${part}`) : name,
@@ -23,7 +25,7 @@ const linkedPackages = () => {
 const registered =
   /(?:ame|AME|@ExpoModule)[:\w ]*[=(] ?"(\w+)"|RCT_EXPORT_MODULE\((?:RCT)?(\w+)|(?:@implementation|class) (?:RCT)?(\w+)/g;
 
-/** Every name by which a native module may be registered on this phone, and many others. */
+/** The names of all native modules in this phone's build. The pattern also finds other names, which do no harm. */
 export const nativeModuleNames = (platform: string) => {
   const names = new Set<string | undefined>();
   for (const folder of linkedPackages()) {

@@ -21,7 +21,7 @@ const constantsOf = (platform: string): Record<string, object> => ({
   SourceCode: { scriptURL: "file:///main.jsbundle" },
 });
 
-/** Answers any question about reduced motion, screen readers and the like. */
+/** Reports reduced motion, screen readers and all other accessibility settings as off. */
 const allOff = new Proxy({}, { get: () => (tell: (isOn: boolean) => void) => tell(false) });
 
 type Tell<Value = void> = (error: null, value: Value) => void;
@@ -45,7 +45,7 @@ const keptTexts = ({ texts }: Native) => ({
 
 const links = { getInitialURL: async () => null };
 
-/** Yields any native module of React Native and its packages that the phone's build holds. */
+/** Returns the function that finds a native module by its name; null if the phone's build doesn't have it. */
 export const createReactNativeModules = (native: Native) => {
   const constants = constantsOf(native.platform);
   const functions: Record<string, object> = {

@@ -9,7 +9,7 @@ interface Task {
   run: ((isLate: boolean) => unknown) | null;
 }
 
-/** React's work. As on phones, each piece is a task of its own, and promises that it settles go on before the next. */
+/** React's scheduler. As on phones, each unit of work is a task of its own, and pending promises run between two. */
 const scheduler = {
   unstable_scheduleCallback: (_priority: number, run: Task["run"]) => {
     const task: Task = { run };
@@ -39,17 +39,17 @@ const scheduler = {
 export const startApp = (bundle: vm.Script, native: Native) => {
   const callable = new Map<string, () => Record<string, (...values: unknown[]) => void>>();
   const moduleOf = createReactNativeModules(native);
-  // Nothing moves: no value that an animation shares is ever said to have changed.
+  // Animations never run: no shared value is ever reported as changed.
   const animations = new Proxy({}, { get: (_, name) => () => (/Dirty/.test(String(name)) ? false : {}) });
 
   const context = vm.createContext({
-    // What Hermes has beyond the language itself.
+    // The globals of Hermes.
     HermesInternal: { hasPromise: () => true },
     atob,
     btoa,
     TextDecoder,
     TextEncoder,
-    // What React Native's native half adds.
+    // The globals that React Native's native code adds.
     setTimeout,
     clearTimeout,
     setInterval,

@@ -8,21 +8,21 @@ interface View {
   kind: string;
   rootTag: number;
   props: Props;
-  /** By which React knows it. */
+  /** React's reference to the view, which its events need. */
   handle: unknown;
   children: View[];
 }
 
-/** Nothing is laid out: every view claims to stand here. */
+/** There is no layout: every view reports this position and size. */
 const place = [0, 0, 390, 100];
 const measure = (_: View, tell: (...place: number[]) => void) => void setTimeout(tell, 0, ...place, 0, 0);
 
-/** The native half of React's renderer for phones. It holds the views, and can press them. */
+/** A fake of the native renderer. It keeps the tree of views, and can press them. */
 export const createViews = () => {
   const roots = new Map<number, View[]>();
   let sendEvent = (_handle: unknown, _name: string, _event: object) => {};
 
-  /** Each view that is drawn, followed by those around it. */
+  /** Each mounted view, followed by its ancestors. */
   const paths = () => {
     const found: [View, ...View[]][] = [];
     const follow = (view: View, around: View[]) => {
@@ -71,7 +71,7 @@ export const createViews = () => {
     unstable_getCurrentEventPriority: () => 32,
   });
 
-  /** What the app asks of a view that it holds. */
+  /** The functions that the app calls on a view's ref. */
   const dom = nativeObject({
     isConnected: (view: View) => paths().some(([{ tag }]) => tag === view.tag),
     compareDocumentPosition: () => 0,

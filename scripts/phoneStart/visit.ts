@@ -11,7 +11,7 @@ import { nativeModuleNames } from "./nativeModuleNames";
 import { startApp } from "./startApp";
 import { createViews } from "./views";
 
-/** Only what never comes takes this long, on a busy machine too. */
+/** Long enough for a busy machine. */
 const PATIENCE_MS = 180_000;
 
 interface Visit {
@@ -28,7 +28,7 @@ const visits: Visit[] = [
 
 const errors = new Set<string>();
 const report = (error: unknown) => {
-  // No "instanceof Error": the app runs with classes of its own.
+  // `instanceof Error` would be false: the app's context has an `Error` class of its own.
   const text = (error as Error | undefined)?.stack ?? error;
   errors.add(String(text).split("\n").slice(0, 10).join("\n"));
 };
@@ -69,7 +69,7 @@ const go = async (
   await until(() => views.texts().includes(first), `"${first}" never appeared`);
   await until(() => views.press(control), `There is no "${control}" to press`);
   await until(() => views.texts().includes(next), `"${next}" never appeared after "${control}" was pressed`);
-  // An answer may start something that fails.
+  // Waits for the last responses, which may still cause an error.
   let asked = 0;
   const isQuiet = () => {
     const before = asked;
