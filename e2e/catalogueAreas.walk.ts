@@ -17,33 +17,30 @@ const choose = async ({ page }: Walker, option: string, select?: string) => {
   await fields.filter({ visible: true }).first().selectOption({ label: option });
 };
 
-walk(
-  "the app header's buttons in the catalogue show an alert in place of leaving the page",
-  async (walker) => {
-    const { press, see, gone, page } = walker;
-    await openDemo(walker, "navigation", "App Header Navigation");
-    await press("HamburgerMenu");
-    await see("Drawer Opened");
-    await press("OK");
-    await gone("Drawer Opened");
-    await gone("Hey, you.");
+walk("the catalogue's app header shows alerts in place of leaving the page", async (walker) => {
+  const { press, see, gone, page } = walker;
+  await openDemo(walker, "navigation", "App Header Navigation");
+  await press("HamburgerMenu");
+  await see("Drawer Opened");
+  await press("OK");
+  await gone("Drawer Opened");
+  await gone("Hey, you.");
 
-    await press("Show Menu");
-    // The first is the demo's. The page's own back button comes after it.
-    await page.getByRole("button", { name: "Back arrow in circle" }).first().click();
-    await see("Go Back");
-    await press("OK");
-    await see("AppHeaderNavigation");
+  await press("Show Menu");
+  // The first is the demo's. The page's own back button comes after it.
+  await page.getByRole("button", { name: "Back arrow in circle" }).first().click();
+  await see("Go Back");
+  await press("OK");
+  await see("AppHeaderNavigation");
 
-    const box = page.getByRole("button", { name: "Your box" }).filter({ visible: true });
-    assert.equal(await box.count(), 1);
-    await press("Is Member");
-    await box.waitFor({ state: "hidden" });
+  const box = page.getByRole("button", { name: "Your box" }).filter({ visible: true });
+  assert.equal(await box.count(), 1);
+  await press("Is Member");
+  await box.waitFor({ state: "hidden" });
 
-    await walker.open("/user-best-new-books");
-    await box.waitFor();
-  },
-);
+  await walker.open("/user-best-new-books");
+  await box.waitFor();
+});
 
 walk("a reaction in the catalogue is sent, and forgotten with its demo", async (walker) => {
   const { club, press, until, changes, page } = walker;

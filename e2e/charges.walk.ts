@@ -297,45 +297,42 @@ for (const road of roads) {
     assert.equal((paid(member(email)) - before).toFixed(2), third.toFixed(2));
   });
 
-  walk(
-    `a member who signs in while another one pays for ${name} is charged nothing and gets nothing`,
-    async (walker) => {
-      const { month, signIn, press, follow, fill, see, until, quiet, hold, member, asked, changes } = walker;
-      month(features && { features });
-      const next = "nearbff@example.com";
-      const belongings = () => {
-        const { account, address, card, box, history, giftOrders } = member(next);
-        const { credits, policy, renewalPlan, litMagPolicy, firstName } = account;
-        return structuredClone({
-          ...{ address, card, box, history, giftOrders },
-          ...{ credits, policy, renewalPlan, litMagPolicy, firstName },
-        });
-      };
-      const before = belongings();
-      await signIn(email);
-      await open(walker);
-      await quiet();
-      const earlier = asked(purchase).length;
-      // The club has accepted the purchase; only its response is late.
-      const letAnswer = hold(purchase, { json: { ok: true } });
-      await press(button);
-      await until(() => assert.equal(asked(purchase).length, earlier + 1));
+  walk(`a member who signs in while another pays for ${name} pays and gets nothing`, async (walker) => {
+    const { month, signIn, press, follow, fill, see, until, quiet, hold, member, asked, changes } = walker;
+    month(features && { features });
+    const next = "nearbff@example.com";
+    const belongings = () => {
+      const { account, address, card, box, history, giftOrders } = member(next);
+      const { credits, policy, renewalPlan, litMagPolicy, firstName } = account;
+      return structuredClone({
+        ...{ address, card, box, history, giftOrders },
+        ...{ credits, policy, renewalPlan, litMagPolicy, firstName },
+      });
+    };
+    const before = belongings();
+    await signIn(email);
+    await open(walker);
+    await quiet();
+    const earlier = asked(purchase).length;
+    // The club has accepted the purchase; only its response is late.
+    const letAnswer = hold(purchase, { json: { ok: true } });
+    await press(button);
+    await until(() => assert.equal(asked(purchase).length, earlier + 1));
 
-      await follow("/my-account");
-      await press("Log out");
-      await see("First things first.");
-      await fill("Enter Email", next);
-      await press("Continue CTA");
-      await fill("Enter Password", "bookclub1!");
-      await press("Continue CTA");
-      await see("To be read");
-      const sent = changes().length;
-      letAnswer();
-      await quiet();
-      assert.deepEqual(changes().slice(sent), []);
-      assert.deepEqual(belongings(), before);
-    },
-  );
+    await follow("/my-account");
+    await press("Log out");
+    await see("First things first.");
+    await fill("Enter Email", next);
+    await press("Continue CTA");
+    await fill("Enter Password", "bookclub1!");
+    await press("Continue CTA");
+    await see("To be read");
+    const sent = changes().length;
+    letAnswer();
+    await quiet();
+    assert.deepEqual(changes().slice(sent), []);
+    assert.deepEqual(belongings(), before);
+  });
 }
 
 walk("a purchase that ends after its member signed out opens no further page", async (walker) => {

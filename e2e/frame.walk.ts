@@ -135,19 +135,16 @@ walk("in maintenance every tab but Listen is closed", async ({ club, signIn, ope
   });
 });
 
-walk(
-  "a member whose token couldn't be checked at the start is signed in on returning to the app",
-  async (walker) => {
-    const { month, club, signIn, open, see, page } = walker;
-    month();
-    club.rules = [{ path: "/api/v1/account/check_token", times: 3, status: 500, text: "down" }];
-    await signIn("member@example.com");
-    await open();
-    await see("Get started");
-    await comeBack(page);
-    await see("June books");
-  },
-);
+walk("a member whose token couldn't be checked at first is signed in after a return", async (walker) => {
+  const { month, club, signIn, open, see, page } = walker;
+  month();
+  club.rules = [{ path: "/api/v1/account/check_token", times: 3, status: 500, text: "down" }];
+  await signIn("member@example.com");
+  await open();
+  await see("Get started");
+  await comeBack(page);
+  await see("June books");
+});
 
 walk("a reset link hands its token to the reset page and to nobody else", async (walker) => {
   const { club, open, see, until, page, events } = walker;

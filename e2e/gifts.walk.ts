@@ -162,31 +162,28 @@ walk("a member redeems a gift, also when the club is down right after it", async
   await see("Make my RDVN");
 });
 
-walk(
-  "a member who went back while a gift was being redeemed sees the result on trying again",
-  async (walker) => {
-    const { month, signIn, press, see, fill, until, quiet, hold, changes, page } = walker;
-    month();
-    await signIn("member@example.com");
-    await openGifts(walker);
-    const redeem = async () => {
-      await press("Redeem a gift");
-      await fill("Gift code", "BOOKGIFT");
-      await press("Continue");
-    };
-    const redemption = "PUT api/v2/rdvn/gift/BOOKGIFT";
-    const letAnswer = hold(redemption);
-    await redeem();
-    await until(() => assert.equal(changes(redemption).length, 1));
-    await page.goBack();
-    await see("How many books?");
-    letAnswer();
-    await quiet();
-    await redeem();
-    await see(/3 book credits have been added/);
-    assert.equal(changes(redemption).length, 1);
-  },
-);
+walk("a member who went back while redeeming a gift sees the result on trying again", async (walker) => {
+  const { month, signIn, press, see, fill, until, quiet, hold, changes, page } = walker;
+  month();
+  await signIn("member@example.com");
+  await openGifts(walker);
+  const redeem = async () => {
+    await press("Redeem a gift");
+    await fill("Gift code", "BOOKGIFT");
+    await press("Continue");
+  };
+  const redemption = "PUT api/v2/rdvn/gift/BOOKGIFT";
+  const letAnswer = hold(redemption);
+  await redeem();
+  await until(() => assert.equal(changes(redemption).length, 1));
+  await page.goBack();
+  await see("How many books?");
+  letAnswer();
+  await quiet();
+  await redeem();
+  await see(/3 book credits have been added/);
+  assert.equal(changes(redemption).length, 1);
+});
 
 walk("a newcomer redeems a gift and becomes a member at the address on the page", async (walker) => {
   const { club, month, signIn, press, see, fill, member, changes, page } = walker;

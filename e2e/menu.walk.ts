@@ -76,35 +76,30 @@ walk("the tutorial greets a member once per device", async ({ signIn, open, pres
   await gone("Hey there!");
 });
 
-walk(
-  "by keyboard the menu opens with the focus on Close, and gives it back to the menu button",
-  async (walker) => {
-    const { signIn, open, see, until, checkAccess, page } = walker;
-    const focused = () =>
-      page.evaluate(
-        `document.activeElement.getAttribute("aria-label") ?? document.activeElement.textContent`,
-      );
-    const focusReaches = (name: string) => until(async () => assert.equal(await focused(), name));
-    await signIn("member@example.com");
-    await open();
-    await see(/ books$/);
-    await page.getByRole("button", { name: "HamburgerMenu" }).focus();
-    await page.keyboard.press("Enter");
-    await focusReaches("Close");
-    await checkAccess();
-    await page.keyboard.press("Tab");
-    assert.equal(await focused(), "My account");
-    await page.keyboard.press("Shift+Tab");
-    await page.keyboard.press("Shift+Tab");
-    assert.notEqual(await focused(), "HamburgerMenu");
-    await page.keyboard.press("Escape");
-    await focusReaches("HamburgerMenu");
+walk("by keyboard the menu opens with the focus on Close, and returns it on closing", async (walker) => {
+  const { signIn, open, see, until, checkAccess, page } = walker;
+  const focused = () =>
+    page.evaluate(`document.activeElement.getAttribute("aria-label") ?? document.activeElement.textContent`);
+  const focusReaches = (name: string) => until(async () => assert.equal(await focused(), name));
+  await signIn("member@example.com");
+  await open();
+  await see(/ books$/);
+  await page.getByRole("button", { name: "HamburgerMenu" }).focus();
+  await page.keyboard.press("Enter");
+  await focusReaches("Close");
+  await checkAccess();
+  await page.keyboard.press("Tab");
+  assert.equal(await focused(), "My account");
+  await page.keyboard.press("Shift+Tab");
+  await page.keyboard.press("Shift+Tab");
+  assert.notEqual(await focused(), "HamburgerMenu");
+  await page.keyboard.press("Escape");
+  await focusReaches("HamburgerMenu");
 
-    // A link leads to a new screen, whose heading takes the focus.
-    await page.keyboard.press("Enter");
-    await focusReaches("Close");
-    await page.keyboard.press("Tab");
-    await page.keyboard.press("Enter");
-    await page.locator("h1:focus, h2:focus").filter({ hasText: "My account" }).waitFor();
-  },
-);
+  // A link leads to a new screen, whose heading takes the focus.
+  await page.keyboard.press("Enter");
+  await focusReaches("Close");
+  await page.keyboard.press("Tab");
+  await page.keyboard.press("Enter");
+  await page.locator("h1:focus, h2:focus").filter({ hasText: "My account" }).waitFor();
+});

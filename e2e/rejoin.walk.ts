@@ -84,35 +84,32 @@ walk("a member who rejoins from the box and goes back there finds the order", as
   await see("We’ve got your order.");
 });
 
-walk(
-  "a member whose card failed renews membership and magazine with another one, each once",
-  async (walker) => {
-    const { month, member, signIn, open, press, see, page, changes } = walker;
-    month();
-    const email = "cardfail@example.com";
-    const { litMagRenewalPlan } = member("quillet@example.com").account;
-    Object.assign(member(email).account, { litMagPolicy: { type: "CC Fail" }, litMagRenewalPlan });
-    await signIn(email);
-    await open();
-    await press("Update now.");
-    await see(/^Your membership failed to renew\. Update your default payment method/);
-    await see("Maybe later");
-    const renew = page.getByRole("button", { name: "Renew now" }).filter({ visible: true });
-    await walker.fillCard("4000000000000002");
-    await agree(walker);
-    await renew.click();
-    await see("Oops. Something went wrong.");
-    await walker.fillCard();
-    await renew.dblclick();
+walk("after a failed card a member renews membership and magazine, once each", async (walker) => {
+  const { month, member, signIn, open, press, see, page, changes } = walker;
+  month();
+  const email = "cardfail@example.com";
+  const { litMagRenewalPlan } = member("quillet@example.com").account;
+  Object.assign(member(email).account, { litMagPolicy: { type: "CC Fail" }, litMagRenewalPlan });
+  await signIn(email);
+  await open();
+  await press("Update now.");
+  await see(/^Your membership failed to renew\. Update your default payment method/);
+  await see("Maybe later");
+  const renew = page.getByRole("button", { name: "Renew now" }).filter({ visible: true });
+  await walker.fillCard("4000000000000002");
+  await agree(walker);
+  await renew.click();
+  await see("Oops. Something went wrong.");
+  await walker.fillCard();
+  await renew.dblclick();
 
-    await see("Your QUILLET subscription failed to renew, please renew now.");
-    await agree(walker);
-    await renew.dblclick();
-    await see("Your account is now up to date.");
-    assert.equal(changes("POST account/join").length, 2);
-    assert.equal(changes("POST api/v2/rdvn/lit-mag/rejoin").length, 1);
-  },
-);
+  await see("Your QUILLET subscription failed to renew, please renew now.");
+  await agree(walker);
+  await renew.dblclick();
+  await see("Your account is now up to date.");
+  assert.equal(changes("POST account/join").length, 2);
+  assert.equal(changes("POST api/v2/rdvn/lit-mag/rejoin").length, 1);
+});
 
 walk("a second visit to the link about the magazine's failed card doesn't charge again", async (walker) => {
   const { month, signIn, open, press, see, gone, page, changes, expectError } = walker;
