@@ -1,17 +1,8 @@
 import { useState, useSyncExternalStore } from "react";
 import type { RootScreen } from "@/navigation/routes";
+import { createShared } from "@/platform/createShared";
 
-const holds = new Set<object>();
-const listeners = new Set<() => void>();
-
-const tell = () => {
-  for (const listener of [...listeners]) listener();
-};
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+const holds = createShared<readonly object[]>([]);
 
 /**
  * Keeps the root stack's screens as they are until the returned function is called. A purchase changes the member's
@@ -19,16 +10,15 @@ const subscribe = (listener: () => void) => {
  */
 export const holdScreens = () => {
   const hold = {};
-  holds.add(hold);
-  tell();
+  holds.set([...holds.get(), hold]);
   return () => {
-    if (holds.delete(hold)) tell();
+    if (holds.get().includes(hold)) holds.set(holds.get().filter((other) => other !== hold));
   };
 };
 
-export const areScreensHeld = () => holds.size > 0;
+export const areScreensHeld = () => holds.get().length > 0;
 
-export const useAreScreensHeld = () => useSyncExternalStore(subscribe, areScreensHeld);
+export const useAreScreensHeld = () => useSyncExternalStore(holds.subscribe, areScreensHeld);
 
 export const useHeldScreens = (names: RootScreen[]) => {
   const isHeld = useAreScreensHeld();

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, use, useEffect, useRef, useState, useSyncExternalStore } from "react";
+import { createShared } from "@/platform/createShared";
 
 /** By then a frame that was told to close is off the screen. */
 const LEAVING_MS = 600;
@@ -10,37 +11,29 @@ interface Turn {
 
 /** The frames that want to lie over the same page; the first one does. */
 const createSheetTurns = () => {
-  let turns: Turn[] = [];
+  const turns = createShared<readonly Turn[]>([]);
   const leaving = new Map<Turn, ReturnType<typeof setTimeout>>();
-  const listeners = new Set<() => void>();
-  const set = (next: Turn[]) => {
-    turns = next;
-    for (const listener of listeners) listener();
-  };
   return {
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-    isFirst: (turn: Turn) => turns[0] === turn,
-    isTaken: () => turns.length > 0,
+    subscribe: turns.subscribe,
+    isFirst: (turn: Turn) => turns.get()[0] === turn,
+    isTaken: () => turns.get().length > 0,
     take: (turn: Turn, closesOthers: boolean) => {
       clearTimeout(leaving.get(turn));
       leaving.delete(turn);
-      if (turns.includes(turn)) return;
-      const [front, ...waiting] = turns;
-      if (!front || !closesOthers) return set([...turns, turn]);
-      set([front, turn, ...waiting]);
+      if (turns.get().includes(turn)) return;
+      const [front, ...waiting] = turns.get();
+      if (!front || !closesOthers) return turns.set([...turns.get(), turn]);
+      turns.set([front, turn, ...waiting]);
       // What has just been told to close would take a second request for another one.
       if (!leaving.has(front)) front.close();
     },
     giveBack: (turn: Turn) => {
       const leave = () => {
         leaving.delete(turn);
-        set(turns.filter((other) => other !== turn));
+        turns.set(turns.get().filter((other) => other !== turn));
       };
       // What still waits was never on the screen.
-      if (turns[0] === turn) leaving.set(turn, setTimeout(leave, LEAVING_MS));
+      if (turns.get()[0] === turn) leaving.set(turn, setTimeout(leave, LEAVING_MS));
       else leave();
     },
   };

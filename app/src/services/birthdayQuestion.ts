@@ -1,20 +1,12 @@
 import { useSyncExternalStore } from "react";
+import { createShared } from "@/platform/createShared";
 
-let isOpen = false;
-const listeners = new Set<() => void>();
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+const isOpen = createShared(false);
 
 /** Whether the question for the birthday is on its way or in front. Other questions wait until it has been left. */
 export const birthdayQuestion = {
-  isOpen: () => isOpen,
-  setOpen: (next: boolean) => {
-    isOpen = next;
-    for (const listener of listeners) listener();
-  },
+  isOpen: isOpen.get,
+  setOpen: isOpen.set,
 };
 
-export const useIsBirthdayQuestionOpen = () => useSyncExternalStore(subscribe, birthdayQuestion.isOpen);
+export const useIsBirthdayQuestionOpen = () => useSyncExternalStore(isOpen.subscribe, isOpen.get);

@@ -1,27 +1,17 @@
 import { useSyncExternalStore } from "react";
+import { createShared } from "@/platform/createShared";
 
-let underWay = 0;
-const listeners = new Set<() => void>();
-
-const change = (by: number) => {
-  underWay += by;
-  for (const listener of [...listeners]) listener();
-};
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+const underWay = createShared(0);
 
 /** Counts a read of a plan's price until it has ended, however it ends. */
 export const countQuoteRead = async <Value>(read: () => Promise<Value>): Promise<Value> => {
-  change(1);
+  underWay.set(underWay.get() + 1);
   try {
     return await read();
   } finally {
-    change(-1);
+    underWay.set(underWay.get() - 1);
   }
 };
 
 /** Whether the price on the page may be about to change: nothing is bought meanwhile. */
-export const useIsQuoting = () => useSyncExternalStore(subscribe, () => underWay > 0);
+export const useIsQuoting = () => useSyncExternalStore(underWay.subscribe, () => underWay.get() > 0);

@@ -1,16 +1,8 @@
 import { useSyncExternalStore } from "react";
+import { createShared } from "@/platform/createShared";
 
 /** The open pages of the system, with the time at which each was requested. */
-let openPages: { since: number }[] = [];
-const listeners = new Set<() => void>();
-const set = (pages: typeof openPages) => {
-  openPages = pages;
-  for (const listener of listeners) listener();
-};
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+const openPages = createShared<{ since: number }[]>([]);
 
 /**
  * Opens a page of the system's, such as the in-app browser, and ends when it is closed. On iPhones it comes to lie
@@ -18,11 +10,11 @@ const subscribe = (listener: () => void) => {
  */
 export const overLayers = async <Result>(open: () => Promise<Result>) => {
   const page = { since: Date.now() };
-  set([...openPages, page]);
+  openPages.set([...openPages.get(), page]);
   try {
     return await open();
   } finally {
-    set(openPages.filter((other) => other !== page));
+    openPages.set(openPages.get().filter((other) => other !== page));
   }
 };
 
@@ -34,8 +26,9 @@ const OPENING_MS = 2000;
  * end: not when iOS refused to show it, nor when a second one was opened over it.
  */
 export const forgetClosedPages = () => {
-  const opening = openPages.filter(({ since }) => Date.now() - since < OPENING_MS);
-  if (opening.length < openPages.length) set(opening);
+  const opening = openPages.get().filter(({ since }) => Date.now() - since < OPENING_MS);
+  if (opening.length < openPages.get().length) openPages.set(opening);
 };
 
-export const useHasSystemPage = () => useSyncExternalStore(subscribe, () => openPages.length > 0);
+export const useHasSystemPage = () =>
+  useSyncExternalStore(openPages.subscribe, () => openPages.get().length > 0);

@@ -1,20 +1,10 @@
 import { useSyncExternalStore } from "react";
 import { AccessibilityInfo } from "react-native";
+import { createShared } from "@/platform/createShared";
 
-let isReduced = false;
-const listeners = new Set<() => void>();
-
-const keep = (value: boolean) => {
-  isReduced = value;
-  for (const listener of listeners) listener();
-};
-AccessibilityInfo.addEventListener("reduceMotionChanged", keep);
-AccessibilityInfo.isReduceMotionEnabled().then(keep, () => {});
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+const isReduced = createShared(false);
+AccessibilityInfo.addEventListener("reduceMotionChanged", isReduced.set);
+AccessibilityInfo.isReduceMotionEnabled().then(isReduced.set, () => {});
 
 /** Whether this member wants things to appear in their place: nothing slides, falls or rocks. Fades may stay. */
-export const useReducedMotion = () => useSyncExternalStore(subscribe, () => isReduced);
+export const useReducedMotion = () => useSyncExternalStore(isReduced.subscribe, isReduced.get);

@@ -1,3 +1,4 @@
+import { createShared } from "@/platform/createShared";
 import { lifecycle } from "@/platform/lifecycle";
 import { signedInMember } from "@/services/account/signedInMember";
 import type { LibraryItem } from "./libraryReducer";
@@ -13,23 +14,17 @@ type DispatchListener<Item, Action> = (event: DispatchEvent<Item, Action>) => vo
 export const createLibrary = <Item, Action extends { type: string }>(
   reduce: (items: Item[], action: Action) => Item[],
 ) => {
-  let items: Item[] = [];
-  const readers = new Set<() => void>();
+  const items = createShared<Item[]>([]);
   const listeners = new Set<DispatchListener<Item, Action>>();
   return {
-    get: () => items,
+    get: items.get,
     dispatch: (action: Action) => {
-      const before = items;
-      const state = reduce(items, action);
-      items = state;
-      if (state !== before) for (const reader of [...readers]) reader();
+      const state = reduce(items.get(), action);
+      if (state !== items.get()) items.set(state);
       for (const listener of [...listeners]) listener({ action, state });
     },
     /** Called after each change; yields the call that ends it. */
-    subscribe: (reader: () => void) => {
-      readers.add(reader);
-      return () => void readers.delete(reader);
-    },
+    subscribe: items.subscribe,
     /** Hears every action, also one that changes nothing; yields the call that ends it. */
     onDispatch: (listener: DispatchListener<Item, Action>) => {
       listeners.add(listener);

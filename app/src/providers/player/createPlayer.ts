@@ -1,4 +1,5 @@
 import type { Audio } from "@/platform/audio/types";
+import { createShared } from "@/platform/createShared";
 import { lifecycle } from "@/platform/lifecycle";
 import { signedInMember } from "@/services/account/signedInMember";
 import { logEvent } from "@/services/analytics/analyticsService";
@@ -25,20 +26,17 @@ const followMember = (onLeave: () => void) => {
 
 /** The app's one player, over the one sound of the device. */
 export const createPlayer = (audio: Audio) => {
-  let state = firstState;
+  const state = createShared(firstState);
   let isHidden = false;
   let readAt = 0;
-  const listeners = new Set<() => void>();
 
   const set = (patch: Partial<PlayerState>) => {
-    const next = changeState(state, patch);
-    if (next === state) return;
-    state = next;
-    for (const listener of [...listeners]) listener();
+    const next = changeState(state.get(), patch);
+    if (next !== state.get()) state.set(next);
   };
 
   const setCurrentPlaylist = (currentPlaylist: Playlist | null) => {
-    const change = kindChange(state.currentPlaylist, currentPlaylist);
+    const change = kindChange(state.get().currentPlaylist, currentPlaylist);
     set({ currentPlaylist });
     if (change.changedToAudiobookPlaylist || change.changedToPodcastPlaylist) {
       appEmitter.emit("playlistChangeFromPlayer", change);
@@ -51,7 +49,7 @@ export const createPlayer = (audio: Audio) => {
   };
 
   const showNames = () => {
-    const { currentPlaylist, currentTrack } = state;
+    const { currentPlaylist, currentTrack } = state.get();
     if (!currentPlaylist || !currentTrack) return;
     const { bookTitle } = currentPlaylist;
     const artwork = currentTrack.artwork || currentPlaylist.cover;
@@ -60,7 +58,7 @@ export const createPlayer = (audio: Audio) => {
 
   const { read, resume, begin, end } = createReader(audio, ({ track }, { position, duration }) => {
     readAt = Date.now();
-    const isNext = track !== state.currentTrack;
+    const isNext = track !== state.get().currentTrack;
     set({ currentTrack: track, progress: { position, duration, buffered: 0 } });
     if (isNext) showNames();
   });
@@ -103,7 +101,7 @@ export const createPlayer = (audio: Audio) => {
     },
     setSpeed: (speed) => {
       applySpeed(speed);
-      const bookId = state.currentPlaylist?.id;
+      const bookId = state.get().currentPlaylist?.id;
       if (bookId === undefined) return;
       const remember = async () => {
         const earlier = (await stored.playingSpeeds.read()) ?? [];
@@ -117,14 +115,14 @@ export const createPlayer = (audio: Audio) => {
       else {
         TimedCallback.setSleepTimer(sleepTimer.value, () => {
           // What begins to sound long after it has run out, as by a headset's button, sounds on.
-          if (state.isPlaying) audio.pause();
+          if (state.get().isPlaying) audio.pause();
           set({ sleepTimer: undefined });
         });
       }
       set({ sleepTimer });
     },
-    getTotalTimeRemaining: (position = 0, raw = false) => totalTimeLeft(state, position, raw),
-    getChapterTimeLeft: () => chapterTimeLeft(state),
+    getTotalTimeRemaining: (position = 0, raw = false) => totalTimeLeft(state.get(), position, raw),
+    getChapterTimeLeft: () => chapterTimeLeft(state.get()),
     togglePlayback: async () => {
       if (audio.isPlaying()) audio.pause();
       else await audio.play();
@@ -133,31 +131,29 @@ export const createPlayer = (audio: Audio) => {
     seekTo: audio.seekTo,
     jumpBy: audio.jumpBy,
     handleClickTrack: (eventName, action) => {
-      const { bookTitle, id } = state.currentPlaylist ?? {};
+      const { bookTitle, id } = state.get().currentPlaylist ?? {};
       void logEvent(eventName, { productTitle: bookTitle, productId: id });
       action?.();
     },
     updateSpeedOnFocus: async () => {
-      const playlist = state.currentPlaylist;
+      const playlist = state.get().currentPlaylist;
       if (!playlist) return;
       const speeds = await stored.playingSpeeds.read();
-      if (!speeds || state.currentPlaylist?.id !== playlist.id) return;
+      if (!speeds || state.get().currentPlaylist?.id !== playlist.id) return;
       const speed = speeds.findLast(({ bookId }) => bookId === playlist.id)?.speed ?? "1";
       applySpeed({ option: `${speed}x`, value: Number(speed) });
     },
     updateDuration: async () => showNames(),
     setCurrentPlaylist,
-    setExpandAudioPlayer: (value = !state.showExpandedAudioPlayer) => set({ showExpandedAudioPlayer: value }),
-    setExpandAudioPlayerDrawer: (value = !state.showAudioPlayerDrawer) =>
+    setExpandAudioPlayer: (value = !state.get().showExpandedAudioPlayer) =>
+      set({ showExpandedAudioPlayer: value }),
+    setExpandAudioPlayerDrawer: (value = !state.get().showAudioPlayerDrawer) =>
       set({ showAudioPlayerDrawer: value }),
   };
 
   return {
-    get: () => state,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    get: state.get,
+    subscribe: state.subscribe,
     operations,
     /** Reads the sound for as long as the app runs; yields the call that ends it. */
     follow: () => {

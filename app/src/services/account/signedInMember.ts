@@ -1,26 +1,20 @@
-type Id = number | undefined;
+import { createShared } from "@/platform/createShared";
 
-let member: Id;
-const listeners = new Set<() => void>();
+const member = createShared<number | undefined>(undefined);
 
 /**
  * The id of the signed-in member, for code that waits for an answer and must notice when the member changes. Only the
  * account provider calls `change`, as soon as it holds another account or none.
  */
 export const signedInMember = {
-  id: () => member,
-  change: (next: Id) => {
-    if (next === member) return;
-    member = next;
-    for (const listener of [...listeners]) listener();
+  id: member.get,
+  change: (next: number | undefined) => {
+    if (next !== member.get()) member.set(next);
   },
-  subscribe: (listener: () => void) => {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  subscribe: member.subscribe,
   /** Call it before a request. The returned function tells afterwards whether the same member is still signed in. */
   mark: () => {
-    const asked = member;
-    return () => asked === member;
+    const asked = member.get();
+    return () => asked === member.get();
   },
 };

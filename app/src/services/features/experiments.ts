@@ -1,4 +1,5 @@
 import { experimentApi } from "@/api/experimentApi";
+import { createShared } from "@/platform/createShared";
 import { logger } from "@/services/logger";
 import type { Experiment } from "@/types";
 import { getVariant } from "./variants";
@@ -16,24 +17,18 @@ export type ExperimentsState = {
  * The list and the forced variants live outside the provider, which is mounted anew whenever the app returns from
  * another view, such as an emergency's.
  */
-let state: ExperimentsState = { experimentsList: [], experimentsLoaded: false, dataCache: {} };
+const state = createShared<ExperimentsState>({
+  experimentsList: [],
+  experimentsLoaded: false,
+  dataCache: {},
+});
 let accountId: number | undefined;
 let request: Promise<void> | undefined;
-const listeners = new Set<() => void>();
 
-const update = (patch: Partial<ExperimentsState>) => {
-  state = { ...state, ...patch };
-  for (const listener of listeners) listener();
-};
+const update = (patch: Partial<ExperimentsState>) => state.set({ ...state.get(), ...patch });
 
-export const getExperimentsState = () => state;
-
-export const subscribeToExperiments = (listener: () => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
+export const getExperimentsState = state.get;
+export const subscribeToExperiments = state.subscribe;
 
 const load = async () => {
   try {
@@ -54,7 +49,7 @@ export const loadExperiments = () => {
 };
 
 export const setExperimentEntry = (id: number, entry: ExperimentEntry) =>
-  update({ dataCache: { ...state.dataCache, [id]: entry } });
+  update({ dataCache: { ...state.get().dataCache, [id]: entry } });
 
 export const setBucketingAccountId = (id: number | undefined) => {
   accountId = id;
@@ -73,7 +68,7 @@ export const resolveExperiment = (
 };
 
 export const getAllVariants = () =>
-  state.experimentsList.map((experiment) => ({
+  state.get().experimentsList.map((experiment) => ({
     expId: experiment.id,
     variant: getVariant(experiment, accountId),
   }));

@@ -1,38 +1,26 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useSyncExternalStore } from "react";
+import { createShared } from "@/platform/createShared";
 
 /** How far things reach up from the foot of the screen in front; those of other screens don't count. */
-class Heights {
-  private readonly heights = new Map<object, number>();
-  private readonly listeners = new Set<() => void>();
-
-  readonly subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
+const createHeights = () => {
+  const held = createShared<readonly { height: number }[]>([]);
+  return {
+    subscribe: held.subscribe,
+    highest: () => Math.max(0, ...held.get().map(({ height }) => height)),
+    hold: (height: number) => {
+      const holder = { height };
+      held.set([...held.get(), holder]);
+      return () => held.set(held.get().filter((other) => other !== holder));
+    },
   };
+};
 
-  readonly highest = () => Math.max(0, ...this.heights.values());
+const tabBars = createHeights();
+const actionBars = createHeights();
+const banners = createHeights();
 
-  hold(height: number) {
-    const holder = {};
-    this.heights.set(holder, height);
-    this.tell();
-    return () => {
-      this.heights.delete(holder);
-      this.tell();
-    };
-  }
-
-  private tell() {
-    for (const listener of this.listeners) listener();
-  }
-}
-
-const tabBars = new Heights();
-const actionBars = new Heights();
-const banners = new Heights();
-
-const useHeld = (heights: Heights, height: number) => {
+const useHeld = (heights: ReturnType<typeof createHeights>, height: number) => {
   const isInFront = useIsFocused();
   useEffect(() => (isInFront && height ? heights.hold(height) : undefined), [isInFront, heights, height]);
 };

@@ -1,25 +1,22 @@
 import { useEffect, useSyncExternalStore } from "react";
+import { createShared } from "@/platform/createShared";
 import { logger } from "@/services/logger";
 import { artworkFiles } from "./artworkFiles";
 
 type Files = typeof artworkFiles;
 type Family = keyof Files;
 
-const arrived: { [Name in Family]?: Awaited<ReturnType<Files[Name]>> } = {};
-const onTheWay = new Set<Family>();
-const listeners = new Set<() => void>();
+type Drawings = { [Name in Family]?: Awaited<ReturnType<Files[Name]>> };
 
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+const arrived = createShared<Drawings>({});
+const onTheWay = new Set<Family>();
 
 const fetchFamily = async (name: Family) => {
-  if (arrived[name] || onTheWay.has(name)) return;
+  if (arrived.get()[name] || onTheWay.has(name)) return;
   onTheWay.add(name);
   try {
-    Object.assign(arrived, { [name]: await artworkFiles[name]() });
-    for (const listener of listeners) listener();
+    const drawings = await artworkFiles[name]();
+    arrived.set({ ...arrived.get(), [name]: drawings });
   } catch (e) {
     logger.warn("The artwork of the badges did not load", e);
   }
@@ -30,7 +27,7 @@ const fetchFamily = async (name: Family) => {
  * The drawings of one family, `undefined` until they have loaded. The first badge of the family that is shown fetches
  * them. After a failure the next one retries.
  */
-export const useArtwork = <Name extends Family>(name: Name): (typeof arrived)[Name] => {
+export const useArtwork = <Name extends Family>(name: Name): Drawings[Name] => {
   useEffect(() => void fetchFamily(name), [name]);
-  return useSyncExternalStore(subscribe, () => arrived[name]);
+  return useSyncExternalStore(arrived.subscribe, () => arrived.get()[name]);
 };
