@@ -67,18 +67,37 @@ walk("a member who has rejoined but whose box failed to ship is not charged agai
   await see("Your box is in the works. We'll email you as soon as it ships.");
 });
 
-walk("a member who rejoins from the box and goes back there finds the order", async (walker) => {
-  const { month, open, fill, press, see } = walker;
+/** Signs in only on the box page: for a member who is signed in at the start, the rejoin page would be below the box. */
+const openRejoinFromBox = async (walker: Walker) => {
+  const { month, open, fill, press } = walker;
   month();
   await changeBox(walker, "lapsed@example.com", `/${SALT_ROAD}?selection`);
-  // Signs in only here: for a member who is signed in at the start, the rejoin page would be below the box.
   await open("/my-box");
   await fill("Email", "lapsed@example.com");
   await fill("Password", "bookclub1!");
   await press("Log in");
   await press(/^(Check out|Rejoin now)$/);
   await agree(walker);
+};
+
+walk("a member who rejoins from the box and goes back there finds the order", async (walker) => {
+  const { press, see } = walker;
+  await openRejoinFromBox(walker);
   await press("RejoinButton");
+  await see("Welcome back!");
+  await press("Back arrow in circle");
+  await see("We’ve got your order.");
+});
+
+walk("a member who goes back to the box while the rejoining is under way finds the order", async (walker) => {
+  const { hold, until, asked, press, see, page } = walker;
+  await openRejoinFromBox(walker);
+  const letShip = hold("PUT box?ship");
+  await press("RejoinButton");
+  await until(() => assert.equal(asked("PUT box?ship").length, 1));
+  await page.goBack();
+  await see("June box preview");
+  letShip();
   await see("Welcome back!");
   await press("Back arrow in circle");
   await see("We’ve got your order.");

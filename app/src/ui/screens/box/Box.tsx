@@ -86,7 +86,6 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
     Boolean(cycleActions.cycleResponseIsAudiobook) && showFeatureForRegion("Audiobooks 3.0");
   const isShipped = hasCycleResponse && !isSkip && !isAudiobook;
   const { hasShipment, shippingStatus } = useShippedBox(hasCycleResponse, isShipped);
-  const { navigation } = useAppNavigation();
   useBoxTitle(content === "preview");
 
   const [cartMessage, setCartMessage] = useState<BoxRouteMessage>();
@@ -103,7 +102,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
 
   useFollow([isShipped], () => {
     // Who joins or rejoins with a book comes back to its order: the preview is empty by then.
-    if (isShipped && !slide.isSecondShown && !navigation.isFocused()) slide.slide();
+    if (isShipped && !slide.isSecondShown) slide.slide();
   });
 
   const boxes = account.loyaltyStats?.boxes;
