@@ -8,7 +8,7 @@ import { navigationRef } from "@/navigation/navigationRef";
 import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
 import { BoxProvider } from "@/providers/BoxProvider";
 import { createAppStore, type RootState } from "@/store";
-import { setBox, setNewOrderHistory } from "@/store/actions";
+import { setBox, setNewOrderHistory, setStore } from "@/store/actions";
 import { fakeClub } from "@/testing/fakeClub";
 import type { CycleActions } from "@/types";
 import { Box } from "./Box";
@@ -97,6 +97,18 @@ test("after the month's answer, books for the next month show first", async () =
   const items = [{ product: { id: 1 } }];
   await openBox({ hasCycleResponse: true, cycleResponseIsSkip: true }, { box: { id: 1, items } });
   expect(params()).toMatchObject({ hideBox: true, isDualView: true });
+  expect(inSight("next month's cart")).toBe(true);
+});
+
+test("the tabs wait for the months that they are named after", async () => {
+  const state = { store: null, box: { id: 1, items: [{ product: { id: 1 } }] } };
+  const { store } = await openBox({ hasCycleResponse: true, cycleResponseIsSkip: true }, state);
+  expect(screen.queryAllByRole("tab")).toEqual([]);
+  await act(async () => void store.dispatch(setStore(settings)));
+  expect(screen.getAllByRole("tab").map((tab) => tab.props.accessibilityLabel)).toEqual([
+    "June box",
+    "July box",
+  ]);
   expect(inSight("next month's cart")).toBe(true);
 });
 

@@ -86,10 +86,12 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
     Boolean(cycleActions.cycleResponseIsAudiobook) && showFeatureForRegion("Audiobooks 3.0");
   const isShipped = hasCycleResponse && !isSkip && !isAudiobook;
   const { hasShipment, shippingStatus } = useShippedBox(hasCycleResponse, isShipped);
+  // The tabs are named after the months, which may arrive later than the box.
+  const hasTabs = content === "dualView" && Boolean(nextCycle);
   useBoxTitle(content === "preview");
 
   const [cartMessage, setCartMessage] = useState<BoxRouteMessage>();
-  const { message, errorCount } = useBoxRoute(content === "dualView", (error) => {
+  const { message, errorCount } = useBoxRoute(hasTabs, (error) => {
     // Checking out leaves the preview's messages behind; a refusal that comes later must be seen.
     if (slide.isSecondShown) setCartMessage(error);
   });
@@ -132,7 +134,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
   });
   return (
     <View style={look.screen}>
-      {content === "dualView" && <HiddenTitle>Your box</HiddenTitle>}
+      {hasTabs && <HiddenTitle>Your box</HiddenTitle>}
       <Animated.View style={[look.row, slide.rowStyle]}>
         <SidePane
           width={slide.width}
