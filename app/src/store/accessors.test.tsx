@@ -12,7 +12,7 @@ const reader = <T,>(hook: () => T) => {
   return { store, result: renderHook(hook, { wrapper }).result };
 };
 
-test("stored fields, interface flags, and creators and operations that stay the same", async () => {
+test("useStoreState: settings, interface flags, and functions that every render shares", async () => {
   const { store, result } = reader(useStoreState);
   const { setTheme, isInMaintenanceMode } = result.current;
   expect(result.current).not.toHaveProperty("theme");
@@ -26,7 +26,7 @@ test("stored fields, interface flags, and creators and operations that stay the 
   expect(await isInMaintenanceMode()).toBe(true);
 });
 
-test("hand-over flags", () => {
+test("useTempDataState reads and sets the hand-over flags", () => {
   const { result } = reader(useTempDataState);
   expect(result.current.tempData).toBeNull();
   act(() => void result.current.setTempData({ skipSurvey: true }));

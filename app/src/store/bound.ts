@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { type AppThunk, useAppDispatch } from "@/store";
 
-/** Building an action or an operation and dispatching it, in one call; an operation yields its result. */
+/** The creators as functions that also dispatch what they create. That of an operation yields its result. */
 export type Bound<Creators> = {
   [Name in keyof Creators]: Creators[Name] extends (...args: infer Args) => infer Result
     ? (...args: Args) => Result extends AppThunk<infer Outcome> ? Outcome : Result
@@ -10,7 +10,7 @@ export type Bound<Creators> = {
 
 type CreatorSet = Record<string, (...args: never[]) => unknown>;
 
-/** The creators must be a constant set: the bound functions then stay the same from drawing to drawing. */
+/** Define `creators` outside the component. Otherwise every render makes new functions, and effects run again. */
 export const useBound = <Creators extends CreatorSet>(creators: Creators) => {
   const dispatch = useAppDispatch();
   return useMemo(

@@ -12,10 +12,10 @@ type Inspector = {
   __REDUX_DEVTOOLS_EXTENSION_COMPOSE__?: (enhancer: typeof middleware) => typeof middleware;
 };
 
-/** Development shows the store to the browser's inspector, where one is installed. */
+/** Development builds connect the store to Redux DevTools, if the browser has them. */
 const showToInspector = __DEV__ ? (globalThis as Inspector).__REDUX_DEVTOOLS_EXTENSION_COMPOSE__ : undefined;
 
-/** A slice that is left out of the first state starts with its own first value. */
+/** Slices that `firstState` leaves out start with their own initial state. */
 export const createAppStore = (firstState?: Partial<RootState>) =>
   legacy_createStore(rootReducer, firstState as never, showToInspector?.(middleware) ?? middleware);
 

@@ -40,7 +40,7 @@ test.each<[string, AppAction[], unknown]>([
   expect(after(...actions)[slice as "box"]).toEqual(expected);
 });
 
-test("records replaced, copied or emptied as their readers expect", () => {
+test("actions that replace a record, wrap a value, sort or empty a list", () => {
   expect(after(a.setLinkCopied(true)).wishlist.showLinkCopied).toEqual({ copyLinkVisible: true });
   expect(after(a.setSeenIt("a"), a.setSeenIt("b")).ui.seenIt).toEqual(["b"]);
   expect(after(a.setShowAudioPlayer({})).ui.showAudioPlayer).toEqual({
@@ -89,13 +89,13 @@ test("the gift purchase: another delivery method forgets the receiver, not the g
   expect(after(...filled, a.resetGiftPurchase()).giftPurchase).toEqual(after().giftPurchase);
 });
 
-test("a finished order for a gift ends with the next gift, one under way does not", () => {
+test("a new gift removes the last one's order, unless that is under way", () => {
   const order = (stage: "underWay" | "done") =>
     after(a.setGiftOrder({ stage, coupons: 0 }), a.beginGift()).giftPurchase.order?.stage;
   expect([order("underWay"), order("done")]).toEqual(["underWay", undefined]);
 });
 
-test("the types that differ from their constants", () => {
+test("action types that differ from the names of their constants", () => {
   expect(a.setEmergencyMode(true).type).toBe("SET_EMMERGENCY_MODE");
   expect(a.setWishlistUpdateSuccess(null).type).toBe("SET_WISHLIST_ADD_SUCCESS");
   expect(a.setWishlistUpdateError(null).type).toBe("SET_WISHLIST_ADD_ERROR");
@@ -103,7 +103,7 @@ test("the types that differ from their constants", () => {
   expect(after(a.setSubscriptionQuote(quote)).quote).toEqual({ shipment: null, subscription: quote });
 });
 
-test("a development build shows its store to the inspector", () => {
+test("a development build connects its store to Redux DevTools", () => {
   const attach = jest.fn(() => (enhancer: unknown) => enhancer);
   Object.assign(window, { __REDUX_DEVTOOLS_EXTENSION_COMPOSE__: attach });
   jest.isolateModules(() => require("@/store"));

@@ -3,13 +3,16 @@ import { useTempDataState } from "@/store/useTempDataState";
 import type { TempData } from "@/types";
 
 interface Options {
-  /** Shows from so many ms after the word came until it is closed, in place of while the word stands. */
+  /**
+   * Opens the sheet this many ms after `tempData` was set, and keeps it open until the member closes it. Without a
+   * delay it shows only while `tempData` stays as it is.
+   */
   delay?: number;
   /** What closing leaves in `tempData`. */
   next?: TempData | ((word: TempData) => TempData);
 }
 
-/** For a success sheet: the flow before it leaves word in `tempData`, and closing the sheet takes it away. */
+/** For a success sheet: the flow before it sets `tempData`, which opens the sheet. Closing the sheet resets it. */
 export const useHandOver = (isMine: (word: TempData) => unknown, { delay = 0, next = {} }: Options = {}) => {
   const { tempData, setTempData } = useTempDataState();
   const held = tempData && isMine(tempData) ? tempData : undefined;
@@ -29,6 +32,6 @@ export const useHandOver = (isMine: (word: TempData) => unknown, { delay = 0, ne
     setDue(undefined);
     setTempData(typeof next === "function" ? next(word) : next);
   };
-  /** `word` stays as it was until the sheet has slid out, whatever other flows write meanwhile. */
+  /** `word` is what opened the sheet. It stays until the sheet has slid out, whatever else `tempData` holds by then. */
   return { isVisible: Boolean(shown), word, close };
 };

@@ -8,8 +8,8 @@ import { readOrderHistory } from "./orderHistory";
 import { refreshQuote } from "./quote";
 
 /**
- * Carries out an order or a redemption, and leaves word of it for the page that celebrates it. Yields the word;
- * nothing after a failure, or for a member who has left meanwhile.
+ * Sends an order or a redemption, and puts what `wordOf` makes of the answer into `tempData`, which opens the success
+ * sheet. Yields the same; nothing after a failure, or when the member has signed out meanwhile.
  */
 export const orderAudiobook =
   (
@@ -22,7 +22,7 @@ export const orderAudiobook =
       const purchase = await countChange(send());
       if (!isSameMember()) return undefined;
       if (purchase.box) {
-        // The credit that went may have paid for a book in the box.
+        // The credit that this took may have paid for a book in the box, which now costs money.
         void dispatch(refreshQuote());
         dispatch(setBox(purchase.box));
       }

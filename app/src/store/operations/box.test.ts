@@ -191,7 +191,7 @@ test("a refused add stays on the box until the next one starts", async () => {
   expect(analyticsService.addToCart).toHaveBeenCalledTimes(1);
 });
 
-test("ids stay one piece of the path, and no add goes out without a whole number", async () => {
+test("ids are escaped in the path, and an add without a whole number as its id is not sent", async () => {
   const { dispatch } = createAppStore();
   const failed = jest.fn();
   await dispatch(addToBox("abc", undefined, failed));

@@ -114,7 +114,7 @@ export const updatePaymentType = (
     },
   });
 
-/** A failure reaches whoever waits for the operation. */
+/** Rejects when the request fails. */
 export const clearBox = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(setBox((await boxApi.clear())?.box));
 };
@@ -141,7 +141,7 @@ export const addPromoAndProduct =
       }),
     );
 
-/** Where this month's box stands. Fails towards its caller, and leaves what is known. */
+/** Reads how far this month's box has got. Rejects when the read fails, and then keeps the last status. */
 export const readShippingStatus = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const isSameMember = signedInMember.mark();
   const month = selectCurrentCycle(getState())?.id;

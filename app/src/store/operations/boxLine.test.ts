@@ -14,7 +14,7 @@ const lost = () => {
   throw new TypeError("Failed to fetch");
 };
 
-/** A member whose cart shows an empty box for nothing. */
+/** The cart shows an empty box that costs nothing, unless a test says otherwise. */
 const start = (answers: Answers, before = boxOf(0), price = "$0.00") => {
   const club = fakeClub({ "GET quote/shipment": quoteOf("$16.19"), ...answers });
   const store = createAppStore({ box: before, quote: { shipment: quoteOf(price), subscription: null } });
@@ -75,7 +75,7 @@ describe.each(cases)("the answer to %s is lost", (_name, before, after, request,
   });
 });
 
-test("answers that overtake each other: the box is read once more after the last", async () => {
+test("responses in the wrong order: the box is read once more after the last", async () => {
   const [first, second] = [later(), later()];
   const both = boxOf(9, line(2), line(3));
   const store = start({
@@ -93,11 +93,11 @@ test("answers that overtake each other: the box is read once more after the last
 });
 
 test.each<[string, { box?: BoxRecord; refusal?: Refusal }, string | undefined]>([
-  ["costs something else once it is through", { box: boxOf(16.19, extra) }, "Your box has changed"],
-  ["holds one more book for the same money", { box: boxOf(0, extra) }, "Your box has changed"],
-  ["is the same once it is through", { box: boxOf(0) }, undefined],
-  ["was refused", { refusal: new Refusal(400, "Sold out.") }, "Sold out."],
-])("a shipment waits for a command under way; the box that %s", async (_name, answer, message) => {
+  ["changes the price", { box: boxOf(16.19, extra) }, "Your box has changed"],
+  ["adds a book for the same price", { box: boxOf(0, extra) }, "Your box has changed"],
+  ["changes nothing", { box: boxOf(0) }, undefined],
+  ["is refused", { refusal: new Refusal(400, "Sold out.") }, "Sold out."],
+])("a shipment waits for a command under way that %s", async (_name, answer, message) => {
   const command = later();
   const store = start({
     "PUT box/2?add&withMessages": command.promise,
@@ -148,14 +148,14 @@ test.each<
     if (!price) store.dispatch({ type: "SET_SHIPMENT_QUOTE", payload: null });
     const outcome = await store.dispatch(settleBox()).catch((error) => error.message);
     expect(outcome).toEqual(message && expect.stringContaining(message));
-    // The next month's box doesn't take the place of one that has left.
+    // The cart keeps the box that has shipped from another device, not the next one.
     expect(store.getState().box).toEqual(club.items?.length ? club : shown);
-    // The next press finds the price on the page.
+    // The cart shows the new price by now, so the next press goes through.
     if (message && message !== "No quote.") await store.dispatch(settleBox());
   },
 );
 
-test("the price follows the box when a credit has gone into an audiobook", async () => {
+test("the box's price is read again after an audiobook has taken a credit", async () => {
   const store = start({});
   const box = boxOf(16.19, extra);
   await store.dispatch(
@@ -168,7 +168,7 @@ test("the price follows the box when a credit has gone into an audiobook", async
   expect([store.getState().box, total(store)]).toEqual([box, "$16.19"]);
 });
 
-test("a price that cannot follow the box is forgotten", async () => {
+test("the old price is removed if none can be read after a change of the box", async () => {
   const store = start({
     "PUT box/2?add&withMessages": { box: boxOf(16.19, extra) },
     "GET quote/shipment": new Refusal(500, "No quote."),
@@ -181,7 +181,7 @@ test("a price that cannot follow the box is forgotten", async () => {
 test.each([
   ["accepted", { box: boxOf(16.19, extra) }],
   ["refused", new Refusal(400, "Sold out.")],
-])("a former member's command that is %s tells nobody and changes nothing", async (_name, answer) => {
+])("a command that is %s after a sign-out calls nobody back and changes nothing", async (_name, answer) => {
   const command = later();
   const store = start({ "PUT box/2?selection&withMessages": command.promise });
   const [succeeded, failed] = [jest.fn(), jest.fn()];

@@ -10,11 +10,11 @@ import { refreshQuote, settleQuote } from "./quote";
 
 const noWork = () => ({
   isOfMember: signedInMember.mark(),
-  /** The commands without an answer, each yielding the words of its refusal. */
+  /** The commands that wait for their response. Each yields the message of its refusal, if it is refused. */
   underWay: new Set<Promise<string | undefined>>(),
-  /** Counts the commands and the reads. */
+  /** Counts the commands and reads, so that a read can tell whether another has started since. */
   begun: 0,
-  /** The box held may not be the club's: an answer got lost, or answers may have overtaken each other. */
+  /** The stored box may differ from the club's: a response got lost, or two may have come in the wrong order. */
   isBoxOld: false,
 });
 let work = noWork();
@@ -25,8 +25,8 @@ const workOfMember = () => {
 };
 
 /**
- * What is read while another command or read begins may be older than that one's answer, and is not held. Neither is a
- * box that `isForLater`.
+ * Reads the box, and yields it. Doesn't store it if another command or read has started since, whose answer is newer,
+ * nor if `isForLater` is true of it.
  */
 export const readBox =
   (isForLater = (_box: BoxRecord) => false): AppThunk<Promise<BoxRecord>> =>
@@ -56,7 +56,7 @@ export interface LineCommand {
   onFailure?: OnFailure;
 }
 
-/** Sends the command, and reads the box once more where its answer alone does not tell what is in it. */
+/** Sends the command. Reads the box after it if the response got lost, or if two may have come in the wrong order. */
 const sendOnce =
   ({ send, isDone }: LineCommand): AppThunk<Promise<BoxAnswer>> =>
   async (dispatch) => {
@@ -74,7 +74,7 @@ const sendOnce =
     throw outcome.reason;
   };
 
-/** Changes a line of the box. */
+/** Sends a command on one line of the box and stores the box that comes back. Several may be under way at once. */
 export const changeLine =
   (command: LineCommand): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -114,9 +114,9 @@ export const contentsOf = (box: BoxRecord | null) =>
     .join();
 
 /**
- * Before a shipment, since nobody gets or pays for what the cart did not show: waits for the commands under way and
- * reads the box once more, which another device may have changed. Fails when a command was refused, or when the box
- * holds or costs something else than the cart has shown.
+ * Called before a shipment, so that members get and pay for nothing but what the cart has shown. Waits for the commands
+ * under way and reads the box again, which another device may have changed. Rejects when a command was refused, or when
+ * the contents or the price differ from the cart's.
  */
 export const settleBox = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const price = () => getState().quote.shipment?.lines?.total?.price;
@@ -128,10 +128,11 @@ export const settleBox = (): AppThunk<Promise<void>> => async (dispatch, getStat
     const refusals = await Promise.all(underWay);
     refusal = refusals.find(Boolean) ?? refusal;
   }
-  // Another address has another tax, and a credit that has gone pays for no book.
+  // A new address may change the tax, and an audiobook may take the credit that would have paid for a book.
   await settleChanges();
   const held = getState().box;
-  // The box has left already, which the shipment finds out. Until then the cart doesn't give way to the next one.
+  // The club answers with the next box if another device has shipped this one. The shipment finds that out by itself;
+  // until then the cart keeps showing this one.
   const isNext = (box: BoxRecord) =>
     box?.id !== held?.id && !box?.items?.some(({ isSelection }) => isSelection);
   const box = await dispatch(readBox(isNext));

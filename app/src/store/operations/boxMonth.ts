@@ -21,7 +21,7 @@ type IsSameMember = () => boolean;
 
 const line = "A read after a change of the month failed";
 
-/** The account's fields that the answer to a month's command leaves out; one that cannot be read keeps its value. */
+/** Reads account fields that the responses to `ship`, `skip` and `unskip` leave out. A failed read omits its field. */
 const readRenewal = async () => ({
   ...(await tryRead(line, async () => ({ renewalDate: await trancheApi.getRenewalDate() }))),
   ...(await tryRead(line, async () => ({ anchorResponse: await accountHistoryApi.getAnchorResponse() }))),
@@ -58,9 +58,9 @@ const changeMonth =
     onSuccess?.();
   };
 
-// The account of the callers is not sent: the server knows who asks.
+// The `account` that callers pass is never sent: the token identifies the member. It serves to read the account again.
 
-/** A refusal is an answer. Without any, the command may have arrived all the same; then the account knows. */
+/** Sends a command. If its response gets lost, reads from the account whether the club has carried it out. */
 const sendOnce = async (
   command: () => Promise<BoxAnswer>,
   accountId: number | undefined,
@@ -101,8 +101,8 @@ const lostConnection =
   "We lost the connection while shipping your box. Please check your connection and try again.";
 
 /**
- * Ships the box, and finds out what became of it when the answer does not tell: the command may have arrived
- * although its answer got lost, or the box may have shipped from another device. Then the account knows.
+ * Ships the box. After a failure it reads from the account whether the box has shipped all the same: the response may
+ * have got lost, or another device may have shipped it.
  */
 export const shipOnce = async (
   accountId: number | undefined,
@@ -146,7 +146,7 @@ export const ship =
     const shipped = { ...answer?.account, ...renewal, ...(await readMessages()) };
     const shippingStatus = await tryRead(line, boxApi.getShippingStatus);
     if (!isSameMember()) return;
-    // Without an answer, what is held is the box before.
+    // After a failed read this empties the status, which is still that of the box before.
     dispatch(setShippingStatus(shippingStatus));
     if (history) dispatch(setNewOrderHistory(history));
     setAccount(shipped);
@@ -156,9 +156,9 @@ export const ship =
     if (shippedId) dispatch(getShipmentQuoteFromAccountHistory(shippedId)).catch(() => {});
     const box = await tryRead(line, () => dispatch(readBox()));
     if (!isSameMember()) return;
-    // The answer's box has left; the next one starts empty.
+    // The box in the answer is the one that has just shipped; the next one starts empty.
     if (!box) dispatch(setBox({ items: [], books: [] }));
-    // What waits for next month has a price of its own.
+    // Books that already wait in the next box have a price of their own.
     else if (box.items?.length) void dispatch(refreshQuote());
     const wishlist = await tryRead(line, wishlistApi.getWishlist);
     if (!isSameMember()) return;

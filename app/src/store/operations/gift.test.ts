@@ -56,7 +56,7 @@ it("knows by the new coupon that an order without an answer has arrived", async 
   expect(club.count("POST gift")).toBe(1);
 });
 
-it("looks once more before it orders again after a lost answer", async () => {
+it("looks for the new coupon again before it repeats an order whose response got lost", async () => {
   const { club, buy, purchase } = start({
     "POST gift": new Refusal(504, ""),
     "GET account/login": new Refusal(500, "Down"),
@@ -82,7 +82,7 @@ it("prices a lost order anew before it is sent again", async () => {
   expect(club.count("POST gift")).toBe(1);
 });
 
-it("asks for a card before it orders, and tells the next member nothing", async () => {
+it("needs a card before it orders, and changes nothing after the buyer has signed out", async () => {
   const { club, buy, saveCard, purchase, setAccount } = start({});
   saveCard.mockRejectedValueOnce(new Error("No token"));
   expect(await buy({ ...account, paymentMethod: null })).toBe(false);

@@ -17,7 +17,7 @@ interface Buyer {
   /** Saves the card typed on the page; yields none when it was refused. */
   saveCard: () => Promise<PaymentMethodRecord | null | undefined>;
   setAccount: (patch: Partial<Account>) => void;
-  /** Nothing where the page could not reckon the tax: the gift is sold all the same. */
+  /** Null if the page couldn't read the tax: the gift is then sold without comparing prices. */
   price: Price | null;
 }
 
@@ -25,8 +25,8 @@ const giftCoupons = (account?: Account) =>
   account?.coupons?.filter(({ type }) => type === "Gift Purchase").length ?? 0;
 
 /**
- * Buys the gift once, however often it is asked to and whichever page the buyer is on by then. Yields whether it
- * is bought.
+ * Buys the gift once, even if the button is pressed again, or on another page, before the response. Yields whether this
+ * press has bought it.
  */
 export const buyGift =
   ({ account, saveCard, setAccount, price }: Buyer): AppThunk<Promise<boolean>> =>
@@ -45,7 +45,7 @@ export const buyGift =
       dispatch(setGiftError(error));
       return false;
     };
-    /** The first gift earns a coupon, the one trace of it that the app can see. */
+    /** After a lost response only the coupon that a first gift earns shows that the order has arrived. */
     const hasArrived = async () => giftCoupons(await readAccount(account.id)) > coupons;
 
     let refusal = "Oops. Something went wrong.";
@@ -68,7 +68,7 @@ export const buyGift =
         const request = giftPurchaseRequest(giftPurchase, account, card, store?.theme);
         getCoupon = Boolean((await giftApi.purchaseGift(request)).getCoupon);
       } catch (error) {
-        // The club may have charged the gift before it failed, and would charge a second one.
+        // The club may have charged the gift before it failed, and would charge it again for a second order.
         const hasFailedInside = error instanceof ApiError && [500, 503].includes(error.status);
         if (!hasFailedInside && !mayHaveArrived(error)) return stop(null, messageOf(error));
         if (!(await hasArrived()))
@@ -82,7 +82,7 @@ export const buyGift =
       const bought = await readAccount(account.id);
       if (bought && isSameMember()) setAccount({ ...bought, showCoupon: getCoupon });
     };
-    // Whoever has paid is told so, also while the club is slow.
+    // The success page waits five seconds at most for the account.
     await atMost(5, readAgain());
     return isSameMember();
   };

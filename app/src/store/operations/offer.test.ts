@@ -55,7 +55,7 @@ test("a plan without a later price renews for its own, which then stands on the 
 });
 
 test.each(["GET plan/11", "GET box", "GET quote/subscription"])(
-  "a lost answer to %s ends the press",
+  "a lost response to %s stops the purchase",
   async (question) => {
     await expect(isAsShown({ [question]: new Refusal(502, "") })).rejects.toThrow();
   },

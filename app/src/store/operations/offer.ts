@@ -13,7 +13,7 @@ interface Buyer {
   isRejoin: boolean;
 }
 
-/** What the page names beside the total. Whoever rejoins reads the plan's own price only where it has no later one. */
+/** The plan's prices that the page shows beside the total. For a rejoin it shows the later one, if there is one. */
 const namedPrices = (plan: Partial<Plan>, { country, isRejoin }: Buyer) => {
   const [own, later] = comparablePrices(plan, country);
   return String(isRejoin && later ? later : [own, later]);
@@ -24,7 +24,7 @@ const offerOf = (quote: Quote | null, prices: string, box: BoxRecord | null) => 
   return total && JSON.stringify([total, prices, contentsOf(box)]);
 };
 
-/** What the order summary sells: a plan with its promotion, the tax, and what lies in the box. */
+/** The price of an order summary, for `agreeOnPrice`: a plan with its promotion, the tax, and the box's contents. */
 export const summaryPrice =
   (sold: Partial<Plan> = {}, buyer: Buyer): AppThunk<Price> =>
   (dispatch, getState) => {

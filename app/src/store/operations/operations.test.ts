@@ -44,7 +44,7 @@ test("a failed subscription quote reports and keeps the last one; others fail", 
   expect(failed).toHaveBeenCalledWith("No.");
   await expect(dispatch(getShipmentQuote())).rejects.toThrow("No.");
   expect(getState().quote.subscription).toEqual(quoteOf("$1"));
-  // What is about to be bought shows no old price, unless a newer read is to tell it.
+  // A failed `getPurchaseQuote` removes the old price, unless a newer read is under way.
   const newer = after(quoteOf("$2"), 10);
   jest
     .spyOn(quoteApi, "getSubscriptionQuote")
@@ -86,7 +86,7 @@ describe("a typed promo code", () => {
     return store.getState();
   };
 
-  test("goes out as one piece, in upper case, and its quote asks for the device's country", async () => {
+  test("is sent escaped and in upper case, and its quote is read for the device's country", async () => {
     const { promo } = await apply("a/b?c", 200, `{"id":33,"code":"X"}`);
     await after(null, 0);
     const addresses = fetched.mock.calls.map(([address]) => address);
@@ -107,7 +107,7 @@ describe("a typed promo code", () => {
     expect((await apply(code, status, body, "gift")).giftPurchase.promo.error).toBe(error);
   });
 
-  test("the endpoint calls its callbacks and fails as well", async () => {
+  test("a refused endpoint calls the failure callback and rejects as well", async () => {
     fetched.mockResolvedValue(new Response("Unknown.", { status: 404 }));
     const [succeeded, failed] = [jest.fn(), jest.fn()];
     await expect(promoApi.getPromoByCode("X", succeeded, failed)).rejects.toThrow("Unknown.");

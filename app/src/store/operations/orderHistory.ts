@@ -5,14 +5,14 @@ import { tryRead } from "@/services/outcome";
 import type { AppThunk } from "@/store";
 import { setNewOrderHistory } from "@/store/actions";
 
-/** A slow answer from before an order doesn't take the order away again. */
+/** Cancels an older read that is still under way: its answer could lack the newest order. */
 export const askForOrders = () => readNewest("orderHistory", accountHistoryApi.getOrderHistory);
 
-/** Fails towards its caller. */
+/** Rejects when the read fails. */
 export const getOrderHistory = (): AppThunk<Promise<void>> => async (dispatch) => {
   const isSameMember = signedInMember.mark();
   const history = await askForOrders();
-  // Whoever has ordered nothing yet may have no record at all.
+  // The club may answer null for a member who has ordered nothing yet.
   if (isSameMember()) dispatch(setNewOrderHistory(history ?? {}));
 };
 

@@ -19,7 +19,7 @@ const load =
     return quote;
   };
 
-/** What the price on the page was last asked for. */
+/** The parameters of the last request for a plan's price, which `readQuoteAgain` repeats. */
 let priced: { planId?: number; promoId?: number | null; countryCode?: string } = {};
 
 /** Reports through the callbacks and never fails. */
@@ -41,8 +41,8 @@ export const getSubscriptionQuote =
   };
 
 /**
- * The price of a plan that is about to be bought. When it can't be read, the last one is forgotten, which may be
- * another plan's, or without the new address's tax.
+ * Reads the price of a plan that is about to be bought. A failed read removes the stored price, which may be another
+ * plan's, or lack the new address's tax.
  */
 export const getPurchaseQuote =
   (planId: number | undefined, promoId: number | undefined, countryCode: string): AppThunk<Promise<void>> =>
@@ -55,7 +55,7 @@ export const getPurchaseQuote =
     await read;
   };
 
-/** Reads a plan's price once more, with the promotion that the one on the page was read with. */
+/** Reads the price of the plan on the page again, with the same promotion. Another plan is read without one. */
 export const readQuoteAgain = (planId: number | undefined) => {
   const { promoId, countryCode } = planId === priced.planId ? priced : { ...priced, promoId: undefined };
   return load("subscription", () => quoteApi.getSubscriptionQuote(planId, promoId, countryCode));
@@ -68,7 +68,7 @@ export const getShipmentQuote = () => load("shipment", () => quoteApi.getShipmen
 
 let refresh: Promise<void> | undefined;
 
-/** The quote follows the box by itself. When it fails, the last one is forgotten: it tells another box's price. */
+/** Reads the price after a change of the box. A failed read removes the stored price, which is that of the old box. */
 export const refreshQuote = (): AppThunk<Promise<void>> => (dispatch) => {
   const read = dispatch(getShipmentQuote());
   const number = lastStarted.shipment;
@@ -84,7 +84,7 @@ export const refreshQuote = (): AppThunk<Promise<void>> => (dispatch) => {
   return own;
 };
 
-/** For a page that still waits for the price: asked once more, a slow answer would be dropped for a later one. */
+/** For a page that still waits for the price. Joins a slow read, since a new one would make its answer be ignored. */
 export const retryQuote = (): AppThunk<Promise<void>> => (dispatch) => refresh ?? dispatch(refreshQuote());
 
 /** Waits for the price of a box that costs something, and asks for it when none is known. */

@@ -16,7 +16,7 @@ import type { Cycle } from "@/types";
 // A field counts as known once any action has set it, whatever the value.
 const isKnown = (state: RootState, field: keyof StoreRecord) => field in (state.store ?? {});
 
-/** Takes over what the club says of the month. Where the last box is leaves with the month before. */
+/** Stores what the club says of the month. A new month resets the shipping status, which is that of the old box. */
 export const enterMonth =
   (actions: AppAction[]): AppThunk<void> =>
   (dispatch, getState) => {

@@ -12,7 +12,7 @@ const api = jest.mocked(wishlistApi);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test("a change takes the server's list and tells of itself for three seconds", async () => {
+test("a change stores the server's list and shows a notice for three seconds", async () => {
   const { dispatch, getState } = createAppStore();
   const update = () => selectWishlist(getState()).wishlistUpdateSuccess;
   api.addWishlistItem.mockResolvedValue([1, 7]);

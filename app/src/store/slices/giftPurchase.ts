@@ -27,7 +27,7 @@ export const resetGiftPromo = () => ({ type: RESET_GIFT_PROMO }) as const;
 export const resetGiftPurchase = () => ({ type: RESET_GIFT_PURCHASE }) as const;
 export const setCurrencyCode = (payload: string | null) => ({ type: SET_CURRENCY_CODE, payload }) as const;
 export const setGiftOrder = (order: GiftOrderState | null) => ({ type: SET_GIFT_ORDER, order }) as const;
-/** For every new gift: the order of the one before, if it is not under way, holds it back no longer. */
+/** Dispatched for every new gift. Removes the last gift's order, which would block this one, unless it is under way. */
 export const beginGift = () => ({ type: BEGIN_GIFT }) as const;
 
 export type GiftPurchaseAction = ReturnType<

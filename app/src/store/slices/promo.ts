@@ -5,7 +5,7 @@ import { orNull, withField } from "./helpers";
 export interface PromoState {
   /** The promotion applied to a join or renewal. */
   promo: Promo | null;
-  /** Holds the action that brought the list; before it there is none. */
+  /** The whole `setBanners` action, which holds the list. Without a list before the first one. */
   banners: { banners?: BannerDefinition[] };
 }
 

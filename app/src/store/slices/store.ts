@@ -2,7 +2,7 @@ import type { RootState } from "@/store";
 import type { Cycle, DefaultMonthlyPrices, RafPromo, Theme, Tranche } from "@/types";
 import { SET_TRANCHE, setTranche } from "./tranche";
 
-/** The club's settings and cycles. A field is absent until its first action, whatever value that carries. */
+/** The club's settings and cycles. A field is missing until an action sets it, even if only to `undefined`. */
 export interface StoreRecord {
   isPickingPeriodOpen?: boolean;
   currentCycle?: Cycle;

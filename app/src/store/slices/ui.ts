@@ -101,6 +101,6 @@ export const ui = (state = initialState, action: UiAction): UiState => {
 
 export const selectUi = (state: RootState) => state.ui;
 export const selectAppFeatures = (state: RootState) => state.ui.appFeatures;
-/** Whether the club speaks of loyalty tiers yet, not of BFFs alone. */
+/** Whether the club has loyalty tiers yet. Before them there were only BFFs. */
 export const selectHasTiers = (state: RootState) =>
   isFeatureStatusOn(findFeature(selectAppFeatures(state), "Loyalty Tier"));
