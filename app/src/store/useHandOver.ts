@@ -5,7 +5,7 @@ import type { TempData } from "@/types";
 interface Options {
   /**
    * Opens the sheet this many ms after `tempData` was set, and keeps it open until the member closes it. Without a
-   * delay it shows only while `tempData` stays as it is.
+   * delay it shows only while `isMine` accepts `tempData`.
    */
   delay?: number;
   /** What closing leaves in `tempData`. */

@@ -118,7 +118,7 @@ it("shows what the tokenizer says, and can be pressed again", async () => {
   expect(closeAction).toHaveBeenCalledTimes(1);
 });
 
-it("takes a card-payment card for the price of the renewal, also after its secret could not be read", async () => {
+it("saves a Stripe card for the renewal's price, and after a failure again with the same client secret", async () => {
   const getPaymentMethod = jest.fn(async () => stripeCard);
   const { club, closeAction } = await show(
     { ...failed, policy: undefined, paymentMethod: stripeCard },

@@ -37,7 +37,7 @@ const DisconnectedEditBilling = ({
   formIsValid,
 }: EditBillingProps & BillingProps & { exp159: number }) => {
   const { plan, agree, renew } = useCardRenewal();
-  // The renewal changes the member's standing before it has ended.
+  // Kept from the first render: the renewal changes the account's policy while it is still under way.
   const [isCCFail] = useState(account?.policy?.subType === "CC Fail");
   const [hasStripeCard] = useState(Boolean(account?.paymentMethod?.card?.brand));
   const [ownError, setOwnError] = useState(reason);
@@ -77,7 +77,7 @@ const DisconnectedEditBilling = ({
     const price = isCCFail ? await agree(fail) : undefined;
     setAgreed(price);
     if (isCCFail && !price) end();
-    // The other form saves its card as soon as it hears of this, and then calls back.
+    // `agreed` makes `StripeCardForm` save its card, which then calls `finishStripeCard`.
     else if (!hasStripeCard) await saveFields(price);
   };
 
@@ -100,7 +100,7 @@ const DisconnectedEditBilling = ({
         </P1>
         {hasStripeCard ? (
           <StripeCardForm
-            // No card is taken without an amount, and a gift has no plan that follows it.
+            // The form saves no card without a price, and after a gift there may be no renewal plan.
             price={(plan ?? account?.lastPlan)?.price}
             cbFunction={finishStripeCard}
             cbErrorFunction={stop}

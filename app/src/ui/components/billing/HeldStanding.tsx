@@ -3,8 +3,8 @@ import { useAreScreensHeld } from "@/navigation/heldScreens";
 import { AccountContext, useAccount } from "@/providers/AccountProvider";
 
 /**
- * A purchase changes who the member is before it has ended. Until then its page, inside this, goes on speaking to the
- * one who pressed the button; only their card, their address and their magazine stay up to date.
+ * Shows a purchase page the account as it was at the press, until the purchase ends. Otherwise the page would change
+ * with the account's policy while the member still pays. Card, address and magazine stay current.
  */
 export const HeldStanding = ({ children }: { children: ReactNode }) => {
   const current = useAccount();

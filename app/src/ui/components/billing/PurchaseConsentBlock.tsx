@@ -73,7 +73,7 @@ const ConsentForm = ({
       <View style={look.actions}>
         <View>
           {primaryCTA}
-          {/* Takes the presses of the button, which is off: nothing is bought without consent. */}
+          {/* Covers the disabled button: a press on it asks for the consent. */}
           {!isChecked && (
             <Pressable
               accessible={false}

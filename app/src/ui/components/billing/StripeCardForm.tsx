@@ -65,7 +65,7 @@ const CardForm = ({
   const { isBusy: isSaving, begin, end } = useBusy();
   const [error, setError] = useState("");
 
-  /** One secret for each showing of the form; only a read that failed is made again. */
+  /** Requests the client secret once, and again only after a failure. */
   const getClientSecret = () => {
     if (!price) return undefined;
     clientSecret.current ??= stripeCommerceApi.getStripeClientSecret({ currency, amount: price }).then(
@@ -111,7 +111,7 @@ const CardForm = ({
     cbErrorFunction?.();
   };
 
-  // The trigger is a command, run when it changes.
+  // Saves once when `submitting` turns true, not at every render.
   useFollow([submitting], () => {
     if (submitting) void save();
   });

@@ -10,7 +10,7 @@ export type Renewal = {
   account?: Account;
   promo?: Promo | null;
   planPrice?: Price;
-  /** What follows after the first month of a gift member who stays. */
+  /** The price after the first month, for a gift member who stays. */
   futurePlanPrice?: Price;
   /** The plan being bought. Only "G2M", a gift member who stays, has a sentence of its own. */
   customPlan?: { type: "Join" | "Rejoin" | "G2M"; plan?: Partial<Plan> | null };
@@ -23,7 +23,7 @@ export type Renewal = {
 export const cancelWords = "cancel your membership";
 export const unlessYou = "Unless you skip the month or ";
 
-/** The last day of the month before where that has no such day. */
+/** The same day a month earlier, or the last day of that month if it is too short. */
 const monthBefore = (value: Date | string) => {
   const date = new Date(value);
   const day = date.getUTCDate();
@@ -32,7 +32,7 @@ const monthBefore = (value: Date | string) => {
   return date;
 };
 
-/** Prices from a quote have their sign already. */
+/** Removes the "$" that prices from a quote start with. */
 const amount = (price: Price | undefined) => String(price ?? "").replace(/^\$/, "");
 
 const renewalSentence = (renewal: Renewal, price: string) => {

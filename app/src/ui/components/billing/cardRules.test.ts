@@ -24,7 +24,7 @@ test.each([
   expect(typed(formatExpiration, keys)).toBe(shown);
 });
 
-test("what is filled in at once gets the same form", () => {
+test("autofilled texts get the same format", () => {
   expect(formatCC("4111111111111111", "")).toBe("4111-1111-1111-1111");
   expect(["0430", "04/30", "04/2030", "4/30"].map((text) => formatExpiration(text, ""))).toEqual(
     Array(4).fill("04/30"),
@@ -44,7 +44,7 @@ test("two kinds of card are refused in Canada", () => {
   expect(canadianRefusal("4242")).toBe("");
 });
 
-test("a short code is wrong once the member has left it", () => {
+test("a code that is too short is wrong once its field has lost the focus", () => {
   const code = { text: "123", judgement: judge("cvv", "123", 4), codeLength: 4 };
   expect(getStyle("cvv", { ...code, isFocused: true })).toBeUndefined();
   expect(getStyle("cvv", { ...code, isFocused: false })).toMatchObject({ color: "#ff6347" });

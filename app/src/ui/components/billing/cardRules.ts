@@ -19,7 +19,7 @@ export const cardType = (number: string) => valid.number(number).card;
 
 const refusedInCanada = ["american-express", "discover"];
 
-/** The kind of card that the club does not take in Canada. */
+/** The message for a card that the club doesn't accept in Canada; empty for all others. */
 export const canadianRefusal = (number: string) => {
   const type = cardType(number);
   return type && refusedInCanada.includes(type.type)
@@ -34,7 +34,7 @@ export const judge = (input: CardInput, text: string, codeLength: number): Judge
   return valid.postalCode(text, { minLength: 5 });
 };
 
-/** Groups the digits as they stand on the card. Whoever deletes is left alone. */
+/** Groups the digits as they stand on the card, except while the member deletes some. */
 export const formatCC = (text: string, shown: string) => {
   const gaps = cardType(text)?.gaps;
   if (!gaps || text.length < shown.length) return text;
@@ -43,7 +43,7 @@ export const formatCC = (text: string, shown: string) => {
     .join("");
 };
 
-/** Sets the slash while typing, and brings a date that is filled in at once into the same form. */
+/** Adds the slash while the member types, and gives an autofilled date the same format. */
 export const formatExpiration = (typed: string, shown: string) => {
   const text = typed.replace(/\/+/g, "/").replace(/^(\d)\//, "0$1/");
   if (text.length === 2 && shown.length === 1) return `${text}/`;

@@ -129,7 +129,7 @@ test.each<[string, Account, Parameters<typeof disclosure>[1], RegExp | ""]>([
   ],
   ["a bound member whose card failed", lapsed("CC Fail"), {}, /^As part .* until your next renewal\.$/],
   [
-    "whose card failed and who renews into another plan than the one before",
+    "a member whose card failed and who renews into another plan",
     { ...lapsed("CC Fail"), renewalPlan: priced },
     { selectedPlan: { ...priced, futureRenewalPlanPrice: 44.99 } },
     /you will be renewed for \$44\.99 plus tax/,

@@ -1,7 +1,7 @@
 import type { PaymentMethodRecord } from "@/types";
 import type { SavedStripeCard } from "./StripeCardForm";
 
-/** The saved card's own record, or what the card-payment processor's form tells of it. */
+/** The saved card's own record, or what `StripeCardForm` yields once it has saved a card. */
 export type JustSavedCard = PaymentMethodRecord & SavedStripeCard;
 
 /** How a purchase names the card that pays for it. */

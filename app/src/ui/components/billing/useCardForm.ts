@@ -26,7 +26,7 @@ const inputs: CardInput[] = ["number", "cvv", "expiration", "postalCode"];
 
 const isPostalCode = (text: string) => validationRegExp.zip.test(text) || validationRegExp.zipCa.test(text);
 
-/** A card as it is typed, and the way from there to the member's saved card. The club never sees its number. */
+/** The card's fields, and `updatePaymentMethod`, which saves what is in them. The club never gets the card's number. */
 export const useCardForm = () => {
   const { addPaymentMethod } = useAccount();
   const { canadaMode } = useRegion();
@@ -66,12 +66,12 @@ export const useCardForm = () => {
     const text = input === "expiration" ? formatExpiration(typed, before) : typed;
     if (input === "number") setCodeLength(cardType(text)?.code.size ?? DEFAULT_CODE_LENGTH);
     const isRefused = input === "number" && canadaMode && canadianRefusal(text) !== "";
-    // A phone fills in several fields at once: none may take back what another has just been given.
+    // Autofill changes several fields before the next render: without these updaters only the last one would stay.
     setJudgements((now) => ({ ...now, [input]: isRefused ? refused : judge(input, text, codeLength) }));
     setTexts((now) => ({ ...now, [input]: input === "number" ? formatCC(text, before) : text }));
   };
 
-  /** The card's stand-in, made by its processor. */
+  /** Exchanges the card for the processor's token, which the club gets in place of the number. */
   const getNonce = async () => {
     const token = (await clientToken.current) ?? "";
     const paymentInfo = { ...paymentMethod, expirationYear: String(paymentMethod.expirationYear) };

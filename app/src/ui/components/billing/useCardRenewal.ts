@@ -30,7 +30,7 @@ export const useCardRenewal = () => {
     });
   };
 
-  /** The window shows no price to check, so the message names a new one. */
+  /** The page may show no price, so the message names the new one. */
   const agreeToPlan = (onFailure: (message?: string) => void) => {
     const latest = { plan };
     const read = async () => {

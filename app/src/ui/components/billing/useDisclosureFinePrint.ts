@@ -22,13 +22,13 @@ const monthlyOpening = `${opening} monthly subscription. ${untilDay21} of each m
 const someDay = "your renewal date";
 const someLaterDay = "the renewal date after that";
 
-/** Prices of plans stand as they come, as numbers or as texts. */
+/** Plans' prices come as numbers or as texts, and are shown as they come. */
 const dollars = (price: unknown) => (price ? `$${price}` : "");
 
 const monthAfter = (value: Account["renewalDate"]) => {
   if (!value) return undefined;
   const date = new Date(value);
-  // A day that the next month lacks carries into the month after.
+  // `Date` carries a day that the next month lacks into the month after: January 31st becomes March 3rd.
   date.setUTCMonth(date.getUTCMonth() + 1);
   return date;
 };
@@ -57,7 +57,7 @@ const afterGift = (account: Account | undefined, plan: Partial<Plan>) => {
 };
 
 const renewal = (account?: Account, selectedPlan?: Partial<Plan>) => {
-  // Whoever comes back renews into what they buy now: no other plan's price may stand there.
+  // A member who rejoins renews into the plan that they buy now. The account may still hold their old one.
   const isComingBack = account?.policy?.type === "Rejoin" || account?.policy?.subType === "CC Fail";
   const plan = (isComingBack && selectedPlan) || nextPlanOf(account);
   const country = account?.countryCode;

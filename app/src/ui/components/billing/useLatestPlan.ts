@@ -8,12 +8,12 @@ import { comparablePrices } from "@/services/catalogue/prices";
 import { unlessRefused } from "@/services/outcome";
 import type { Plan } from "@/types";
 
-/** A plan out of a record that may have been read long ago, with its prices as the club had them at the last press. */
+/** A plan whose record may be old, with the prices that the club gave at the last press of the button. */
 export const useLatestPlan = <Known extends Partial<Plan>>(known: Known | null | undefined) => {
   const { account, setAccount } = useAccount();
   const { countryHeader } = useRegion();
   const [latest, setLatest] = useState<Plan>();
-  // A plan that can't be bought by itself stands for the one that follows it.
+  // A plan without an id can't be bought; the plan that renews it is bought instead.
   const id = known?.id ?? known?.renewalPlanId;
   const plan = known && latest && latest.id === id ? { ...known, ...latest } : (known ?? undefined);
 
@@ -23,11 +23,11 @@ export const useLatestPlan = <Known extends Partial<Plan>>(known: Known | null |
   const readPlan = async () => {
     if (!id) throw new Error("There is no plan to buy");
     const question = planApi.get(id);
-    // The page holds no record of the plan that follows.
+    // The page has no record of the renewal plan, so here a refused read must fail.
     const read = await (known?.id ? unlessRefused(question) : question);
     if (read) setLatest(read);
     const now = { ...plan, ...read } as Known;
-    // The terms name prices of other plans too, out of the member's record.
+    // The terms also name prices of other plans, which come with the account.
     const member = account && pricesOf(now) !== pricesOf(plan) ? await readAccount(account.id) : undefined;
     if (member) setAccount(member);
     return now;

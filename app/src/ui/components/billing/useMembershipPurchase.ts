@@ -35,8 +35,8 @@ export const useMembershipPurchase = (summaryPlan?: Plan) => {
   const [isPaying, setIsPaying] = useState(false);
   const [mayHavePaid, setMayHavePaid] = useState(false);
   /**
-   * Whoever has paid, or may have, goes on with the next press where the purchase has failed. Their standing may have
-   * changed by then, and with it the plan that the page would choose.
+   * The purchase that a press has begun, kept as long as it may have been paid: the next press continues it, with the
+   * same plan. By then the account may have changed, and the page would choose another plan.
    */
   const pressed = useRef<Joining>(undefined);
   const release = useRef<() => void>(undefined);
@@ -54,7 +54,7 @@ export const useMembershipPurchase = (summaryPlan?: Plan) => {
     };
   }, []);
 
-  // The member has turned away from a purchase that has not ended well.
+  // Releases the screens when the member leaves the page after a failed purchase.
   const isFocused = useIsFocused();
   useFollow([isFocused, isPaying], () => {
     if (!isFocused && !isPaying) leaveScreens();
@@ -65,7 +65,7 @@ export const useMembershipPurchase = (summaryPlan?: Plan) => {
     const buyer = { country: account?.countryCode || countryHeader, isRejoin };
     const hasPaid = async () => {
       if (pressed.current && (await hasJoinedMeanwhile(pressed.current))) return true;
-      // The order never arrived, so what is on the page by now is bought.
+      // The order never arrived, so this press buys what the page shows now.
       pressed.current = undefined;
       return false;
     };
@@ -87,7 +87,7 @@ export const useMembershipPurchase = (summaryPlan?: Plan) => {
     pressed.current ??= { account, plan: purchase.plan, isUpsell: type === "upsell" };
     const { plan } = pressed.current;
     const { renewalPlan = plan } = purchase;
-    // Whoever went back while their card was being saved has left nothing to hold, and nobody would let go.
+    // If the page was unmounted while the card was being saved, nothing would release the screens again.
     if (!isGone.current) release.current ??= holdScreens();
     setIsPaying(true);
     const name = account.address?.name || [account.firstName, account.lastName].filter(Boolean).join(" ");
@@ -104,7 +104,7 @@ export const useMembershipPurchase = (summaryPlan?: Plan) => {
       renewalPlan,
       shipBox,
       () => {
-        // A member who has left meanwhile is not led on.
+        // Stays false after a sign-out, so that the page doesn't open the next one.
         isDone = price.isSameMember();
       },
       (hasPaid = false) => {
@@ -115,7 +115,7 @@ export const useMembershipPurchase = (summaryPlan?: Plan) => {
     if (!isOpen) pressed.current = undefined;
     if (isDone) {
       if (acceptsTerms) acceptTerms(countryHeader);
-      // The page is done with: it takes no other press while it gives way to the next.
+      // `isPaying` stays true, so that no second press pays again before the next page opens.
       return true;
     }
     if (!isOpen) leaveScreens();
@@ -126,7 +126,7 @@ export const useMembershipPurchase = (summaryPlan?: Plan) => {
 
   return {
     isPaying,
-    /** What the member has agreed to holds until the purchase is finished. */
+    /** After a failure: the order may have been paid, so the page must not let the member change it. */
     mayHavePaid,
     agree,
     buy,

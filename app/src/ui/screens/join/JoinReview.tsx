@@ -25,7 +25,7 @@ import { PageSection } from "@/ui/elements/shared/PageSection";
 import { P1 } from "@/ui/elements/text";
 import { JoinStep } from "./JoinStep";
 
-/** The last step of joining, which makes the member. */
+/** The last step of joining, which buys the membership. */
 const JoinReviewExp93 = ({ exp93 }: { exp93: number }) => {
   const { account } = useAccount();
   const { countryHeader } = useRegion();
@@ -53,13 +53,13 @@ const JoinReviewExp93 = ({ exp93 }: { exp93: number }) => {
     const price = await agree(stop);
     if (!price) return;
     const nonce = account?.paymentMethod?.nonce;
-    // The club ships no box without a pick, such as the magazine alone.
+    // The club ships no box without a selection, such as one that holds only the magazine.
     const shipBox = Boolean(box?.items?.some(({ isSelection }) => isSelection));
     if (!(await buy({ price, type: "Enroll", plan, nonce, promoCode, shipBox }))) {
       stop();
       return;
     }
-    // The page itself may be gone by now.
+    // The page may be unmounted by now, and its own `navigate` would do nothing.
     navigateTo(rootNavigation, "PostJoinStack", { screen: exp93 === 3 ? "postJoinSurvey" : "joinConfirm" });
     leaveScreens();
     leaveHistory("JoinStack");

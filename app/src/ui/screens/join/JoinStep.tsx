@@ -11,7 +11,7 @@ type JoinStepProps = {
   step: number;
   heading: string;
   backAction?: BackAction;
-  /** The space under the page, and with the keyboard open. */
+  /** The space under the page while the keyboard is closed, and while it is open. */
   room?: [number, number];
   children: ReactNode;
 };

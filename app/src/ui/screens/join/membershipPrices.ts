@@ -35,7 +35,7 @@ export const useMembershipPrices = () => {
   const { featuresbyFeatureName } = useAppFeatures();
   const themeId = useAppSelector((state) => state.store?.theme?.id);
   const known = useAppSelector((state) => state.store?.defaultMonthlyLeadPrices);
-  // Only a sign-in loads them for the whole app, and this page is made for visitors.
+  // The store gets the prices only after a sign-in, and this page is for visitors.
   const { answer } = useClubRead("monthlyPrices", storeSettingsApi.getDefaultMonthlyLeadPrices, {
     isWanted: known === undefined,
   });

@@ -4,7 +4,7 @@ import { useRouteParams } from "@/navigation/useRouteParams";
 
 type Step = Extract<RouteName, "join" | "joinShip" | "joinBilling" | "joinReview">;
 
-/** Leads from one step of joining to the next. Whoever went back while it was being saved stays where they are. */
+/** Opens the next step of joining, unless the member has left this one while it was being saved. */
 export const useNextStep = (step: Step, next: Step) => {
   const { navigate, navigation } = useAppNavigation();
   const { yrvnVote } = useRouteParams(step);

@@ -26,7 +26,7 @@ const Renewal = ({ account }: { account: Account }) => {
   const params = useRouteParams("ccFailLitMagRejoin");
   const dispatch = useAppDispatch();
   const [useDefaultPayment, setUseDefaultPayment] = useState(false);
-  // A link's text is no order to use the saved card.
+  // A text from a link, such as "true", must not make the page charge the saved card.
   if (params.useDefaultPayment === true && !useDefaultPayment) setUseDefaultPayment(true);
   useLeaveUnlessNeeded("ccFailLitMagRejoin", account.litMagPolicy?.type === LitMagPolicyType.CCFail);
   const plan = account.litMagRenewalPlan;
@@ -43,7 +43,7 @@ const Renewal = ({ account }: { account: Account }) => {
     if (!plan) return;
     const order = { plan, payment: card?.nonce, acceptTos: true, deviceData: "" } as const;
     const renewed = await litMagCCFailRenew(order, price);
-    // The answer would sign a member who has left in again.
+    // After a sign-out, storing the answer would sign the member in again.
     if (!price.isSameMember()) return;
     setAccount(renewed);
     void refetchOrderHistory();

@@ -58,7 +58,7 @@ const Renewal = () => {
     setIsRenewed(true);
   };
 
-  // Only now does the account tell whether the club has renewed the magazine along with the membership.
+  // Runs after the render that follows the renewal: only then does `account` tell whether the magazine is renewed too.
   const goOn = useEffectEvent(() => {
     if (account?.litMagPolicy?.type === "CC Fail") {
       navigate("RejoinStack", { screen: "ccFailLitMagRejoin", params: { useDefaultPayment: true } });

@@ -30,13 +30,13 @@ type CCFailRenewalProps = {
   icon?: ReactNode;
   hed?: string;
   dek?: string;
-  /** Nothing while it may still change: nobody agrees to one price and pays another. */
+  /** Missing while it may still change: the button stays disabled, so that nobody pays a price they haven't seen. */
   plan?: Partial<Plan> | LitMagPlan | null;
   futurePlanPrice?: number;
   /** "Maybe later". */
   showSecondaryLink?: boolean;
   isForLitMagTos?: boolean;
-  /** Asked before a card is saved. */
+  /** Checks the price, before a card is saved. */
   agree: (onFailure: (message?: string) => void) => Promise<AgreedPrice | undefined>;
   /** Renews with the card that was just saved, or without one with the saved card. It fails when the renewal does. */
   rejoinFN: (price: AgreedPrice, card?: JustSavedCard) => Promise<void>;
@@ -87,7 +87,7 @@ const Renewal = ({
     stop();
     setError(text);
   };
-  /** A renewal that has succeeded leaves the page, which takes no other press until then. */
+  /** After a success the page stays busy until it closes: another press would renew again. */
   const renew = async (price: AgreedPrice, card?: JustSavedCard) => {
     try {
       await rejoinFN(price, card);
@@ -136,7 +136,7 @@ const Renewal = ({
     setAgreed(price);
     if (mode === "saved") await rejoinWithDefaultPayment(price);
     if (mode === "fields") await submitFunction(price);
-    // The third form saves its card as soon as it hears of this, and then calls back.
+    // In the mode "stripe", `agreed` makes `StripeCardForm` save its card, which then calls `stripeRejoin`.
   };
 
   const getBillingForm = () => {

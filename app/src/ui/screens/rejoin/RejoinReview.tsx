@@ -72,7 +72,7 @@ const Review = ({
   });
   const showStripe = useHasStripeCard(account, isBusy) && exp168 === 1;
 
-  // Whoever changes their box has read what was said about the one before.
+  // An error disappears once the box changes, since it was about the old one.
   const { general, billing } = errors.box === JSON.stringify(box) ? errors : noErrors;
   const report = (error: { general?: string; billing?: string }) =>
     setErrors((now) => ({ ...now, ...error, box: JSON.stringify(getState().box) }));
@@ -115,7 +115,7 @@ const Review = ({
     const price = await agree(fail);
     setAgreed(price);
     if (!price) end();
-    // The other form saves its card as soon as it hears of this, and then calls back.
+    // `agreed` makes `StripeCardForm` save its card, which then calls `cbFunction`.
     else if (!(showStripe && showBilingForm)) await submitFunction(price);
   };
 
@@ -133,7 +133,7 @@ const Review = ({
       BillingFieldset
     );
 
-  // The form stands in the summary, which waits for the price.
+  // The card's fields are part of the order summary, which appears once the price is known.
   const lacksCard = showBilingForm && (!lines || (showStripe && !isCardComplete));
   const rejoinButton = (
     <Button

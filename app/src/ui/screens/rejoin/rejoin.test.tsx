@@ -10,7 +10,7 @@ import { RejoinReview } from "./RejoinReview";
 jest.mock("@/services/logger");
 jest.mock("@/ui/screens/home/WelcomeIntro", () => ({ WelcomeIntro: () => null }));
 
-// Nothing fades in after its test.
+// With real timers, animations would go on after their test has ended.
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -30,7 +30,7 @@ const answers = {
   "GET lit-mag/lit-mag-renewal-date": "",
 };
 
-test("without a consent box a Canadian sees the terms, and buys the plan that is priced, once", async () => {
+test("a Canadian sees the terms without a consent box, and buys the priced plan once", async () => {
   const [offer, purchase] = [later<Plan>(), later<void>()];
   fakeClub({
     ...answers,
@@ -62,7 +62,7 @@ test("without a consent box a Canadian sees the terms, and buys the plan that is
   expect(went()).toEqual([]);
 });
 
-test("whose card has failed is told why the next one can't pay, here too", async () => {
+test("a member whose card has failed is asked for a valid one", async () => {
   fakeClub({ ...answers, "GET quote/subscription": { lines: { total: { price: "$22.99" } } } });
   renderInApp(<RejoinReview />, {
     account: {
@@ -105,7 +105,7 @@ test("a card that is missing or refused can be entered again, and the saved one 
 test.each([
   ["the plan that bound the member", { wasCreditCommitMember: true, ccFailCreditCommitPlan: commitment }, 15],
   ["the plan before, when nothing else can be read", new Refusal(500, "Down"), 11],
-])("a failed card renews %s, at a price that is known before", async (_case, answer, planId) => {
+])("a failed card renews %s, at a price that is shown before", async (_case, answer, planId) => {
   const history = later();
   fakeClub({ ...answers, "GET account_history/creditCommitHistory": history.promise });
   const join = jest.fn((...[, , , , , , , , , succeed]) => succeed());

@@ -18,7 +18,7 @@ export const getCopy = ({ policy, hasSelection, isFromBoxPreview }: Rejoin) => {
     : { hed: "Resume your membership.", dek: "Get back to reading great new books." };
 };
 
-/** Whether the member enters a card. One who pays nothing today still leaves a card that works. */
+/** Whether the member has to enter a card. Some must even if they pay nothing today, for the next renewal. */
 export const needsBillingForm = ({
   policy,
   hasCard,
@@ -26,7 +26,7 @@ export const needsBillingForm = ({
 }: {
   policy?: Policy;
   hasCard: boolean;
-  /** "$16.99"; a price that is missing is not nothing. */
+  /** Such as "$16.99". Missing means unknown, not free. */
   total?: string;
 }) => {
   const { type, subType } = policy ?? {};

@@ -34,7 +34,7 @@ const ignore = () => {};
 /** The second step back: the card, and the purchase. */
 const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps) => {
   const isPriced = useIsPriced();
-  // The card's fields stand beside the price, and wait for it.
+  // The card's fields appear only once the price is known.
   const hasFields = Boolean(useAppSelector(selectSubscriptionQuote)?.lines);
   const hasTiers = useAppSelector(selectHasTiers);
   const selection = useAppSelector(selectBox)?.items?.find(({ isSelection }) => isSelection);

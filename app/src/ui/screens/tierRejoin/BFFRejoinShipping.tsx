@@ -20,7 +20,7 @@ const Shipping = () => {
       <ShippingAddressForm
         top={0}
         buttonText="Continue"
-        // Whoever left while the address was being saved stays where they are.
+        // Does nothing if the member has left the page while the address was being saved.
         successCB={() => navigation.isFocused() && navigate("bffRejoinBilling")}
       />
       <NotNow />

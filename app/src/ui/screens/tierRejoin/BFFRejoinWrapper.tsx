@@ -26,7 +26,7 @@ type BFFRejoinWrapperProps = {
   children: ReactNode;
 };
 
-/** The page of both steps of a tier's way back. */
+/** The frame of the two pages on which a member with a loyalty tier rejoins. */
 export const BFFRejoinWrapper = ({
   activeStep = "",
   hideLeftOption = false,

@@ -1,7 +1,7 @@
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { Link } from "@/ui/elements/navigation/Link";
 
-/** The way out, closed while the member pays. */
+/** Leaves the purchase. Does nothing while the member pays. */
 export const NotNow = ({ isOff = false }: { isOff?: boolean }) => {
   const { goHome } = useAppNavigation();
   return (

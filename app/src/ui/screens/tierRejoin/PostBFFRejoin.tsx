@@ -14,7 +14,7 @@ import { WelcomeBackButton } from "./WelcomeBackButton";
 
 const badge = { uri: `${settings.staticAssetHost}loyalty/logos/bff_badge.png` };
 
-/** Greets a member who has come back, where the club doesn't speak of tiers yet. */
+/** Greets a member who has come back, while the club has no loyalty tiers yet. */
 export const PostBFFRejoin = () => {
   const { account } = useAccount();
   const entryPoint = useAppSelector(selectEntryPoint);

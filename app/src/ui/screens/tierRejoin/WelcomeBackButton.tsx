@@ -2,7 +2,7 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { Button } from "@/ui/elements/form/Button";
 
-/** On to the box that ships with the return, else to the books. */
+/** Opens the box if one ships with the rejoin, else the books. */
 export const WelcomeBackButton = () => {
   const { navigate, goHome } = useAppNavigation();
   const { hasSelection } = useRouteParams("postTierRejoin");

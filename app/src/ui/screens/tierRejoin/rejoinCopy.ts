@@ -8,7 +8,7 @@ interface Hero {
 
 const stillBff = { image: "Relationship/Icons/Badge/BFF_Icon.svg", hed: "You’re still our BFF." };
 
-/** By the link that the member came through. */
+/** The heading for each link that a member may have come through. */
 export const _TIER_ENTRY_DATA: Record<string, Hero | undefined> = {
   friend: { image: "Relationship/Icons/Badge/Friend_Icon.svg", hed: "Let’s stay Friends." },
   bff1: stillBff,

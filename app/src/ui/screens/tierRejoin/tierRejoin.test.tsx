@@ -16,7 +16,7 @@ const club = (hasTiers: boolean, entryPoint: string | null = null) => ({
   ui: { appFeatures: hasTiers ? [{ feature: "Loyalty Tier", status: "Active" }] : [] } as never,
 });
 
-/** What a visitor reads, and then the heading for the member; none stands only for screen readers. */
+/** The text for a visitor, then the member's heading. "Rejoin" is for screen readers only. */
 test.each([
   [true, "bff1", /reclaim your BFF status and perks/, "You’re still our BFF."],
   [true, "friend", /reclaim your Friend status/, "Let’s stay Friends."],
@@ -46,7 +46,7 @@ test.each([
   expect(Boolean(screen.queryByText(/UNTIL YOU’RE A BFF$/))).toBe(card !== null);
 });
 
-test("nobody pays twice who presses again while the next plan is still being read", async () => {
+test("a second press while the next plan is still being read doesn't pay twice", async () => {
   const monthly = { id: 11, name: "Monthly", cycles: 1, credits: 1, price: 16.99, renewalPlanId: 12 } as Plan;
   const next = later<Plan>();
   fakeClub({
