@@ -18,6 +18,26 @@ import { getShipmentQuoteFromAccountHistory, refreshQuote } from "./quote";
 
 type SetAccount = (patch: Partial<Account>) => void;
 type IsSameMember = () => boolean;
+type Step = <Value>(work: Promise<Value>) => Promise<Value>;
+
+const memberHasLeft = new Error("The member has signed out");
+
+/** Runs an operation that awaits through `step`. It ends there, without an error, if the member has signed out. */
+const whileMemberStays = async (
+  operation: (step: Step, isSameMember: IsSameMember) => Promise<void>,
+): Promise<void> => {
+  const isSameMember = signedInMember.mark();
+  const step: Step = async (work) => {
+    const value = await work;
+    if (!isSameMember()) throw memberHasLeft;
+    return value;
+  };
+  try {
+    await operation(step, isSameMember);
+  } catch (error) {
+    if (error !== memberHasLeft) throw error;
+  }
+};
 
 const line = "A read after a change of the month failed";
 
@@ -28,12 +48,7 @@ const readRenewal = async () => ({
 });
 const readMessages = () => tryRead(line, async () => ({ messages: await accountApi.getMessagesByMember() }));
 
-const readBoxStatus =
-  (isSameMember: IsSameMember): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const status = await tryRead(line, messageApi.getBoxStatus);
-    if (isSameMember()) dispatch(setBoxStatus(status ?? null));
-  };
+const readBoxStatus = async () => (await tryRead(line, messageApi.getBoxStatus)) ?? null;
 
 const changeMonth =
   (
@@ -42,26 +57,24 @@ const changeMonth =
     onSuccess?: () => void,
     onFailure?: OnFailure,
   ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const isSameMember = signedInMember.mark();
-    const sent = await sendCommand(command, { onFailure, isSameMember });
-    if (!sent || !isSameMember()) return;
-    await dispatch(readOrderHistory());
-    const account = { ...sent.answer?.account, ...(await readRenewal()), ...(await readMessages()) };
-    if (!isSameMember()) return;
-    setAccount(account);
-    await dispatch(readBoxStatus(isSameMember));
-    if (!isSameMember()) return;
-    const box = await tryRead(line, () => dispatch(refreshBox()));
-    if (!isSameMember()) return;
-    if (!box && sent.answer?.box) dispatch(setBox(sent.answer.box));
-    onSuccess?.();
-  };
+  (dispatch) =>
+    whileMemberStays(async (step, isSameMember) => {
+      const sent = await step(sendCommand(command, { onFailure, isSameMember }));
+      if (!sent) return;
+      const { answer } = sent;
+      await dispatch(readOrderHistory());
+      const renewal = await readRenewal();
+      setAccount({ ...answer?.account, ...renewal, ...(await step(readMessages())) });
+      dispatch(setBoxStatus(await step(readBoxStatus())));
+      const box = await step(tryRead(line, () => dispatch(refreshBox())));
+      if (!box && answer?.box) dispatch(setBox(answer.box));
+      onSuccess?.();
+    });
 
 // The `account` that callers pass is never sent: the token identifies the member. It serves to read the account again.
 
 /** Sends a command. If its response gets lost, reads from the account whether the club has carried it out. */
-const sendOnce = async (
+const sendAndFindOut = async (
   command: () => Promise<BoxAnswer>,
   accountId: number | undefined,
   isDone: (cycleActions: CycleActions) => unknown,
@@ -82,7 +95,8 @@ export const skipThisMonth = (
   onSuccess?: () => void,
   onFailure?: OnFailure,
 ) => {
-  const skip = () => sendOnce(boxApi.skip, account?.id, ({ cycleResponseIsSkip }) => cycleResponseIsSkip);
+  const skip = () =>
+    sendAndFindOut(boxApi.skip, account?.id, ({ cycleResponseIsSkip }) => cycleResponseIsSkip);
   return changeMonth(skip, setAccount, onSuccess, onFailure);
 };
 
@@ -93,7 +107,7 @@ export const unskipThisMonth = (
   onFailure?: OnFailure,
 ) => {
   const unskip = () =>
-    sendOnce(boxApi.unskip, account?.id, ({ cycleResponseIsSkip }) => !cycleResponseIsSkip);
+    sendAndFindOut(boxApi.unskip, account?.id, ({ cycleResponseIsSkip }) => !cycleResponseIsSkip);
   return changeMonth(unskip, setAccount, onSuccess, onFailure);
 };
 
@@ -130,39 +144,35 @@ export const ship =
     onSuccess?: () => void,
     onFailure?: OnFailure,
   ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const isSameMember = signedInMember.mark();
-    const sent = await sendCommand(() => shipOnce(account?.id, setAccount), {
-      onFailure: (message, status) => {
-        logger.warn("TCL: ship -> e", message);
-        onFailure?.(message, status);
-      },
-      isSameMember,
+  (dispatch) =>
+    whileMemberStays(async (step, isSameMember) => {
+      const command = sendCommand(() => shipOnce(account?.id, setAccount), {
+        onFailure: (message, status) => {
+          logger.warn("TCL: ship -> e", message);
+          onFailure?.(message, status);
+        },
+        isSameMember,
+      });
+      const sent = await step(command);
+      if (!sent) return;
+      const { answer } = sent;
+      const renewal = await readRenewal();
+      const history = await tryRead(line, askForOrders);
+      const shipped = { ...answer?.account, ...renewal, ...(await readMessages()) };
+      // After a failed read this empties the status, which is still that of the box before.
+      dispatch(setShippingStatus(await step(tryRead(line, boxApi.getShippingStatus))));
+      if (history) dispatch(setNewOrderHistory(history));
+      setAccount(shipped);
+      dispatch(setBoxStatus(await step(readBoxStatus())));
+      const shippedId = answer?.box?.id;
+      if (shippedId) dispatch(getShipmentQuoteFromAccountHistory(shippedId)).catch(() => {});
+      const box = await step(tryRead(line, () => dispatch(readBox())));
+      // The box in the answer is the one that has just shipped; the next one starts empty.
+      if (!box) dispatch(setBox({ items: [], books: [] }));
+      // Books that already wait in the next box have a price of their own.
+      else if (box.items?.length) void dispatch(refreshQuote());
+      const wishlist = await step(tryRead(line, wishlistApi.getWishlist));
+      if (wishlist) dispatch(setWishlist(wishlist));
+      onSuccess?.();
+      await tryRead(line, messageApi.getAccountStatus);
     });
-    if (!sent || !isSameMember()) return;
-    const { answer } = sent;
-    const renewal = await readRenewal();
-    const history = await tryRead(line, askForOrders);
-    const shipped = { ...answer?.account, ...renewal, ...(await readMessages()) };
-    const shippingStatus = await tryRead(line, boxApi.getShippingStatus);
-    if (!isSameMember()) return;
-    // After a failed read this empties the status, which is still that of the box before.
-    dispatch(setShippingStatus(shippingStatus));
-    if (history) dispatch(setNewOrderHistory(history));
-    setAccount(shipped);
-    await dispatch(readBoxStatus(isSameMember));
-    if (!isSameMember()) return;
-    const shippedId = answer?.box?.id;
-    if (shippedId) dispatch(getShipmentQuoteFromAccountHistory(shippedId)).catch(() => {});
-    const box = await tryRead(line, () => dispatch(readBox()));
-    if (!isSameMember()) return;
-    // The box in the answer is the one that has just shipped; the next one starts empty.
-    if (!box) dispatch(setBox({ items: [], books: [] }));
-    // Books that already wait in the next box have a price of their own.
-    else if (box.items?.length) void dispatch(refreshQuote());
-    const wishlist = await tryRead(line, wishlistApi.getWishlist);
-    if (!isSameMember()) return;
-    if (wishlist) dispatch(setWishlist(wishlist));
-    onSuccess?.();
-    await tryRead(line, messageApi.getAccountStatus);
-  };
