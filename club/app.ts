@@ -16,9 +16,9 @@ import { website } from "./website";
 export interface ClubOptions {
   /** The folder of the built app; without it only the API and the pictures are served. */
   dist?: string;
-  /** Laid over the seed, after every reset too. */
+  /** Merged into the seed, also after every reset. */
   state?: Partial<ClubState>;
-  /** As a host on the network does; on this machine it would only take time. */
+  /** Compresses responses, as a host on the network does. On this machine that would only take time. */
   isCompressed?: boolean;
 }
 
@@ -37,7 +37,7 @@ export const createApp = ({ dist, state, isCompressed }: ClubOptions = {}) => {
   });
 
   if (isCompressed) app.use(compress());
-  // Another port of this machine may hold the page: the live-reloading build, or a second club.
+  // The page may come from another port of this machine: from the development server, or from a second club.
   app.use(
     cors({
       origin: (origin) => (isLoopback(origin) ? origin : null),

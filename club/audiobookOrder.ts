@@ -9,7 +9,7 @@ export const audiobookOrder = (
   isFreeAudiobook: boolean,
 ): OrderTransaction => ({
   type: "Purchase",
-  // No member buys the same recording twice.
+  // Unique, since no member buys the same recording twice.
   orderId: account.id * 10_000 + (audiobook?.id ?? 0),
   transactionDate: day.toISOString(),
   summary: { subtotal: 0, tax: 0, total: 0 },

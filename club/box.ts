@@ -42,7 +42,7 @@ export const reprice = ({ account, address, box }: Member) => {
   }
   const subtotal = cents(items.reduce((sum, { price = 0 }) => sum + price, 0));
   const tax = cents(subtotal * (address?.taxRate ?? 0));
-  // The app redeems the coupon for an add-on with the first of these that is no pick.
+  // The app applies an add-on coupon to the first of these that is not the selection.
   box.books = items.filter((item) => !item.isSwag && !isOfSubscription(item));
   box.lines = subtotal
     ? [

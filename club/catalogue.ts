@@ -5,7 +5,7 @@ import type { Product } from "./state";
 const sells = (id: number | string) => (product: Product) =>
   product.products?.some(({ productId }) => String(productId) === String(id)) ?? false;
 
-/** Pages that the app's own samples and buttons name, each with the written book that stands on it. */
+/** Page ids that the app's samples and buttons link to, each with the page id of the book that is shown there. */
 const SAMPLES: Record<string, number> = {
   585: 1401,
   1387: 1416,

@@ -6,7 +6,7 @@ import { claimMessage, congratulation, withMessage } from "./seed/messages";
 import type { BookshelfEntry, Member, Product } from "./state";
 
 const LATEST = 2025;
-/** Badges that count what members write. */
+/** Badges that count reviews. */
 const FOR_REVIEWS = ["Hot Taker", "Write-up Wizard"];
 
 type Tiers = NonNullable<ReadingChallenge[string]>;
@@ -26,7 +26,7 @@ const isComplete = (tier: Tiers[string]) => {
   );
 };
 
-/** The year under way: the newest one only while the club has announced it. */
+/** The current year: the latest one only if its feature is on. */
 const currentYear = ({ state }: Club) =>
   state.appFeatures.some(({ feature }) => feature === `Reading Challenge ${LATEST}`) ? LATEST : LATEST - 1;
 
@@ -42,7 +42,7 @@ export const challengeOf = (club: Club, { readingChallenge }: Member): ReadingCh
   return Object.fromEntries(Object.entries(readingChallenge).filter(isShown));
 };
 
-/** Puts a shipped book on the member's shelf, where it waits to be rated for every badge that it suits. */
+/** Adds a shipped book to the member's bookshelf, and to the badges that will count it once it is rated. */
 export const putOnShelf = (club: Club, member: Member, product: Product, shipDate: string) => {
   if (member.bookshelf.some(({ pdpId }) => pdpId === product.pdpId)) return;
   const entry = shelved(product, { shipDate });
@@ -61,7 +61,7 @@ export const putOnShelf = (club: Club, member: Member, product: Product, shipDat
   member.bookshelf.unshift(entry);
 };
 
-/** Moves the badges that have waited for this book, and congratulates on a tier that it completes. */
+/** Counts a rated book for its badges, and adds the congratulation if that completes a tier. */
 export const countToward = (club: Club, member: Member, book: BookshelfEntry) => {
   if (!book.rating || book.rating === "didn't read") return;
   const year = currentYear(club);

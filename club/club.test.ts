@@ -28,7 +28,7 @@ const open = (member: unknown = {}, state: Partial<ClubState> = {}) => {
 };
 
 describe("controls", () => {
-  it("lays fields over the seed, and goes back to it", async () => {
+  it("merges fields into the seed, and resets to it", async () => {
     const { send, club } = open();
     await send("POST", "/_club/reset", {
       state: { today: "2025-12-24", catalogueSize: 200, store: { emergency: true } },
@@ -50,7 +50,7 @@ describe("controls", () => {
     expect(club.state.store).toMatchObject({ emergency: false, maintenance: false });
   });
 
-  it("answers by rules as often as they say, then truly again, and logs every request", async () => {
+  it("answers by a rule as often as it says, then normally again, and logs every request", async () => {
     const { send } = open();
     const path = "/api/v1/cycle/130";
     await send("POST", "/_club/rules", [{ method: "GET", path, times: 2, status: 500, text: "Ouch." }]);
@@ -70,7 +70,7 @@ describe("controls", () => {
 });
 
 describe("identity", () => {
-  it("carries a new prospect by the cookie until the first sign-in", async () => {
+  it("knows a new prospect by the cookie until the first sign-in", async () => {
     const { send } = open();
     const account = { trackId: 1, email: "new@example.com", countryCode: "US" };
     const created = await send("POST", "/api/v1/account", { account }, { authorization: "long gone" });
@@ -92,7 +92,7 @@ describe("identity", () => {
     );
   });
 
-  it("tells a wrong password, no sign-in and an ended one apart", async () => {
+  it("answers a wrong password, a missing sign-in and an ended one differently", async () => {
     const { send } = open({ account: { email: "robin@example.com" } });
     const signIn = (password: string) =>
       send("POST", "/api/v1/account/token_auth", { email: "robin@example.com", password });
@@ -196,7 +196,7 @@ describe("the box", () => {
     expect(member().account.cycleActions?.hasCycleResponse).toBe(false);
   });
 
-  it("offers the coupon for an add-on nothing but what would cost something", async () => {
+  it("lists for the add-on coupon only what would cost something", async () => {
     const { send } = open();
     await send("PUT", `${box}/501?add`, { litMagSubIntro: true });
     const { body } = await send("PUT", `${box}/9002?add`, {});
@@ -248,7 +248,7 @@ it("prices a plan with a promotion, and charges a prospect who joins once for it
   });
 });
 
-it("adds to a plan’s price what its credits leave to pay of the first box", async () => {
+it("adds to a plan’s price what its credits don’t pay for in the first box", async () => {
   const { send } = open({ account: { policy: { type: "User" }, credits: 0 } });
   await send("PUT", "/api/v1/box/9001?selection", {});
   await send("PUT", "/api/v1/box/9002?add", {});
@@ -272,7 +272,7 @@ it("sells an audiobook once, for a credit that the fifth Hearbit gives back", as
   });
   expect((await send("POST", path, order)).status).toBe(400);
   expect(member().account.credits).toBe(1);
-  // It was the month's pick: what goes into the box from now on is July's.
+  // The audiobook was June's selection, so June's box can no longer ship.
   expect(member().account.cycleActions).toMatchObject({ cycleResponseIsAudiobook: true, canShip: false });
   expect(member().history[130]).toMatchObject({
     label: "June",
@@ -283,7 +283,7 @@ it("sells an audiobook once, for a credit that the fifth Hearbit gives back", as
 describe("the reading challenge", () => {
   const rate = (rating: string, review = "") => ({ rating, review, isNewRating: true });
 
-  it("completes a badge and a tier with one rating, and moves nothing by the second", async () => {
+  it("completes a badge and a tier with one rating, and doesn't count a second one of the same book", async () => {
     const { send, club } = open({}, { appFeatures: [{ feature: "Reading Challenge 2025" }] });
     const bff = club.memberByEmail("bff@example.com")!;
     club.state.sessions.robin = bff.account.id;
@@ -306,7 +306,7 @@ describe("the reading challenge", () => {
     expect(seen).toContainEqual({ ...popup, messageList: [{ active: false }] });
   });
 
-  it("begins for whoever signs up", async () => {
+  it("begins when a prospect signs up", async () => {
     const { send } = open({}, { appFeatures: [{ feature: "Reading Challenge 2025" }] });
     const account = { email: "new@example.com", countryCode: "US" };
     const created = await send("POST", "/api/v1/account", { account }, { authorization: "" });
@@ -317,7 +317,7 @@ describe("the reading challenge", () => {
     expect(Object.keys(body.readingChallenge[2025][1].badges)).toHaveLength(7);
   });
 
-  it("shows others what a member writes, as last changed", async () => {
+  it("shows others a member's review, as last changed", async () => {
     const { send } = open({ account: { firstName: "Robin", lastName: "Ashdown" } });
     const reviews = async (rating: string) => (await send("GET", `/api/v1/review/1403/${rating}/5`)).body;
     await send("PUT", "/api/v1/reading_challenge/1403/rating", rate("liked", "Warm."));
@@ -328,7 +328,7 @@ describe("the reading challenge", () => {
     expect(await reviews("liked")).not.toContainEqual(expect.objectContaining({ first_name: "Robin" }));
   });
 
-  it("gives a prize once, and only to who has won it", async () => {
+  it("gives a prize once, and only to a member who has won it", async () => {
     const won = "Reading Challenge 2024 Tier 1";
     const { send, member } = open();
     const claim = (promo: number, productId: number) =>
@@ -439,7 +439,7 @@ describe("what only some may have", () => {
     expect((await send(method, path, body)).status).toBe(status);
   });
 
-  it("makes no price of a prize’s code", async () => {
+  it("gives no discount on a plan for a prize’s code", async () => {
     const { send } = open();
     expect((await send("GET", "/api/v1/promo/RC2025A/11?trackId=1")).body).toBeNull();
     const quote = await send("GET", "/api/v1/quote/subscription?planId=11&promoId=61&countryCode=US");
@@ -447,7 +447,7 @@ describe("what only some may have", () => {
   });
 });
 
-it("hands out a bought audiobook in one archive of the size it has promised, and by signed addresses", async () => {
+it("serves a bought audiobook as one archive of the announced size, and as files with signed addresses", async () => {
   const { send } = open({ audiobooks: [7148] }, { downloadBytesPerSecond: null });
   const path = "/api/v2/rdvn/digitalAssetPurchase";
   const [{ fileSize }] = (await send("GET", path)).body;
@@ -487,7 +487,7 @@ it("has a page behind the tracking link of every delivered box", async () => {
   expect((await send("GET", trackingLink)).body).toContain("Your parcel");
 });
 
-it("turns on for a Canadian no feature that is for Americans", async () => {
+it("leaves out features for Americans when a Canadian asks", async () => {
   const appFeatures: AppFeature[] = [
     { feature: "Addons", population: "All" },
     { feature: "Audio Books", population: "US" },
@@ -499,7 +499,7 @@ it("turns on for a Canadian no feature that is for Americans", async () => {
   expect(await features()).toEqual(appFeatures.slice(0, 1));
 });
 
-it("answers a visitor everything that the signed-out app reads", async () => {
+it("answers every request of the signed-out app", async () => {
   const { send } = open();
   const paths = [
     "v1/store",

@@ -39,7 +39,7 @@ export class Club {
     const { today, catalogueSize, store } = this.state;
     const isOtherClub = "today" in given || "catalogueSize" in given;
     if (isOtherClub || given.store?.currentCycle) {
-      // Another day has other months, and a larger club more books; the members stay as they are.
+      // A new day or size needs other months and books, but keeps the members.
       const fresh = seed({ today, catalogueSize, ...given });
       const { products, categories, homepage } = isOtherClub ? fresh : this.state;
       const { currentCycle } = fresh.store;

@@ -1,10 +1,10 @@
 import { setTimeout as pause } from "node:timers/promises";
 import type { Context } from "hono";
 
-/** Bytes that are put together only when somebody asks for them. */
+/** Bytes that are generated only when they are requested. */
 export interface Content {
   size: number;
-  /** From the first byte to the one before `to`. */
+  /** The bytes from `from` up to, but not including, `to`. */
   piece: (from: number, to: number) => Buffer;
 }
 

@@ -2,7 +2,7 @@ import { Hono } from "hono";
 import type { Club } from "./club";
 import type { Rule } from "./rules";
 
-/** What tests and curious developers steer the club with. */
+/** The endpoints with which tests and developers control the club. */
 export const controls = (club: Club) =>
   new Hono()
     .post("/reset", async (c) => {
@@ -17,7 +17,7 @@ export const controls = (club: Club) =>
     })
     .post("/rules", async (c) => {
       const rules: Rule[] = await c.req.json();
-      // The newest rules answer first; an empty list heals the club.
+      // The newest rules apply first; an empty list removes them all.
       club.rules = rules.length ? [...rules, ...club.rules] : [];
       return c.json({ ok: true });
     })
@@ -27,7 +27,7 @@ export const controls = (club: Club) =>
       return c.json({ ok: true });
     })
     .get("/events", (c) => c.json(club.events))
-    // What the debug menu of a development build offers to talk to.
+    // The hosts that the debug menu of a development build offers.
     .get("/hosts", (c) => c.json([`${new URL(c.req.url).origin}/`]))
     .get("/requests", (c) => c.json(club.requests))
     .delete("/requests", (c) => {

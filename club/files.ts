@@ -22,7 +22,7 @@ const TYPES: Record<string, string> = {
 const NOT_BUILT =
   "<!doctype html><title>Readvane</title><p>The club is running, but the app has not been built yet. Run <code>npm start</code>.</p>";
 
-/** The built app. Any path that is no file of it answers the app's page, which finds the screen by itself. */
+/** Serves the built app. A path without a file gets the app's page, where the app opens the screen for that path. */
 export const appFiles = (dist: string | undefined) => async (c: Context) => {
   if (!dist) return c.html(NOT_BUILT);
   const file = normalize(join(dist, decodeURIComponent(c.req.path)));

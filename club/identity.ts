@@ -17,15 +17,15 @@ const memberOf = (club: Club, session: string | undefined): Member | undefined =
     ? club.state.accounts[String(club.state.sessions[session])]
     : undefined;
 
-/** Who asks, for answers that a signed-out visitor gets as well. A token wins over the cookie. */
+/** The member who sends the request, or none, for endpoints that visitors may use too. A token wins over the cookie. */
 export const visitor = (c: Context, club: Club): Member | undefined =>
   memberOf(club, tokenOf(c) ?? getCookie(c, SESSION));
 
-/** Who asks, for what only a signed-in member may do. */
+/** The member who sends the request. Refuses visitors. */
 export const signedIn = (c: Context, club: Club): Member => {
   const member = visitor(c, club);
   if (member) return member;
-  // The app takes a 403 for the end of a sign-in, so nothing but a token that has ended may answer it.
+  // The app signs out at a 403, so only a token that is no longer valid may get one.
   throw tokenOf(c)
     ? new HTTPException(403, { message: "Invalid token" })
     : new HTTPException(401, { message: "Not logged in" });
@@ -47,7 +47,7 @@ export const closeSessions = (c: Context, club: Club) => {
 
 const base64Url = (value: unknown) => Buffer.from(JSON.stringify(value)).toString("base64url");
 
-/** What a phone keeps of its member for the time without a connection, as the first cookie of every answer. */
+/** Sends the account data that a phone keeps for offline use, as the first cookie of every response. */
 export const sendClaims = (club: Club) => async (c: Context, next: Next) => {
   await next();
   const member = c.req.method === "GET" ? visitor(c, club) : undefined;

@@ -5,7 +5,7 @@ import { startClub } from "./server";
 
 const { PORT, DIST, TODAY } = process.env;
 
-/** Opens the club and says where to look. `isAppElsewhere`: the bundler hands out the app and names its own address. */
+/** Starts the club and prints its address. `isAppElsewhere`: the bundler serves the app, and prints its own address. */
 export const openClub = async ({ isAppElsewhere = false } = {}) => {
   const dist = isAppElsewhere ? undefined : DIST || "dist";
   try {

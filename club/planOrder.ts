@@ -37,7 +37,7 @@ export const planFacts = (
   ...(charge < price && { promoPrice: `$${charge.toFixed(2)}` }),
 });
 
-/** Lays something new over what the month's orders hold. */
+/** Adds to the member's orders of the current month. */
 export const enterOrder = (
   { currentCycle }: Club,
   { history }: Member,
@@ -48,7 +48,7 @@ export const enterOrder = (
   history[id] = { label, ...month, ...enter(month) };
 };
 
-/** Enters a plan before it changes the member's standing, which tells what kind of order it is. */
+/** Adds the order of a plan. Call it before the account's policy changes, which tells what kind of order it is. */
 export const enterPlan = (
   club: Club,
   member: Member,

@@ -23,7 +23,7 @@ const decoded = (text: string, decode: (text: string) => unknown): unknown => {
   }
 };
 
-/** Logs every request, and turns away what must never leave the payment processor's own form. */
+/** Logs every request, and refuses those with a card number, which only the payment processor may get. */
 export const logRequests = (club: Club) => async (c: Context, next: Next) => {
   const path = String(decoded(pathOf(c), decodeURIComponent));
   const body = await c.req.text();

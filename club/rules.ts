@@ -14,7 +14,7 @@ export interface Rule {
   text?: string;
   json?: unknown;
   delayMs?: number;
-  /** For a test in the club's own process: it answers once this has come to its end. */
+  /** For a test in the club's own process: the response waits for this promise. */
   held?: Promise<void>;
 }
 

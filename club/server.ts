@@ -7,7 +7,7 @@ export interface StartOptions extends ClubOptions {
   port: number;
 }
 
-/** Serves the club on the loopback address, and yields where. */
+/** Serves the club on the loopback interface, and yields its address. */
 export const startClub = async ({ port, dist, ...options }: StartOptions) => {
   const { app, club } = createApp({ dist: dist && resolve(dist), ...options });
   const server = createAdaptorServer({ fetch: app.fetch });

@@ -15,7 +15,7 @@ const NEW_TIERS: Record<number, LoyaltyTier> = { 3: "Friend", 12: "BFF" };
 
 const dollars = (amount = 0) => `$${amount.toFixed(2)}`;
 
-// One for all: to make it takes longer than all it writes.
+// Created once, since creating a formatter takes longer than all its formatting.
 const shortDay = new Intl.DateTimeFormat("en-US", { month: "short", day: "numeric", timeZone: "UTC" });
 const dayFrom = (day: Date, days: number) => shortDay.format(new Date(day.getTime() + days * 86_400_000));
 
@@ -65,7 +65,7 @@ const receipt = (day: Date) => ({
   resourceWindow: { from: dayFrom(day, 5), to: dayFrom(day, 8) },
 });
 
-/** A box that the warehouse has just heard of. */
+/** The status of a box whose order has just arrived at the warehouse. */
 const received = (member: Member, order: OrderTransaction, day: Date): ShippingStatus => ({
   ...statusOf(member, order),
   currentStatus: "Received",
@@ -76,7 +76,7 @@ const received = (member: Member, order: OrderTransaction, day: Date): ShippingS
   statusHistory: { received: receipt(day) },
 });
 
-/** A box of an earlier month, long since on the member’s shelf. */
+/** The status of a box from an earlier month, which was delivered long ago. */
 export const delivered = (member: Member, order: OrderTransaction, day: Date): ShippingStatus => {
   const after = (days: number) => new Date(day.getTime() + days * 86_400_000).toISOString();
   const trackingNumber = `1Z${order.orderId}`;

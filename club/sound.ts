@@ -46,7 +46,7 @@ const headerFor = (bytes: number) => {
 /** How many bytes a recording of this length has. */
 export const recordingSize = (seconds: number) => HEADER + seconds * BYTES_PER_SECOND;
 
-/** A recording of any length, of which only the wanted pieces are ever put together. */
+/** A recording of any length. Only the parts that are requested are generated. */
 export const recording = (seconds: number = TUNE_SECONDS): Content => {
   tune ??= compose();
   const music = tune;

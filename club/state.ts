@@ -53,7 +53,7 @@ export interface Card {
   isRefused?: boolean;
 }
 
-/** A membership that the member has given away. */
+/** A membership that the member has bought as a gift. */
 export interface GiftOrder {
   code: string;
   /** Without the sign of its currency. */
@@ -75,7 +75,7 @@ export interface Member {
   /** Where each month's box stands, by cycle id. */
   shipping: Record<string, ShippingStatus>;
   messages: AccountMessage[];
-  /** Friends who have joined; an invitation alone makes none. */
+  /** Friends who have joined. Those who are only invited are in `invitations`. */
   referrals: Referral[];
   invitations: string[];
   hasEarnedRafSkipRenewalOffer: boolean;

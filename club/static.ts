@@ -9,7 +9,7 @@ import { recording } from "./sound";
 
 const CACHED = { "cache-control": "public, max-age=3600" };
 
-/** A page turns under a lamp. Every browser plays this format; none of them plays a list of pieces. */
+/** Stands in for every film. As WebM it also plays in browsers that can't play the real club's `.m3u8` playlists. */
 const clip = contentOf(readFileSync(join(process.cwd(), "club/pictures/clip.webm")));
 
 /** The host of covers, artwork, icons, recordings and films. */

@@ -40,7 +40,7 @@ const pageAt = (address: string): [title: string, text: string] => {
   return page ? pages[page]! : ["The member website", "A page for members of the club."];
 };
 
-/** Where a page of the member website is shown here. */
+/** The path at which this club shows a page of the member website. */
 export const websitePath = (address: string) => `/website?page=${encodeURIComponent(address)}`;
 
 /** The member website itself can't be had on this machine: a plain page tells what stands at the address. */

@@ -9,7 +9,7 @@ const LOCAL_HEADER = 30;
 const DIRECTORY_HEADER = 46;
 const END = 22;
 const NAMES_IN_UTF8 = 0x800;
-/** The first of January 2025, in the archive's own way of counting. */
+/** January 1st 2025, in the date format of ZIP files. */
 const DAY = ((2025 - 1980) << 9) | (1 << 5) | 1;
 
 /** How large an archive of files with these names and sizes is. */
@@ -19,7 +19,7 @@ export const archiveSize = (files: { name: string; size: number }[]) =>
     END,
   );
 
-/** Packs files as they are: sound and pictures hardly shrink. */
+/** Packs files without compression, which would hardly shrink sound and pictures. */
 export const archive = (entries: Entry[]): Buffer => {
   const files: Buffer[] = [];
   const directory: Buffer[] = [];

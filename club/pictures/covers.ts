@@ -89,7 +89,7 @@ export const backdrop = (cover: Cover) =>
 
 const looksByTitle = new Map(titles.map(({ title, look, tone }) => [title, { look, tone }]));
 
-/** How the club's editors had a title drawn; any other title gets a look of its own choosing. */
+/** A title's cover, with the look that its record names. Other titles get one that follows from their letters. */
 export const coverOf = (title: string, author: string): Cover => ({
   title,
   author,

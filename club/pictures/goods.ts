@@ -153,7 +153,7 @@ export const thingAt = (name: string, x: number, y: number, width: number, turn 
   return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${width / WIDTH}) translate(${-WIDTH / 2} ${-HEIGHT / 2})">${outlined(thing(color, trim))}</g>`;
 };
 
-/** A thing held up to the light; the last of several pictures comes close. In the box it is as narrow as a jacket. */
+/** A thing on a bright disc; the last of several pictures is a close-up. For the box it is as narrow as a book. */
 export const goodsPicture = (name: string, isJacket: boolean) => {
   const found = goods.find(([names]) => names.test(name))?.[1];
   if (!found) return undefined;

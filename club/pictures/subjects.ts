@@ -13,7 +13,7 @@ interface Subject {
   named: (file: string) => Cover;
 }
 
-/** What the club's pictures speak of, by the names of their files; the first match wins. */
+/** What the club's pictures show, by the names of their files; the first match wins. */
 const subjects: [names: RegExp, draw: (subject: Subject) => string][] = [
   // The home feed.
   [/^Membership/, ({ books }) => scenes.openBox(books(...SELECTIONS.slice(0, 3)))],
@@ -58,13 +58,13 @@ const subjects: [names: RegExp, draw: (subject: Subject) => string][] = [
   [/^QuilletIssue/, ({ found, named }) => scenes.booksInFront([named(found.input)])],
   [/^quillet_print|^Dec_Free/, ({ books }) => scenes.booksInFront(books(MAGAZINE))],
 
-  // White words stand on these.
+  // The app shows white text on these.
   [/^Imagehero_mobile|^lit_mag_books_bg/, scenes.spines],
 ];
 
 type Episode = ClubState["episodes"][number];
 
-/** An author's book, or the reader who tells of a life with books. */
+/** The cover of a podcast's episode: the author's book, or the reader who is the guest. */
 const episodeCover = ({ coverImg, podcastId, pdpId }: Episode, products: ClubState["products"]) =>
   podcastId === AUTHOR_TALKS ? scenes.talk(coverById(products, pdpId)) : scenes.guest(coverImg, "microphone");
 
@@ -74,7 +74,7 @@ const frameOf = (name: string): [width: number, height: number, shade?: number] 
   return /hero|header|banner|bg/i.test(name) ? [900, 540] : [800, 600];
 };
 
-/** The scene for a picture that speaks of something; none for other files. */
+/** The scene for a file that `subjects` or an episode names; none for other files. */
 export const subjectPicture = ({ products, episodes }: ClubState, file: string, name: string) => {
   const episode = episodes.find(({ coverImg, backgroundImg }) => [coverImg, backgroundImg].includes(file));
   if (episode) {

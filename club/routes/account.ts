@@ -81,13 +81,13 @@ export const accountRoutes = ({ v0, v1, v2, club }: Routers) => {
     const { plan, renewalPlan, nonce, stripeInfo, isUpsell, promoCode } = request;
     const bought = club.state.plans.find(({ id }) => id === plan?.id);
     if (!bought || isGiftPlan(bought)) throw new HTTPException(400, { message: "Please choose a plan." });
-    // Whoever presses twice, or comes back to an old page, is not charged again.
+    // A second press, or one on an old page, must not charge the member again.
     const { type, subType } = member.account.policy ?? {};
     if (!isUpsell && type === "Member" && subType === "Credit") {
       throw new HTTPException(409, { message: "You’re a member already." });
     }
     const token = stripeInfo?.paymentMethodId ?? nonce;
-    // The id of the saved card is no new card.
+    // The app may send the id of the card that is saved already, which must not replace it.
     if (token && token !== `pm_${member.account.id}`) member.card = savedCard(token, member.address?.zip);
     if (!member.card || member.card.isRefused) {
       throw new HTTPException(402, { message: "Your card was declined. Please try another one." });

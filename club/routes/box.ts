@@ -13,7 +13,7 @@ import type { Routers } from ".";
 
 const refuse = (message: string) => new HTTPException(400, { message });
 
-/** A BFF who has yet to answer the month gets one finalist of the award for nothing. */
+/** A BFF who has neither shipped nor skipped this month gets one finalist of the award for free. */
 const getsFinalist = (club: Club, { account, box }: Member, id: number) =>
   club.hasOn("BFF Ship YRVN") &&
   FINALISTS.includes(id) &&
@@ -21,7 +21,7 @@ const getsFinalist = (club: Club, { account, box }: Member, id: number) =>
   !account.loyaltyStats?.yrvnRedeemed &&
   !box.items?.some(({ isFreeYrvn }) => isFreeYrvn);
 
-/** The box, changed by commands that stand as keys without a value in the address. */
+/** The box. Its commands are query parameters without a value, such as `?ship`. */
 export const boxRoutes = ({ v1, v2, club }: Routers) => {
   const answer = (c: Context, { box, account }: Member) => c.json({ box, messages: [], account });
 

@@ -7,7 +7,7 @@ import { reviewsOf } from "../seed/reviews";
 import type { Product } from "../state";
 import type { Routers } from ".";
 
-/** What lists of products need of a record. */
+/** The fields of a product that lists need. */
 const TRIMMED = [
   "pdpId",
   "title",
@@ -49,7 +49,7 @@ const writtenReviews = (club: Club, pdpId: number, wanted: string) =>
     };
   });
 
-/** Books and shelves: open to visitors, and never a refusal that would end their visit. */
+/** Books and shelves, which visitors may read too. */
 export const catalogueRoutes = ({ v1, v2, club }: Routers) => {
   v1.get("/pdp/book/:id", (c) => {
     const product = findProduct(club, c.req.param("id"));
@@ -57,7 +57,7 @@ export const catalogueRoutes = ({ v1, v2, club }: Routers) => {
     return c.json(product);
   });
   v1.get("/pdp/swag/:id", (c) => {
-    // Boxes name a thing by the variant that lies in them.
+    // Boxes hold the id of the variant, not that of the page.
     const id = c.req.param("id");
     const piece =
       club.state.goods[id] ??
@@ -90,7 +90,7 @@ export const catalogueRoutes = ({ v1, v2, club }: Routers) => {
     return c.json([...writtenReviews(club, product.pdpId, rating), ...others].slice(0, Number(limit)));
   });
 
-  /** Lists of audiobooks name the recordings' own pages, and leave out what nobody has read aloud. */
+  /** For lists of audiobooks, replaces each book by its audiobook's page, and removes books without one. */
   const inFormat = (format: string | undefined) => {
     const convert = (child: unknown): unknown[] => {
       if (format !== "audiobooks") return [child];

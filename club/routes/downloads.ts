@@ -25,7 +25,7 @@ export const audiobookOf = ({ state }: Club, assetId: number | string): Product 
     ({ productType, audiobook }) => productType === "audiobook" && String(audiobook?.id) === String(assetId),
   );
 
-/** A chapter's sound, for whoever holds an address that the club has signed. */
+/** A chapter's sound file. The address must be signed by the club, and not expired. */
 export const signedRecording = (club: Club) => (c: Context) => {
   const path = decodeURIComponent(c.req.path);
   const { expires = "", signature: given = "" } = c.req.query();

@@ -32,7 +32,7 @@ export const giftRoutes = ({ v2, club }: Routers) => {
     const plan = giftPlan(code);
     const member = signedIn(c, club);
     const { account } = member;
-    // The app sends its whole record, of which only the address is news.
+    // The app sends its whole account, of which only the address may be new.
     const { address }: Account = await c.req.json();
     if (address?.street1) moveTo(member, address, account.id + 5000);
     account.credits = (account.credits ?? 0) + plan.credits;

@@ -15,7 +15,7 @@ const TOTE = {
   promoPrice: "$0.00",
 };
 
-/** What lies behind a member: orders, loyalty and the dates that follow from them. */
+/** A member's orders and loyalty, and the dates that follow from them. */
 export const historyRoutes = ({ v1, v2, club }: Routers) => {
   v1.get("/tranche", (c) => c.json(signedIn(c, club).renewalDate));
   v2.get("/account_history/displayed", (c) => {
@@ -23,7 +23,7 @@ export const historyRoutes = ({ v1, v2, club }: Routers) => {
     const withTracking = ([id, entry]: [string, OrderHistoryEntry]) => {
       const { trackingNumber, trackingLink } = shipping[id] ?? {};
       if (!entry.box || !trackingNumber) return [id, entry];
-      // The app opens it as it stands, unlike other pages of the website.
+      // The app opens this link unchanged, unlike those to other pages of the website, so it must lead to this club.
       const here = trackingLink && new URL(websitePath(trackingLink), c.req.url).href;
       return [id, { ...entry, box: { ...entry.box, status: { trackingNumber, trackingLink: here } } }];
     };
@@ -40,7 +40,7 @@ export const historyRoutes = ({ v1, v2, club }: Routers) => {
       throw new HTTPException(400, { message: "User has already redeemed their tote" });
     account.loyaltyStats = { ...account.loyaltyStats, toteReceived: true, toteRedeemed: isAccepted };
     if (isAccepted) {
-      // It follows the month's box, on the same order.
+      // The tote is listed with the month's box, in the same order.
       const { id, label } = club.currentCycle;
       const box = history[id]?.box ?? { type: "Shipment", transactionDate: club.today.toISOString() };
       history[id] = { label, ...history[id], box: { ...box, products: [...(box.products ?? []), TOTE] } };

@@ -79,7 +79,7 @@ export const homeRoutes = ({ v1, club }: Routers) => {
     if (!response || response.length > characterLimit || earlier.length >= responseMax) {
       throw new HTTPException(422, { message: "That’s more, or less, than we can take in." });
     }
-    // The card shows the first of them: the newest.
+    // The newest comes first, since the card shows only the first.
     member.promptAnswers[id] = [{ response }, ...earlier];
     return c.json({ openTextPromptId: Number(id), userResponses: member.promptAnswers[id] });
   });
@@ -91,7 +91,7 @@ export const homeRoutes = ({ v1, club }: Routers) => {
       club.state.homepage.reactions
         .map((reaction, index) => {
           const isSelected = Boolean(own[cardId]?.includes(reaction.reactionId));
-          // Others have been here before, and liked some cards more than others.
+          // Made-up reactions of other members, more on some cards than on others.
           const others = ((cardId * 7 + index * 13) % 5) * (6 - index);
           return { ...reaction, count: others + Number(isSelected), isSelected };
         })

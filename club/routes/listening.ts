@@ -11,7 +11,7 @@ import { audiobookOf } from "./downloads";
 
 const refuse = (message: string) => new HTTPException(400, { message });
 
-/** Every so many Hearbits are worth a credit. */
+/** How many Hearbits are worth a credit. */
 const HEARBITS_PER_CREDIT = 5;
 const MOST_IN_A_MONTH = 3;
 

@@ -36,7 +36,7 @@ export const messageRoutes = ({ v1, club }: Routers) => {
     return c.json(messagesOf(member));
   });
 
-  // Both documents wait for a visitor: whoever signs up accepts them.
+  // Visitors get both documents, since they accept them by signing up.
   v1.get("/termsOfUse/account/:country", (c) =>
     c.json(visitor(c, club)?.legalDocuments ?? ["privacy_policy", "terms_of_use"]),
   );

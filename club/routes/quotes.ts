@@ -27,7 +27,7 @@ export const discounted = (price: number, { adjustmentType, value = 0 }: Promo) 
   return adjustmentType === "Fixed Off" ? Math.max(0, price - value) : value;
 };
 
-/** What a box costs that ships with the joining, beside what the plan's credits pay for. */
+/** The price of the box that ships when a member joins, without what the plan's credits pay for. */
 const firstBoxPrice = (member: Member | undefined, plan: Plan | undefined) => {
   const { account, address, box } = member ?? {};
   const isJoining = account?.policy?.type !== "Member" && account?.policy?.subType !== "CC Fail";

@@ -18,7 +18,8 @@ export const storeRoutes = ({ v0, v1, club }: Routers) => {
   v1.get("/cycle/:id", (c) => c.json(club.cycle(Number(c.req.param("id")))));
   v1.get("/app_feature", (c) => {
     const country = visitor(c, club)?.account.countryCode;
-    // The app goes by the device's country: a Canadian's American browser would offer what the club then refuses.
+    // The app itself checks only the device's country. With an American browser, a Canadian member would be offered
+    // what the club then refuses.
     const isFor = ({ population = "All" }: AppFeature) =>
       !country || population === "All" || population === country;
     return c.json(club.state.appFeatures.filter(isFor));

@@ -2,7 +2,7 @@ import type { PdpAudiobook } from "@/types";
 import { recordingSize } from "../sound";
 import { archiveSize } from "../zip";
 
-/** What a recording is packed from. */
+/** The fields of an audiobook that its archive is made from. */
 export type Recorded = Pick<
   PdpAudiobook,
   "id" | "title" | "fileName" | "coverImage" | "backgroundImg" | "narrators"
@@ -62,7 +62,7 @@ const fields = ({ title, filename, start, end }: Track) =>
   element("end", end) +
   element("length", end - start);
 
-/** The list of contents that lies beside the recording on the phone. */
+/** The XML file that lists the chapters, which the archive holds beside the recording. */
 export const manifestOf = (book: Recorded) => {
   const tracks = tracksOf(book);
   const size = tracks.reduce((sum, { start, end }) => sum + recordingSize(end - start), 0);

@@ -195,7 +195,7 @@ export const homepage = ({ label }: Cycle, products: Record<string, Product>) =>
           dek: richText("Members choose it. The more boxes they open, the more we spoil them."),
           audience: { ...EVERYBODY, showMember: false },
         },
-        // With a query the path always means the page that has a way to join.
+        // Without a query, the app may open `relationship-status` instead, where nobody can join.
         [{ cta: "See what members get", url: "bff-rewards?from=feed" }],
       ),
       feedCard(

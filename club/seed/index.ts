@@ -66,7 +66,7 @@ export const seed = (given: Partial<ClubState> = {}): ClubState => {
   return lay(fresh, given);
 };
 
-/** Lays fields over a club. An account that is new to it is completed to a member in good standing. */
+/** Merges fields into a club. For a new account, missing fields become those of a member in good standing. */
 export const lay = (state: ClubState, given: Partial<ClubState>): ClubState => {
   const merged = merge(state, given);
   for (const [id, fields] of Object.entries(given.accounts ?? {})) {

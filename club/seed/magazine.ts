@@ -102,7 +102,7 @@ export const magazinePage = ({ id }: Cycle): Partial<Record<keyof LitMagPdp, unk
   };
 };
 
-/** The first button adds the issue to the box; for whoever qualifies for the free one, the second does. */
+/** The first button adds the issue to the box; for members who qualify for the free issue, the second does. */
 const offered = (isIntroOfferQualified: boolean) => {
   const [first, second] = isIntroOfferQualified ? ["Learn more", "Add to box"] : ["Add to box", "Learn more"];
   return {

@@ -6,7 +6,7 @@ import { taxRateOf } from "../tax";
 import { cycleFrom } from "./months";
 import { memberPlanSet, monthly } from "./plans";
 
-/** Every account of the seed has this one. */
+/** The password of every account in the seed. */
 export const DEVELOPMENT_PASSWORD = "bookclub1!";
 
 export const policy = (type: Policy["type"], more?: Partial<Policy>): Policy => ({
@@ -135,7 +135,7 @@ export const newProspect = (id: number, email: string, countryCode: string, curr
   isDeletionAsked: false,
 });
 
-/** A member in good standing; what is given is laid over it. */
+/** A member in good standing, with the given fields merged in. */
 export const newMember = (id: number, current: Cycle, given: unknown = {}): Member => {
   const prospect = newProspect(id, `member${id}@example.com`, "US", current);
   const member: Member = {

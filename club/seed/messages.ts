@@ -12,9 +12,9 @@ const FIXED: Record<number, string> = {
   50: "Opt In Lit Mag Sample",
 };
 
-/** Stands while the tier's prize can be claimed. */
+/** This message is active while the tier's prize can be claimed. */
 export const claimMessage = (year: number, tier: number) => `Reading Challenge ${year} Tier ${tier}`;
-/** Stands until the member has been congratulated on the tier. */
+/** This message is active until the member has been congratulated on the tier. */
 export const congratulation = (year: number, tier: number) => `${claimMessage(year, tier)} Popup`;
 
 const challenge = [2024, 2025].flatMap((year) =>

@@ -46,7 +46,7 @@ export const episodes = (current: Cycle, products: Record<string, Product>) => {
     const month = cycleFrom(current, current.id - (count - number));
     return {
       podcastId,
-      // The two podcasts share no number: an episode is asked for by it alone.
+      // Unique across both podcasts, since requests name an episode by this number alone.
       episodeId: podcastId === AUTHOR_TALKS ? number : 100 + number,
       title,
       coverImg: `${folder}_Cover_${number}.png`,

@@ -11,7 +11,7 @@ interface Prize {
   description: string;
 }
 
-/** What the reading challenge can win, the first prize of a tier being the one offered. */
+/** The prizes of the reading challenge. Of each tier's prizes, the first is the one that is offered. */
 const prizes: Prize[] = [
   {
     year: 2024,
@@ -49,7 +49,7 @@ const prizes: Prize[] = [
 
 const variantOf = (pdpId: number) => pdpId * 10;
 
-/** Their pages; the shop doesn't list them, and money doesn't buy them. */
+/** The prizes' pages. The shop doesn't list them, and nobody can buy them. */
 export const prizeGoods: Record<string, SwagProduct> = Object.fromEntries(
   prizes.map(({ pdpId, name, picture, description }) => [
     pdpId,
@@ -92,7 +92,7 @@ export const prizePromos: Record<string, Promo> = Object.fromEntries(
 export const rewards: RcRewards = {};
 for (const { year, tier, pdpId } of prizes) rewards[year] = { ...rewards[year], [tier]: [{ pdpId }] };
 
-/** The message that stands while this prize can be claimed; none for anything else. */
+/** The message that is active while this prize can be claimed; none for other products. */
 export const claimOf = (productId: number | string) => {
   const prize = prizes.find(({ pdpId }) => String(variantOf(pdpId)) === String(productId));
   return prize && claimMessage(prize.year, prize.tier);

@@ -12,7 +12,7 @@ import { richText } from "./richText";
 
 const FIRST_PAGE = 1401;
 
-/** Made-up titles stand far behind the written ones, whose audiobooks follow at 2145. */
+/** The page ids of a book and its audiobook: from 1401 and 2145 on, for made-up titles from 10,000 and 60,000 on. */
 const pageIds = (index: number) =>
   index < titles.length
     ? { pdpId: FIRST_PAGE + index, audioId: FIRST_PAGE + 744 + index }
@@ -27,7 +27,7 @@ export const NOMINEES = [
   ...FINALISTS,
   ...[1403, 1405, 1412, 1415, 1418, 1420, 1421, 1424, 1427, 1428, 1430, 1433, 1437, 1442],
 ];
-/** Who has won in which year; one of them before there were badges. */
+/** The books that have won the award, each with its year. */
 const WINNERS: Record<number, number> = { 1410: 2024, 1403: 2023, 1418: 2022, 1427: 2021 };
 /** Withheld from members for the time being. */
 const WITHHELD = 1439;
@@ -139,7 +139,7 @@ const book = (title: Title, index: number, all: Title[], current: Cycle): Produc
   const cycleId = isSelection ? current.id : current.id - 1 - (Math.floor(Math.max(0, index - 9) / 4) % 12);
   const cover = coverName(title.title);
   const sellable: PdpProduct = {
-    // Award books go by one number in the box and on their page.
+    // Finalists have the same id in the box and on their page.
     productId: FINALISTS.includes(pdpId) ? pdpId : pdpId + 7600,
     img: `${cover}_US_1`,
     realifiedImg: null,

@@ -26,7 +26,7 @@ const purchases = (member: Member, { products, current }: Surroundings) => {
     ...{ img: issue?.products?.[0]?.img, price: "$14.99", promoPrice: "$0.00" },
   };
   const byMonth: Record<number, OrderHistoryEntry> = {
-    // The app calls every issue that has been sent this month's.
+    // The app calls every issue that was sent "this month's", so this one has to be.
     0: { litMagShipment: { ...order(0, 0, { products: [quillet] }), transactionDate: current.startDate } },
     1: { audioBookPurchases: [audiobook(1, 2147, false)] },
     2: { audioBookPurchases: [audiobook(2, 2157, true)] },

@@ -14,7 +14,7 @@ import { withPurchases, withReferrals } from "./purchases";
 interface Standing {
   email: string;
   who: string;
-  /** What this member is good for, in the words that the start prints. */
+  /** What can be seen with this member, as `npm start` prints it. */
   shows: string;
   given: (current: Cycle) => Partial<Record<keyof Member, unknown>>;
 }
@@ -61,7 +61,7 @@ const freeAudiobook: Coupon = { type: "Free Audiobook", status: "Unused", isExpi
 const active = (...names: string[]) =>
   names.reduce<AccountMessage[]>((messages, name) => withMessage(messages, name, true), []);
 
-/** One sign-in for each standing, in the order in which the start prints them. */
+/** One sign-in for each kind of member, in the order in which `npm start` prints them. */
 export const standings: Standing[] = [
   {
     email: "prospect@example.com",
@@ -278,7 +278,7 @@ export interface Surroundings {
   current: Cycle;
 }
 
-/** What each area knows of these members. One line each, at the end: it may read what those before it have laid. */
+/** What each area adds to these members. New ones go to the end: each may read what those before it have added. */
 const histories: ((member: Member, around: Surroundings) => void)[] = [
   withPast,
   withPurchases,

@@ -32,7 +32,7 @@ const features: FeatureName[] = [
   "Raf Challenge",
 ];
 
-/** A Canadian would find no "Listen" tab to hear them. */
+/** Off for Canadians, who have no "Listen" tab to hear audiobooks in. */
 const americanOnly: FeatureName[] = ["Audio Books", "Audiobooks 3.0"];
 
 const isOn = (feature: FeatureName): AppFeature => ({
@@ -46,7 +46,7 @@ const isOn = (feature: FeatureName): AppFeature => ({
 const KEY = 3;
 const ALL = { low: -1, high: 70_000, variant: 1 };
 
-/** A member's place between the bounds of the buckets, as the app works it out. */
+/** The number by which the app finds a member's bucket in an experiment. */
 const placeOf = (email: string) => {
   const id = 1000 + standings.findIndex((standing) => standing.email === email);
   return Number(BigInt(KEY) ** BigInt(id) % 65_537n);

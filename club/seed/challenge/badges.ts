@@ -82,7 +82,7 @@ const early: Row[] = [
 /** How many of a tier's optional badges it takes, besides the required ones. */
 export const OPTIONAL_NEEDED: Record<number, number> = { 2024: 3, 2025: 3 };
 
-/** Every badge of every year. Artwork and copy in the app hang on the names. */
+/** Every badge of every year. The app finds their artwork and texts by these names. */
 export const badges: BadgeDefinition[] = [
   ...year(2025, [
     ["Book Boss", 15, "any", "required"],

@@ -6,7 +6,7 @@ import { type Heights, openChallenge } from "./record";
 import { shelved } from "./shelf";
 
 interface Reader {
-  /** Where the badges of this year and of the last one stand; further years by themselves. */
+  /** How far the badges of 2025 and 2024 are, unless `years` has other numbers for one of them. */
   now: Heights;
   years?: Record<number, Heights>;
   /** Books on the shelf beside those of the boxes. */
@@ -87,7 +87,7 @@ export const withChallenge = (member: Member, { products }: Surroundings) => {
   }
   openChallenge(member, products, { 2025: now, 2024: now, ...years });
   if (email === "soulmate@example.com") {
-    // At its goal, and still waiting for the club to say so.
+    // This badge has reached its goal, but the club hasn't marked it as completed yet.
     const wizard = badges.find(({ name, year }) => name === "Write-up Wizard" && year === 2024)!;
     member.readingChallenge[2024]![1]!.badges![wizard.id]!.readingChallengeStats.completed = false;
   }

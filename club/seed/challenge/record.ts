@@ -3,7 +3,7 @@ import type { BookshelfEntry, Member, Product } from "../../state";
 import { type BadgeDefinition, badges, fits, OPTIONAL_NEEDED, progressText, type Rule } from "./badges";
 import { shelved } from "./shelf";
 
-/** How many books each badge has counted. What is not named follows from the bookshelf. */
+/** How many books each badge has counted. Badges without a number count those on the bookshelf. */
 export type Heights = Partial<Record<Rule | "last", number>>;
 
 const OPINION = "I talked about it for a week, mostly to people who hadn’t asked.";
@@ -17,7 +17,8 @@ const openYear = (member: Member, products: Products, definitions: BadgeDefiniti
   const { bookshelf } = member;
   const product = (pdpId: number) => products[pdpId]!;
   const genre = ({ pdpId }: { pdpId: number }) => product(pdpId).mainGenre;
-  // What was read earlier comes from earlier months, and never from the to-be-read list.
+  // Where the bookshelf has too few books for these numbers, it gets some of these: none from this month's selections
+  // or from the to-be-read list.
   const earlier = Object.values(products)
     .filter(({ isSelection, pdpId }) => !isSelection && !member.wishlist.includes(pdpId))
     .sort(
@@ -31,7 +32,7 @@ const openYear = (member: Member, products: Products, definitions: BadgeDefiniti
     /** Books that members add themselves never count. */
     const belongs = (entry: BookshelfEntry) => Boolean(entry.shipDate) && fits(rule, product(entry.pdpId));
     const counted: BookshelfEntry[] = [];
-    /** A genre counts once, and a waiting book keeps its own free. */
+    /** A genre counts once. The genre of a book that isn't rated yet is kept free for that book. */
     const isNewGenre = (entry: { pdpId: number }) =>
       ![...counted, ...waiting].some((other) => genre(other) === genre(entry));
     const canCount = (entry: BookshelfEntry) =>
@@ -60,7 +61,7 @@ const openYear = (member: Member, products: Products, definitions: BadgeDefiniti
     }
     const open =
       counted.length < goal ? bookshelf.filter((entry) => belongs(entry) && !counted.includes(entry)) : [];
-    // A book without words waits for them under the badges for reviews; elsewhere only unread ones wait.
+    // These books can still count: for review badges those without a review, for all others those without a rating.
     const fresh = open.filter((entry) =>
       rule === "review" ? !entry.review && entry.rating !== "didn't read" : !entry.rating,
     );
@@ -92,12 +93,12 @@ const openYear = (member: Member, products: Products, definitions: BadgeDefiniti
       },
     };
   };
-  // The badges for any book come last: they count what the others have brought to the shelf.
+  // The badges for any book come last: they also count the books that the others have added to the bookshelf.
   const inOrder = [...definitions].sort((a, b) => Number(a.rule === "any") - Number(b.rule === "any"));
   return Object.fromEntries(inOrder.map((badge) => [badge.id, { readingChallengeStats: stats(badge) }]));
 };
 
-/** Lays the years with the given heights over a member. */
+/** Sets the member's reading challenge, with these numbers for each year. */
 export const openChallenge = (member: Member, products: Products, years: Record<number, Heights>) => {
   const isCanadian = member.account.countryCode === "CA";
   const record: ReadingChallenge = {};
