@@ -24,10 +24,7 @@ interface Buyer {
 const giftCoupons = (account?: Account) =>
   account?.coupons?.filter(({ type }) => type === "Gift Purchase").length ?? 0;
 
-/**
- * Buys the gift once, even if the button is pressed again, or on another page, before the response. Yields whether this
- * press has bought it.
- */
+/** Buys the gift once, however often and on whichever page it is ordered. Yields whether this call has bought it. */
 export const buyGift =
   ({ account, saveCard, setAccount, price }: Buyer): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {

@@ -59,7 +59,7 @@ const JoinReviewExp93 = ({ exp93 }: { exp93: number }) => {
       stop();
       return;
     }
-    // The page may be unmounted by now, and its own `navigate` would do nothing.
+    // Navigates from the root, since the page may be unmounted by now.
     navigateTo(rootNavigation, "PostJoinStack", { screen: exp93 === 3 ? "postJoinSurvey" : "joinConfirm" });
     leaveScreens();
     leaveHistory("JoinStack");
