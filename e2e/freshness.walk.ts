@@ -18,6 +18,8 @@ interface LostAnswer {
   /** A text that would be wrong as long as the response is missing. */
   untrue?: RegExp;
   shown: string | RegExp;
+  /** Shown one visit later: on the open page it would push down the rest. */
+  isKeptBack?: boolean;
   prepare?: (walker: Walker) => void;
 }
 
@@ -66,12 +68,14 @@ const lostAnswers: Record<string, LostAnswer> = {
     path: "/all-books",
     question: "v2/rdvn/lit-mag/carousel",
     shown: "Meet Quillet.",
+    isKeptBack: true,
   },
 };
 
 walk("a page whose request failed reads again when the member comes back to it", async (walker) => {
   const { page, club, month, signIn, open, follow, see, quiet, asked } = walker;
-  for (const [name, { path, question, untrue, shown, prepare }] of Object.entries(lostAnswers)) {
+  for (const [name, one] of Object.entries(lostAnswers)) {
+    const { path, question, untrue, shown, isKeptBack, prepare } = one;
     month({ features: [...features] });
     prepare?.(walker);
     await signIn(BFF);
@@ -85,9 +89,16 @@ walk("a page whose request failed reads again when the member comes back to it",
       `${name} never asks`,
     );
     club.rules = [];
-    await follow("/tbr");
-    await see("To be read");
-    await follow(path);
+    const visitAgain = async () => {
+      await follow("/tbr");
+      await see("To be read");
+      await follow(path);
+    };
+    await visitAgain();
+    if (isKeptBack) {
+      await quiet();
+      await visitAgain();
+    }
     await see(shown);
   }
 });
