@@ -38,6 +38,9 @@ const viewOf: Record<AppMode, View> = {
   "all-systems-go": "App",
 };
 
+/** "offline": the app stands there after a start without a connection, and the club hasn't named its member yet. */
+type Stage = "loading" | "offline" | "open";
+
 const membershipPage = `${settings.websiteHost}my-account/my-membership`;
 
 /** Brings the club's settings and the month into the store, and decides what the app shows as a whole. */
@@ -50,8 +53,8 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
   const { fetchRafSkipRenewalOfferData } = useAppFeature101();
   const { isConnected } = connectionStatus;
 
-  const [isLoaded, setIsLoaded] = useState(false);
-  const [hasAskedClub, setHasAskedClub] = useState(false);
+  const [stage, setStage] = useState<Stage>("loading");
+  const isLoaded = stage !== "loading";
   const [view, setView] = useState<View>();
   const [hasFailed, setHasFailed] = useState(false);
   const [signIns, setSignIns] = useState(0);
@@ -121,10 +124,11 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     if (signIns) showFirstScreen();
   }, [signIns]);
 
-  const connectOnce = async () => {
+  const connectOnce = async (isLatest: () => boolean) => {
     await checkConnection();
     if (isConnected) await ((await storeSettingsApi.isInEmergencyMode()) ? loadAll() : signInAndLoad());
-    if (isConnected !== undefined) setIsLoaded(true);
+    if (isConnected && isLatest()) setStage("open");
+    else if (isConnected !== undefined) setStage((held) => (held === "loading" ? "offline" : held));
   };
 
   const connect = async () => {
@@ -132,12 +136,14 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     const isLatest = () => run === connects.current;
     setHasFailed(false);
     try {
-      await persist(connectOnce, isLatest);
+      await persist(() => connectOnce(isLatest), isLatest);
     } catch (e) {
       logger.warn("TCL: DataLoader -> connect -> e", e);
-      if (isLatest()) setHasFailed(true);
+      if (!isLatest()) return;
+      setHasFailed(true);
+      // Whoever has the app before them goes on as a visitor until the club answers.
+      if (isConnected) setStage((held) => (held === "offline" ? "open" : held));
     }
-    if (isConnected && isLatest()) setHasAskedClub(true);
   };
 
   /** After a refused sign-in another member may sign in without a sign-out before. */
@@ -209,11 +215,11 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     [],
   );
 
-  const isOpen = isLoaded && isConnected === true && hasAskedClub && view !== "SiteEmergency";
+  const isOpen = stage === "open" && isConnected === true && view !== "SiteEmergency";
   useLostSignIn(isOpen && !account, signInAndLoad);
 
   // After a start without a connection. A member whom the club has not named yet would be asked to log in.
-  const isConnecting = isLoaded && isConnected === true && !hasAskedClub;
+  const isConnecting = stage === "offline" && isConnected === true;
   const statusInside = isConnecting
     ? { ...appStatus, isConnecting, connectionStatus: { ...connectionStatus, isConnected: false } }
     : appStatus;
