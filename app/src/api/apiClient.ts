@@ -1,3 +1,4 @@
+import { answersAhead } from "@/api/answersAhead";
 import { globalApiHost } from "@/api/apiHost";
 import { storeSignInClaims } from "@/api/signInClaims";
 import { device } from "@/platform/device";
@@ -84,6 +85,27 @@ const reportRefusedSignIn = async (sentToken: string | undefined) => {
   appEmitter.emit("authenticationError", { errorMessage: "Not Authorized" });
 };
 
+const addressOf = (path: string, segment: string, hasPrefix: boolean) =>
+  `${globalApiHost}${hasPrefix ? `api/${segment}` : ""}${path}`;
+
+const send = async (
+  signal: AbortSignal,
+  address: string,
+  question: RequestInit,
+  onRefused = async () => {},
+) => {
+  const response = await receive(signal, fetch(address, { ...question, credentials: "include", signal }));
+  if (response.ok) return response;
+  const message = readableText(await receive(signal, response.text()));
+  if (response.status === 403) await onRefused();
+  throw new ApiError(message, response.status);
+};
+
+const readBody = (signal: AbortSignal, response: Response): Promise<unknown> => {
+  const isJson = response.headers.get("content-type")?.includes("json");
+  return receive(signal, isJson ? response.json() : response.text());
+};
+
 const ask = async <T>(
   signal: AbortSignal,
   method: Method,
@@ -97,25 +119,50 @@ const ask = async <T>(
   const isMember = signedInMember.id() !== undefined;
   const isSameMember = signedInMember.mark();
   const sent = await headers(rememberedToken);
-  const question = fetch(`${globalApiHost}${hasPrefix ? `api/${segment}` : ""}${path}`, {
-    method,
-    headers: sent,
-    credentials: "include",
-    signal,
-    ...(method === "GET" ? {} : { body: JSON.stringify(body) }),
-  });
-  const response = await receive(signal, question);
-  if (!response.ok) {
-    const message = readableText(await receive(signal, response.text()));
-    if (response.status === 403 && endsSignIn) await reportRefusedSignIn(sent.Authorization);
-    throw new ApiError(message, response.status);
-  }
-  if (method === "GET") {
+  const address = addressOf(path, segment, hasPrefix);
+  const isRead = method === "GET";
+  const ahead = isRead ? await answersAhead.take(address, sent.Authorization) : undefined;
+  const question = { method, headers: sent, ...(isRead ? {} : { body: JSON.stringify(body) }) };
+  const endSignIn = endsSignIn ? () => reportRefusedSignIn(sent.Authorization) : undefined;
+  const response = ahead?.response ?? (await send(signal, address, question, endSignIn));
+  if (isRead) {
     const isSignedIn = () => (isMember ? isSameMember() : Boolean(sent.Authorization));
     await storeSignInClaims(response.headers.get("set-cookie"), sent.Authorization, isSignedIn);
   }
-  const isJson = response.headers.get("content-type")?.includes("json");
-  return receive(signal, (isJson ? response.json() : response.text()) as Promise<T>);
+  return (ahead ? ahead.body : await readBody(signal, response)) as T;
+};
+
+/** What was read before a command, or while it was under way, may no longer be so. */
+const command = async <T>(...question: Question) => {
+  answersAhead.forget();
+  try {
+    return await request<T>(...question);
+  } finally {
+    answersAhead.forget();
+  }
+};
+
+const askAhead = async <T>(path: string, segment: string, hasPrefix: boolean) => {
+  const sent = await headers();
+  const address = addressOf(path, segment, hasPrefix);
+  const answer = withAnswerLimit(async (signal) => {
+    const response = await send(signal, address, { method: "GET", headers: sent });
+    return { response, body: await readBody(signal, response) };
+  });
+  answersAhead.keep(address, sent.Authorization, answer);
+  return (await answer).body as T;
+};
+
+let isAhead = false;
+
+/** Whatever `read` asks before it waits for anything is asked ahead. */
+const beginAhead = <Answer>(read: () => Promise<Answer>) => {
+  isAhead = true;
+  try {
+    return read();
+  } finally {
+    isAhead = false;
+  }
 };
 
 /**
@@ -125,19 +172,34 @@ const ask = async <T>(
  */
 export const apiClient = {
   get: <T = unknown>(path: string, segment = "v1/", hasPrefix = true, endsSignIn = true) =>
-    request<T>("GET", path, undefined, segment, hasPrefix, endsSignIn),
+    isAhead
+      ? askAhead<T>(path, segment, hasPrefix)
+      : request<T>("GET", path, undefined, segment, hasPrefix, endsSignIn),
+  /**
+   * Sends the question that this read begins with before anybody asks it: the next one who does gets its answer (see
+   * `answersAhead`). Yields the answer too, or nothing after a failure, which counts for nobody.
+   */
+  readAhead: async <Answer>(read: () => Promise<Answer>): Promise<Answer | undefined> => {
+    try {
+      return await beginAhead(read);
+    } catch {
+      return undefined;
+    }
+  },
+  isReadAhead: (path: string, segment = "v1/") => answersAhead.has(addressOf(path, segment, true)),
+  forgetAhead: answersAhead.forget,
   post: <T = unknown>(path: string, body: unknown = {}, segment = "v1/", hasPrefix = true) =>
-    request<T>("POST", path, body, segment, hasPrefix),
+    command<T>("POST", path, body, segment, hasPrefix),
   put: <T = unknown>(
     path: string,
     body: unknown = {},
     segment = "v1/",
     hasPrefix = true,
     endsSignIn = true,
-  ) => request<T>("PUT", path, body, segment, hasPrefix, endsSignIn),
+  ) => command<T>("PUT", path, body, segment, hasPrefix, endsSignIn),
   /** The token of a sign-in that is no longer stored goes out with the question that ends it. */
   del: <T = unknown>(path: string, body: unknown = {}, segment = "v1/", rememberedToken?: string | null) =>
-    request<T>("DELETE", path, body, segment, true, true, rememberedToken),
+    command<T>("DELETE", path, body, segment, true, true, rememberedToken),
   setAppVersion: (version: string) => {
     appVersion = version;
   },

@@ -37,6 +37,9 @@ const getList = async (resource: "product" | "pdp", ids: Ids = []) => {
   return records.map((record) => record && reactifyPdpFields(record));
 };
 
+const categoriesPath = (names: readonly string[], filter?: string) =>
+  `category?list=${valueList(names)}${filter ? `&filter=${queryValue(filter)}` : ""}`;
+
 export const productApi = {
   getFeatures: async () => {
     const records = await apiClient.get<Pdp[]>("product?featured&trackId=1&format=list");
@@ -60,8 +63,7 @@ export const productApi = {
   /** The urls of the months' categories, by year. */
   getAllMonths: () => apiClient.get<Record<string, string[]> | null>("category/all-months-urls", "v2/rdvn/"),
   getCategories: (names: readonly string[], filter?: string) =>
-    apiClient.get<(Category | null)[]>(
-      `category?list=${valueList(names)}${filter ? `&filter=${queryValue(filter)}` : ""}`,
-      "v2/rdvn/",
-    ),
+    apiClient.get<(Category | null)[]>(categoriesPath(names, filter), "v2/rdvn/"),
+  isCategoryReadAhead: (name: string, filter?: string) =>
+    apiClient.isReadAhead(categoriesPath([name], filter), "v2/rdvn/"),
 };

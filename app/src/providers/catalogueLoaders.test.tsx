@@ -27,6 +27,7 @@ jest.mock("@/api/productApi", () => ({
     getSwagProduct: jest.fn(),
     getThumbnails: jest.fn(),
     getCategories: jest.fn(),
+    isCategoryReadAhead: jest.fn(),
   },
 }));
 const api = jest.mocked(productApi);
@@ -253,6 +254,19 @@ describe("a category", () => {
     await redraw(<Tray limit={2} />);
     expect(text("tray")).toBe("1,4 false");
     expect(api.getThumbnails.mock.calls).toEqual([[["1"]], [["2"]], [["3"]], [["4"]]]);
+  });
+
+  test("one that was read ahead shows while others are still on their way", async () => {
+    const others = later<(Category | null)[]>();
+    api.isCategoryReadAhead.mockImplementation((name) => name === "b");
+    api.getCategories.mockImplementation(async ([name]) =>
+      name === "b" ? [categories.b ?? null] : others.promise,
+    );
+    await draw([<Listed key="a" name="a" />, <Listed key="b" name="b" />]);
+    const lists = () => screen.getAllByTestId("list").map(({ props }) => props.children);
+    expect(lists()).toEqual(["…", "b/book-1 true, b/book-2 false, b/book-4 false"]);
+    await act(async () => others.resolve([categories.c ?? null]));
+    expect(lists()[0]).toBe("");
   });
 
   test("its children load ahead, each filter apart", async () => {

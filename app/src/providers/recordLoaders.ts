@@ -77,14 +77,30 @@ export const useLitMagDetailLoader = () => useLoader<LitMagPdp>("litMag", loadLi
 export const useProductLoader = () => useLoader<Pdp>("product", loadProducts);
 export const useThumbnailLoader = () => useLoader<Pdp>("thumbnail", loadThumbnails);
 
+/** One request for all names but those that were read ahead, which show without waiting for it. */
+const categoryLoader = (filter?: CategoryFilter): BatchLoader<Category> => {
+  const load = listLoader((names) => productApi.getCategories(names, filter), "Category not found");
+  return async (names, show) => {
+    const ahead = names.filter((name) => productApi.isCategoryReadAhead(name, filter));
+    if (!ahead.length) return load(names, show);
+    const others = names.filter((name) => !ahead.includes(name));
+    const entries = new Map<string, RequestEntry<Category>>();
+    const loadGroup = async (group: string[]) => {
+      const loadedGroup = await load(group, show).catch((error) => group.map(() => failed(error)));
+      for (const [i, entry] of loadedGroup.entries()) {
+        entries.set(group[i] ?? "", entry);
+        show(group[i] ?? "", entry);
+      }
+    };
+    await Promise.all([...ahead.map((name) => [name]), ...(others.length ? [others] : [])].map(loadGroup));
+    return names.flatMap((name) => entries.get(name) ?? []);
+  };
+};
+
 export const useCategoryLoader = () => {
   const { getData } = useRequestQueue();
   return (name: Id, filter?: CategoryFilter | null): RequestEntry<Category> =>
-    getData(
-      `-category-${filter ?? ""}`,
-      name,
-      listLoader((names) => productApi.getCategories(names, filter ?? undefined), "Category not found"),
-    );
+    getData(`-category-${filter ?? ""}`, name, categoryLoader(filter ?? undefined));
 };
 
 export const useProductDetail = (id: Id) => useProductDetailLoader()(id);

@@ -1,7 +1,6 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from "react";
+import { type ComponentType, type ReactNode, useEffect } from "react";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
-import { apiClient } from "@/api/apiClient";
 import { Navigator } from "@/navigation/Navigator";
 import { pageHistory } from "@/platform/pageHistory";
 import { AccountProvider } from "@/providers/AccountProvider";
@@ -82,8 +81,6 @@ const layers = (version: string): Layer[] => [
 ];
 
 export const App = ({ version }: { version: string }) => {
-  // Before the first drawing: the providers' requests carry the version.
-  useState(() => apiClient.setAppVersion(version));
   useEffect(() => () => void closeAudio(), []);
   useEffect(() => pageHistory.endLaunch, []);
   useEffect(followDevice, []);

@@ -1,6 +1,8 @@
 import { useEffect, useState } from "react";
+import { apiClient } from "@/api/apiClient";
 import { device } from "@/platform/device";
 import { endStart } from "@/platform/root";
+import { readStartAhead } from "@/providers/dataLoader/readStartAhead";
 import { App } from "@/root/App";
 import { fetchFonts } from "@/root/FontsGate";
 import { initializeServices } from "@/root/initializeServices";
@@ -14,6 +16,9 @@ import { useAsyncEffect } from "@/services/useAsyncEffect";
 export const Initialize = (props: object) => {
   const [hasEnded, setHasEnded] = useState(false);
   useAsyncEffect(async () => {
+    // Each question carries it, and by it the club may tell who has to update.
+    apiClient.setAppVersion(device.appVersion);
+    readStartAhead().catch(() => {});
     void fetchFonts();
     await atMost(5, initializeServices());
     return () => setHasEnded(true);

@@ -1,5 +1,5 @@
 import { accountApi } from "@/api/accountApi";
-import { ApiError } from "@/api/apiClient";
+import { ApiError, apiClient } from "@/api/apiClient";
 import { device } from "@/platform/device";
 import { FBAnalyticsBridge, Klaviyo, NotificationBridge } from "@/platform/nativeBridges";
 import type { AccountOperations } from "@/providers/account/accountContext";
@@ -78,6 +78,7 @@ export const createSignInOperations = (
   const setLogout: SignInOperations["setLogout"] = async (revoke = false) => {
     void analyticsService.logout();
     newcomer.forget();
+    apiClient.forgetAhead();
     holder.clear();
     if (!revoke) return;
     // The next visitor has typed nothing yet.

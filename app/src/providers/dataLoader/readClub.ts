@@ -21,6 +21,10 @@ import {
   setTranche,
 } from "@/store/actions";
 
+export const readSwitches = () =>
+  storeSettingsApi.getFields(["pickingPeriodOpen", "maintenance", "emergency"]);
+export const readMonthSettings = () => storeSettingsApi.getFields(["litMagPdpId", "rafPromo", "rafPromoCA"]);
+
 const readCycles = async () => {
   const cycle = await storeSettingsApi.getCurrentCycle();
   if (!cycle) throw new Error("The club has no current cycle");
@@ -51,7 +55,7 @@ const readMonth = async (isCanadian: () => boolean, isPickingPeriodOpen: boolean
     giftApi.getLandingPages(),
     appFeatureApi.getAppFeatures(),
     storeSettingsApi.getDefaultMonthlyLeadPrices(),
-    storeSettingsApi.getFields(["litMagPdpId", "rafPromo", "rafPromoCA"]),
+    readMonthSettings(),
   ]);
   return [
     setPickingPeriod(isPickingPeriodOpen),
@@ -81,10 +85,9 @@ export const readClub = async (isCanadian: () => boolean) => {
     (answer) => ({ answer }),
     (failure: unknown) => ({ failure }),
   );
-  const readSwitches = storeSettingsApi.getFields(["pickingPeriodOpen", "maintenance", "emergency"]);
   const [status, { pickingPeriodOpen, maintenance, emergency }] = await Promise.all([
     readStatus,
-    readSwitches,
+    readSwitches(),
   ]);
   if (emergency) return { mode: "site-emergency" } as const;
   if (maintenance) return { mode: "site-maintenance" } as const;

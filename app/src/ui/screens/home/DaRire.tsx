@@ -4,6 +4,7 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { lifecycle } from "@/platform/lifecycle";
 import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { hasFeed } from "@/services/features/hasFeed";
 import { findFeature } from "@/services/features/showAppFeature";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { getCurrentCycle, getIsPickingPeriodOpen } from "@/store/operations/storeSettings";
@@ -29,15 +30,7 @@ import { SkipSurveyModal } from "@/ui/screens/selections/SkipSurveyModal";
 
 const statusOf = (features: AppFeature[], name: FeatureName) => findFeature(features, name)?.status;
 
-/** A member gets the feed once this month's box is answered or can no longer be. */
-const hasFeed = (account: Account, isPickingPeriodOpen: boolean, isDynamicHome: boolean) => {
-  const type = account.policy?.type;
-  const isAnswered = Boolean(account.cycleActions?.hasCycleResponse);
-  return (type === "Member" || type === "Courtesy") && isDynamicHome && (isAnswered || !isPickingPeriodOpen);
-};
-
 const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) => {
-  const { canJoin } = useAccount();
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const features = useAppSelector(selectAppFeatures);
@@ -73,10 +66,9 @@ const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) =>
     [],
   );
 
-  const isDynamicHome = statusOf(features, "Dynamic home") === "Active";
   return (
     <ErrorBoundary>
-      {canJoin || hasFeed(account, isPickingPeriodOpen, isDynamicHome) ? (
+      {hasFeed(account, features, isPickingPeriodOpen) ? (
         <DynamicHomeExp tempData={tempData} setTempData={(next) => dispatch(setTempData(next))} />
       ) : (
         <BestNewBooks showSkipSurveyModal={() => setShowSkipSurvey(true)} />
