@@ -23,7 +23,7 @@ import { useAppDispatch, useAppSelector } from "@/store";
 import { setAppFeatures, setTheme } from "@/store/actions";
 import { enterMonth } from "@/store/operations/storeSettings";
 import { selectCurrentCycle } from "@/store/slices/store";
-import type { Account, AppMode } from "@/types";
+import type { AppMode } from "@/types";
 import { LoadingContent } from "@/ui/components/shared/LoadingContent";
 import { AppNotification } from "@/ui/screens/appMode/AppNotification";
 import { LoadingOverview } from "@/ui/screens/appMode/LoadingOverview";
@@ -60,7 +60,8 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
   const [signIns, setSignIns] = useState(0);
   const hasMonth = useAppSelector((state) => selectCurrentCycle(state) !== undefined);
   const latest = useLatest({ account, canadaMode, isConnected, isLoaded, appMode, view, hasMonth });
-  const remembered = useRef<Account | undefined>(undefined);
+  /** Whose month has been loaded, or whose account was the last one followed. */
+  const rememberedId = useRef<number | undefined>(undefined);
   const lastAppState = useRef<AppLifecycleState>(lifecycle.current());
   const loads = useRef({ started: 0, written: 0, signOuts: 0 });
   const connects = useRef(0);
@@ -74,10 +75,12 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
   const load = async () => {
     const run = ++loads.current.started;
     const { signOuts } = loads.current;
+    const accountId = signedInMember.id();
     const club = await readClub(isCanadian);
     // Loads may overtake each other, and a notice for a member who has left is for nobody.
     if (run < loads.current.written || signOuts !== loads.current.signOuts) return;
     loads.current.written = run;
+    rememberedId.current = accountId;
     if (club.mode === "all-systems-go") {
       dispatch(enterMonth(club.actions));
       // It never fails, and the app does not wait for an offer.
@@ -147,7 +150,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
   };
 
   /** After a refused sign-in another member may sign in without a sign-out before. */
-  const isRemembered = () => remembered.current?.id === account?.id;
+  const isRemembered = () => rememberedId.current === account?.id;
 
   const loadForSignIn = () =>
     persist(loadAll, () => !isRemembered() && latest.current.account?.id === account?.id);
@@ -164,7 +167,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
       dispatch(setAppFeatures(features));
     }
     // A load that outlasts its member's sign-in must not pass for the next one's.
-    if (latest.current.account?.id === account?.id) remembered.current = account;
+    if (latest.current.account?.id === account?.id) rememberedId.current = account?.id;
   };
 
   const followAppState = async (state: AppLifecycleState) => {

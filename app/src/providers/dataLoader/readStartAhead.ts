@@ -12,6 +12,7 @@ import { trancheApi } from "@/api/trancheApi";
 import { readMonthSettings, readSwitches } from "@/providers/dataLoader/readClub";
 import { hasFeed } from "@/services/features/hasFeed";
 import { stored } from "@/services/storedValues";
+import type { Category } from "@/types";
 
 const { readAhead } = apiClient;
 
@@ -32,17 +33,9 @@ const readPrices = async () => {
   if (id !== undefined) void readAhead(() => planApi.getPlanSet(id));
 };
 
-/** The home's books, in one go. The page itself would ask for one after the other. */
-const readBooks = async (accountId: number) => {
-  const [login, features, switches, categories] = await Promise.all([
-    readAhead(() => accountApi.login({ accountId })),
-    readAhead(appFeatureApi.getAppFeatures),
-    readAhead(readSwitches),
-    readAhead(() => productApi.getCategories(["current-features"], "hardcovers")),
-  ]);
-  if (!login?.account || !features || !switches) return;
-  if (hasFeed(login.account, features, Boolean(switches.pickingPeriodOpen))) return;
-  for (const id of categories?.[0]?.children ?? []) void readAhead(() => productApi.getPdp(id));
+/** In one go: the page itself asks for one book after the other. */
+const readBooks = (category?: Category | null) => {
+  for (const id of category?.children ?? []) void readAhead(() => productApi.getPdp(id));
 };
 
 /**
@@ -54,13 +47,22 @@ export const readStartAhead = async () => {
   if (!accountId || !(await stored.token.read())) return;
   void readAhead(storeSettingsApi.isInEmergencyMode);
   void readAhead(accountApi.validateToken);
-  void readBooks(accountId);
-  void readNeighbours();
+  const member = readAhead(() => accountApi.login({ accountId }));
   void readAhead(messageApi.getAccountStatus);
+  const switches = readAhead(readSwitches);
+  void readNeighbours();
+  const features = readAhead(appFeatureApi.getAppFeatures);
+  const categories = readAhead(() => productApi.getCategories(["current-features"], "hardcovers"));
   void readAhead(storeSettingsApi.getFlexPercent);
   void readTranche();
   void readPrices();
   void readAhead(readMonthSettings);
   void readAhead(promoApi.getBanners);
   void readAhead(giftApi.getLandingPages);
+
+  const account = (await member)?.account;
+  const isPickingPeriodOpen = Boolean((await switches)?.pickingPeriodOpen);
+  if (account && !hasFeed(account, (await features) ?? [], isPickingPeriodOpen)) {
+    readBooks((await categories)?.[0]);
+  }
 };
