@@ -216,6 +216,24 @@ it("offers another try when the club cannot be asked", async () => {
   await appOpened();
 });
 
+it("offers another try after 20 seconds without an answer, and opens by whichever comes first", async () => {
+  jest.useFakeTimers();
+  const lost = later();
+  const { club } = await start({ "GET store?getFields=emergency": lost.promise });
+  await act(async () => jest.advanceTimersByTimeAsync(19_000));
+  expect(screen.queryByText("Try again")).toBeNull();
+  await act(async () => jest.advanceTimersByTimeAsync(1000));
+  club.answer({ "GET store?getFields=emergency": new Promise(() => {}) });
+  fireEvent.press(screen.getByText("Try again"));
+  await act(async () => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.queryByText("Try again")).toBeNull();
+  expect(club.count("GET store?getFields=emergency")).toBe(2);
+  await act(async () => lost.resolve({ emergency: false }));
+  await act(async () => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText("online")).toBeTruthy();
+  jest.useRealTimers();
+});
+
 it("tells a visitor of an emergency though no account status can be read, and ends it on the return", async () => {
   const { club } = await start(
     {

@@ -1,4 +1,5 @@
 import { type ReactNode, useContext, useEffect, useRef, useState } from "react";
+import { apiClient } from "@/api/apiClient";
 import { appFeatureApi } from "@/api/appFeatureApi";
 import { storeSettingsApi } from "@/api/storeSettingsApi";
 import { showFirstScreen } from "@/navigation/showFirstScreen";
@@ -41,6 +42,9 @@ const viewOf: Record<AppMode, View> = {
 /** "offline": the app stands there after a start without a connection, and the club hasn't named its member yet. */
 type Stage = "loading" | "offline" | "open";
 
+/** How long the club may keep a start waiting before the member is offered another try. */
+const PATIENCE_MS = 20_000;
+
 const membershipPage = `${settings.websiteHost}my-account/my-membership`;
 
 /** Brings the club's settings and the month into the store, and decides what the app shows as a whole. */
@@ -64,7 +68,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
   const rememberedId = useRef<number | undefined>(undefined);
   const lastAppState = useRef<AppLifecycleState>(lifecycle.current());
   const loads = useRef({ started: 0, written: 0, signOuts: 0 });
-  const connects = useRef(0);
+  const connects = useRef({ runs: 0, connections: 0 });
   const underWay = useRef<{ accountId?: number; load: Promise<void> } | undefined>(undefined);
 
   const isCanadian = () => {
@@ -127,26 +131,40 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     if (signIns) showFirstScreen();
   }, [signIns]);
 
-  const connectOnce = async (isLatest: () => boolean) => {
+  const connectOnce = async (isSameConnection: () => boolean) => {
     await checkConnection();
     if (isConnected) await ((await storeSettingsApi.isInEmergencyMode()) ? loadAll() : signInAndLoad());
-    if (isConnected && isLatest()) setStage("open");
-    else if (isConnected !== undefined) setStage((held) => (held === "loading" ? "offline" : held));
+    if (isConnected && isSameConnection()) {
+      setStage("open");
+      // The other runs need no further attempt.
+      connects.current.runs += 1;
+    } else if (isConnected !== undefined) setStage((held) => (held === "loading" ? "offline" : held));
   };
 
   const connect = async () => {
-    const run = ++connects.current;
-    const isLatest = () => run === connects.current;
+    const run = ++connects.current.runs;
+    const { connections } = connects.current;
+    const isLatest = () => run === connects.current.runs;
     setHasFailed(false);
+    const patience = setTimeout(() => isLatest() && setHasFailed(true), PATIENCE_MS);
     try {
-      await persist(() => connectOnce(isLatest), isLatest);
+      await persist(() => connectOnce(() => connections === connects.current.connections), isLatest);
     } catch (e) {
       logger.warn("TCL: DataLoader -> connect -> e", e);
       if (!isLatest()) return;
       setHasFailed(true);
       // Whoever has the app before them goes on as a visitor until the club answers.
       if (isConnected) setStage((held) => (held === "offline" ? "open" : held));
+    } finally {
+      clearTimeout(patience);
     }
+  };
+
+  /** Waits for no answer that may have got lost. Should one come all the same, it opens the app too. */
+  const connectAnew = () => {
+    apiClient.forgetAhead();
+    underWay.current = undefined;
+    return connect();
   };
 
   /** After a refused sign-in another member may sign in without a sign-out before. */
@@ -176,7 +194,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     lastAppState.current = state;
     if (state !== "active") return;
     if (!previous || previous === "background") {
-      if (!isLoaded) await connect();
+      if (!isLoaded) await connectAnew();
       else if (await signInAndLoad()) {
         void readLost();
         await NotificationBridge?.clearNotifications();
@@ -191,7 +209,8 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a run decides on the flag it began with
   useEffect(() => {
-    void connect();
+    connects.current.connections += 1;
+    void (isConnected === false ? connectAnew() : connect());
   }, [isConnected]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: loading alone is no change of the account
@@ -231,7 +250,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     if (!isLoaded) {
       // Nobody can see the screens before the connection is known, and they would all be drawn for nothing.
       if (isConnected === undefined) return null;
-      return isConnected ? <LoadingContent hasFailed={hasFailed} onRetry={connect} /> : children;
+      return isConnected ? <LoadingContent hasFailed={hasFailed} onRetry={connectAnew} /> : children;
     }
     if (view === "SiteEmergency") return <SitePizza />;
     if (view === "AppNotice") return <AppNotification />;
