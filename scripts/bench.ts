@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { type Browser, chromium } from "playwright-core";
 import { startClub } from "../club/server";
 import { tellBrowsing } from "./benchBrowsing";
-import { signedIn, stallsWhileScrolling, timeToControl } from "./benchTimes";
+import { signedIn, stallsWhileScrolling, timesToShow, timeToControl } from "./benchTimes";
 import { findBrowser } from "./browser";
 import { postponeSharedFile } from "./buildWeb";
 import { bundleLimit, firstBundleContents, firstBundleSize } from "./firstBundle";
@@ -54,7 +54,7 @@ const startWithMember = async (isCompressed = false) => {
   );
   if (!member) throw new Error("The club's seed has no member");
   club.state.sessions.bench = member.account.id;
-  return { url, before: signedIn("bench", member.account.id) };
+  return { club, url, before: signedIn("bench", member.account.id) };
 };
 
 const tellTimes = async (browser: Browser) => {
@@ -92,6 +92,21 @@ const tellSlowLine = async (browser: Browser) => {
   }
 };
 
+const tellSlowAnswers = async (browser: Browser) => {
+  const { club, url, before } = await startWithMember();
+  const books = club.state.categories["current-features"]?.children ?? [];
+  const names = [`${club.currentCycle.label} books`, ...books.map(() => "Make my RDVN")];
+  const rows: number[][] = [];
+  for (let round = 0; round < slowRounds; round++) {
+    rows.push(await timesToShow(browser, url, names, { before, answerMs: 1000 }));
+  }
+  const seconds = (place: number) => (median(rows.map((row) => row.at(place) ?? 0)) / 1000).toFixed(1);
+  console.log(
+    `With a second for each answer: the month's page ${seconds(0)} s, of 3; the first book ${seconds(1)} s, of 4.5; ` +
+      `the last of the month's books ${seconds(-1)} s, of 5.5`,
+  );
+};
+
 const tellScrolling = async (browser: Browser) => {
   const { club, url } = await startClub({ port: 0, dist: await buildPage("titleList") });
   club.reset({ catalogueSize: listLength });
@@ -107,6 +122,7 @@ const bench = async () => {
   const browser = await chromium.launch({ executablePath: await findBrowser(), args: ["--no-sandbox"] });
   await tellTimes(browser);
   await tellSlowLine(browser);
+  await tellSlowAnswers(browser);
   await tellScrolling(browser);
   await tellBrowsing(browser, app, listLength);
   await browser.close();

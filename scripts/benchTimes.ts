@@ -1,3 +1,4 @@
+import { setTimeout as pause } from "node:timers/promises";
 import type { Browser, BrowserContextOptions, Page } from "playwright-core";
 
 export const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 } };
@@ -11,34 +12,61 @@ export const signedIn = (token: string, accountId: number) =>
 /** A phone far from the next mast: 1.6 Mbit/s, and 150 ms for each answer. */
 const slowLine = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
 
-/** Milliseconds from the call of the address until this control stands there, as the page's own clock has it. */
-export const timeToControl = async (
+interface Line {
+  /** What the browser keeps of a member. */
+  before?: string;
+  isSlow?: boolean;
+  /** How long each answer of the club is held back. The club itself couldn't: a browser opens few connections to it. */
+  answerMs?: number;
+}
+
+/**
+ * Milliseconds from the call of the address until each of these buttons or titles stands there, as the page's own clock
+ * has it. A name that is listed twice has to stand there twice.
+ */
+export const timesToShow = async (
   browser: Browser,
   url: string,
-  name: string,
-  { before = "", isSlow = false } = {},
+  names: string[],
+  { before = "", isSlow = false, answerMs = 0 }: Line = {},
 ) => {
   const context = await browser.newContext(phone);
   await context.addInitScript(`${before}
+    const names = ${JSON.stringify(names)};
+    const times = [];
     const look = () => {
-      const isThere = [...document.querySelectorAll("[role=button], button")].some(
-        (one) => (one.ariaLabel || one.innerText || "").startsWith("${name}") && one.checkVisibility(),
-      );
-      if (isThere) window.shownAt = performance.now();
+      const shown = [...document.querySelectorAll("[role=button], button, h1")]
+        .filter((one) => one.checkVisibility())
+        .map((one) => one.ariaLabel || one.innerText || "");
+      for (const [i, name] of names.entries()) {
+        const count = names.slice(0, i + 1).filter((other) => other === name).length;
+        if (shown.filter((text) => text.startsWith(name)).length >= count) times[i] ??= performance.now();
+      }
+      if (Object.keys(times).length === names.length) window.shownAt = times;
       else requestAnimationFrame(look);
     };
     look();`);
   const page = await context.newPage();
+  if (answerMs) {
+    await page.route(/\/(api|svc)\//, async (route) => {
+      await pause(answerMs);
+      // The page may have been closed meanwhile.
+      await route.continue().catch(() => {});
+    });
+  }
   if (isSlow) {
     const devTools = await context.newCDPSession(page);
     await devTools.send("Network.emulateNetworkConditions", slowLine);
   }
   await page.goto(url, { waitUntil: "commit" });
   const shownAt = await page.waitForFunction("window.shownAt");
-  const time = (await shownAt.jsonValue()) as number;
+  const times = (await shownAt.jsonValue()) as number[];
   await context.close();
-  return time;
+  return times;
 };
+
+export const timeToControl = async (browser: Browser, url: string, name: string, line?: Line) =>
+  (await timesToShow(browser, url, [name], line))[0] ?? 0;
 
 /** Starts recording. The returned function returns how long each long task has blocked the page since. */
 export const watchStalls = async (page: Page) => {
