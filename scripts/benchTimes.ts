@@ -13,16 +13,16 @@ export const signedIn = (token: string, accountId: number) =>
 const slowLine = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
 
 interface Line {
-  /** What the browser keeps of a member. */
+  /** A script that runs before the page's own, for example to store a sign-in. */
   before?: string;
   isSlow?: boolean;
-  /** How long each answer of the club is held back. The club itself couldn't: a browser opens few connections to it. */
+  /** Delays each API response, in the browser: a slow club would occupy the few connections that a browser opens to it. */
   answerMs?: number;
 }
 
 /**
- * Milliseconds from the call of the address until each of these buttons or titles stands there, as the page's own clock
- * has it. A name that is listed twice has to stand there twice.
+ * Milliseconds from the navigation until each of these buttons or headings is visible, by the page's own clock. A name
+ * that is listed twice must be visible twice.
  */
 export const timesToShow = async (
   browser: Browser,

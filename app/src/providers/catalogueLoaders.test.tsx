@@ -256,7 +256,7 @@ describe("a category", () => {
     expect(api.getThumbnails.mock.calls).toEqual([[["1"]], [["2"]], [["3"]], [["4"]]]);
   });
 
-  test("one that was read ahead shows while others are still on their way", async () => {
+  test("one that was requested ahead shows while others are pending", async () => {
     const others = later<(Category | null)[]>();
     api.isCategoryReadAhead.mockImplementation((name) => name === "b");
     api.getCategories.mockImplementation(async ([name]) =>

@@ -77,7 +77,7 @@ export const useLitMagDetailLoader = () => useLoader<LitMagPdp>("litMag", loadLi
 export const useProductLoader = () => useLoader<Pdp>("product", loadProducts);
 export const useThumbnailLoader = () => useLoader<Pdp>("thumbnail", loadThumbnails);
 
-/** One request for all names but those that were read ahead, which show without waiting for it. */
+/** Categories that were requested ahead show as soon as they are here. All others share one request. */
 const categoryLoader = (filter?: CategoryFilter): BatchLoader<Category> => {
   const load = listLoader((names) => productApi.getCategories(names, filter), "Category not found");
   return async (names, show) => {

@@ -16,7 +16,7 @@ import { useAsyncEffect } from "@/services/useAsyncEffect";
 export const Initialize = (props: object) => {
   const [hasEnded, setHasEnded] = useState(false);
   useAsyncEffect(async () => {
-    // Each question carries it, and by it the club may tell who has to update.
+    // All requests send it, so that the club can tell which members have to update.
     apiClient.setAppVersion(device.appVersion);
     readStartAhead().catch(() => {});
     void fetchFonts();

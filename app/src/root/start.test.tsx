@@ -14,7 +14,7 @@ jest.mock(
 jest.mock("expo-splash-screen", () => ({ preventAutoHideAsync: async () => {}, hide: () => {} }));
 jest.mock("@/root/initializeServices", () => ({ initializeServices: async () => {} }));
 
-test("a member's start takes each answer that it has read ahead", async () => {
+test("a member's start uses every response that it requests ahead", async () => {
   jest.spyOn(console, "error").mockImplementation(() => {});
   const { app, club } = createApp({ state: { today: "2025-06-10" } });
   club.state.sessions.walker = club.memberByEmail("friend@example.com")!.account.id;

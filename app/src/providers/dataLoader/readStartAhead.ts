@@ -33,14 +33,15 @@ const readPrices = async () => {
   if (id !== undefined) void readAhead(() => planApi.getPlanSet(id));
 };
 
-/** In one go: the page itself asks for one book after the other. */
+/** Requests the books together. The page itself would request one after the other. */
 const readBooks = (category?: Category | null) => {
   for (const id of category?.children ?? []) void readAhead(() => productApi.getPdp(id));
 };
 
 /**
- * Sends at once what the start of a signed-in member is about to ask bit by bit: `DataLoader`, the sign-in, `readClub`
- * and then the home. They act on the answers in their own order. Visitors have none of these questions.
+ * Sends the requests of a member's start together, before `DataLoader`, the sign-in, `readClub` and the home need their
+ * responses one after the other. The most urgent come first, since phones and browsers send only some at a time. A
+ * visitor's start needs none of them.
  */
 export const readStartAhead = async () => {
   const accountId = await stored.accountId.read();

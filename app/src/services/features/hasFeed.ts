@@ -3,8 +3,8 @@ import { findFeature } from "@/services/features/showAppFeature";
 import type { Account, AppFeature } from "@/types";
 
 /**
- * Whether the home is the feed, not the month's books: for whoever has not joined yet, and for a member once this month's
- * box is answered or can no longer be.
+ * Whether the home shows the feed instead of the month's books: to anyone who hasn't joined yet, and to members who have
+ * answered this month's box or no longer can.
  */
 export const hasFeed = (account: Account, features: AppFeature[], isPickingPeriodOpen: boolean) => {
   if (canStillJoin(account)) return true;
