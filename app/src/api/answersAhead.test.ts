@@ -6,6 +6,7 @@ import { fakeClub, later, Refusal } from "@/testing/fakeClub";
 const question = "account/login?member_id=1";
 const ask = () => apiClient.get(question);
 const askAhead = () => apiClient.readAhead(ask);
+const requestsSent = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 let charges = 0;
 const openClub = () => {
@@ -22,11 +23,11 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test("the next one who asks gets the answer that was read ahead, on its way or here, and the one after asks anew", async () => {
+test("a request sent ahead serves the next caller, and the one after that sends its own", async () => {
   const slow = later();
   const club = fakeClub({ "GET account/login": slow.promise });
   void askAhead();
-  await new Promise((resolve) => setTimeout(resolve, 0));
+  await requestsSent();
   const asked = ask();
   slow.resolve({ charges: 0 });
   expect(await asked).toEqual({ charges: 0 });
@@ -37,11 +38,11 @@ test("the next one who asks gets the answer that was read ahead, on its way or h
 
 test.each<[string, () => unknown]>([
   ["a command", () => apiClient.post("charge")],
-  ["a command without an answer", () => apiClient.put("nowhere").catch(() => {})],
+  ["a rejected command", () => apiClient.put("nowhere").catch(() => {})],
   ["another sign-in", () => stored.token.write("T2")],
   ["the sign-out", () => stored.token.clear()],
   ["ten seconds", () => jest.useFakeTimers({ now: Date.now() + 10_001, doNotFake: ["setTimeout"] })],
-])("after %s the club is asked anew", async (_, change) => {
+])("after %s a caller sends a new request", async (_, change) => {
   const club = openClub();
   expect(await askAhead()).toEqual({ charges: 0 });
   await change();
@@ -49,7 +50,7 @@ test.each<[string, () => unknown]>([
   expect(club.count("GET")).toBe(2);
 });
 
-test("what was read while a command was under way tells nobody afterwards whether they were charged", async () => {
+test("an account requested ahead during a charge is not used after it", async () => {
   const charged = later();
   const club = openClub();
   club.answer({ "POST charge": charged.promise });
@@ -61,7 +62,22 @@ test("what was read while a command was under way tells nobody afterwards whethe
   expect(await ask()).toEqual({ charges: 1 });
 });
 
-test("a failure ahead ends no sign-in and counts for nobody; the same one after a question does", async () => {
+test("requests that nobody waits for are aborted, since a retry would have to wait behind them", async () => {
+  const slow = later();
+  fakeClub({ "GET account/login": slow.promise });
+  const fetched = jest.spyOn(global, "fetch");
+  void askAhead();
+  await requestsSent();
+  void ask();
+  await requestsSent();
+  void askAhead();
+  await requestsSent();
+  apiClient.forgetAhead();
+  expect(fetched.mock.calls.map(([, init]) => init?.signal?.aborted)).toEqual([false, true]);
+  slow.resolve({});
+});
+
+test("a 403 to a request sent ahead ends no sign-in, and the next caller sends its own", async () => {
   const refused = jest.fn();
   const stop = appEmitter.on("authenticationError", refused);
   const club = fakeClub({ "GET account/login": new Refusal(403, "No.") });
@@ -71,7 +87,7 @@ test("a failure ahead ends no sign-in and counts for nobody; the same one after 
   expect(refused).toHaveBeenCalledTimes(1);
 
   void askAhead();
-  await new Promise((resolve) => setTimeout(resolve, 0));
+  await requestsSent();
   club.answer({ "GET account/login": { charges: 0 } });
   expect(await ask()).toEqual({ charges: 0 });
   stop();

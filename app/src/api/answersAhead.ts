@@ -6,7 +6,8 @@ interface Answer {
 interface Entry {
   token: string | undefined;
   answer: Promise<Answer>;
-  /** When it gets too old to count. Nothing is too old while it is on its way. */
+  abort: () => void;
+  /** When the response is too old to be used. It has no such time while it is pending. */
   until: number;
 }
 
@@ -15,13 +16,13 @@ const KEPT_MS = 10_000;
 const entries = new Map<string, Entry>();
 
 /**
- * The answers to questions that `apiClient` has sent before anybody asked them, by address. Each serves one asker with
- * the same sign-in. None may outlast a command, which changes what the club would say: by an answer from before a charge
- * somebody would pay twice.
+ * The responses to GET requests that `apiClient` sent before anything needed them, by address. Each serves one caller,
+ * with the same token. Any command discards them: an account from before a charge would look unpaid, and the member
+ * could be charged twice.
  */
 export const answersAhead = {
-  keep: (address: string, token: string | undefined, answer: Promise<Answer>) => {
-    const entry = { token, answer, until: Number.POSITIVE_INFINITY };
+  keep: (address: string, { token, answer, abort }: Omit<Entry, "until">) => {
+    const entry = { token, answer, abort, until: Number.POSITIVE_INFINITY };
     entries.set(address, entry);
     answer.then(
       () => {
@@ -33,12 +34,19 @@ export const answersAhead = {
     );
   },
   has: (address: string) => entries.has(address),
-  /** Yields nothing where the question has to be sent: also after it has failed on its way here. */
+  /** Returns nothing if the caller has to send the request itself, also when the one sent ahead fails. */
   take: async (address: string, token: string | undefined): Promise<Answer | undefined> => {
     const entry = entries.get(address);
-    if (entry?.token !== token || !entry || Date.now() > entry.until) return undefined;
+    if (!entry || entry.token !== token) return undefined;
     entries.delete(address);
-    return entry.answer.catch(() => undefined);
+    return Date.now() > entry.until ? undefined : entry.answer.catch(() => undefined);
   },
-  forget: () => entries.clear(),
+  /**
+   * Aborts the requests that nobody waits for. Android sends five at a time to one host, and what is needed now would
+   * wait behind them.
+   */
+  forget: () => {
+    for (const { abort } of entries.values()) abort();
+    entries.clear();
+  },
 };

@@ -132,7 +132,7 @@ const ask = async <T>(
   return (ahead ? ahead.body : await readBody(signal, response)) as T;
 };
 
-/** What was read before a command, or while it was under way, may no longer be so. */
+/** Responses that were requested ahead, before the command or during it, may be outdated afterwards. */
 const command = async <T>(...question: Question) => {
   answersAhead.forget();
   try {
@@ -145,17 +145,18 @@ const command = async <T>(...question: Question) => {
 const askAhead = async <T>(path: string, segment: string, hasPrefix: boolean) => {
   const sent = await headers();
   const address = addressOf(path, segment, hasPrefix);
+  const limit = new AbortController();
   const answer = withAnswerLimit(async (signal) => {
     const response = await send(signal, address, { method: "GET", headers: sent });
     return { response, body: await readBody(signal, response) };
-  });
-  answersAhead.keep(address, sent.Authorization, answer);
+  }, limit);
+  answersAhead.keep(address, { token: sent.Authorization, answer, abort: () => limit.abort() });
   return (await answer).body as T;
 };
 
 let isAhead = false;
 
-/** Whatever `read` asks before it waits for anything is asked ahead. */
+/** Covers the requests that `read` sends synchronously. After its first `await` they are ordinary ones. */
 const beginAhead = <Answer>(read: () => Promise<Answer>) => {
   isAhead = true;
   try {
@@ -176,8 +177,9 @@ export const apiClient = {
       ? askAhead<T>(path, segment, hasPrefix)
       : request<T>("GET", path, undefined, segment, hasPrefix, endsSignIn),
   /**
-   * Sends the question that this read begins with before anybody asks it: the next one who does gets its answer (see
-   * `answersAhead`). Yields the answer too, or nothing after a failure, which counts for nobody.
+   * Sends the first request of `read` before anything needs it. The next caller of `get` with the same address gets its
+   * response (see `answersAhead`). Returns what `read` returns. A failure returns nothing and ends no sign-in: the next
+   * caller sends the request again.
    */
   readAhead: async <Answer>(read: () => Promise<Answer>): Promise<Answer | undefined> => {
     try {

@@ -216,7 +216,7 @@ it("offers another try when the club cannot be asked", async () => {
   await appOpened();
 });
 
-it("offers another try after 20 seconds without an answer, and opens by whichever comes first", async () => {
+it("offers another try after 20 seconds without a response, and opens with the first run that succeeds", async () => {
   jest.useFakeTimers();
   const lost = later();
   const { club } = await start({ "GET store?getFields=emergency": lost.promise });

@@ -39,10 +39,10 @@ const viewOf: Record<AppMode, View> = {
   "all-systems-go": "App",
 };
 
-/** "offline": the app stands there after a start without a connection, and the club hasn't named its member yet. */
+/** "offline": the app was opened without a connection, and the member isn't signed in yet. */
 type Stage = "loading" | "offline" | "open";
 
-/** How long the club may keep a start waiting before the member is offered another try. */
+/** After this time without a response a start shows "Try again". */
 const PATIENCE_MS = 20_000;
 
 const membershipPage = `${settings.websiteHost}my-account/my-membership`;
@@ -64,7 +64,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
   const [signIns, setSignIns] = useState(0);
   const hasMonth = useAppSelector((state) => selectCurrentCycle(state) !== undefined);
   const latest = useLatest({ account, canadaMode, isConnected, isLoaded, appMode, view, hasMonth });
-  /** Whose month has been loaded, or whose account was the last one followed. */
+  /** The member whom the last load or account change was for. A new record of the same member needs no full load. */
   const rememberedId = useRef<number | undefined>(undefined);
   const lastAppState = useRef<AppLifecycleState>(lifecycle.current());
   const loads = useRef({ started: 0, written: 0, signOuts: 0 });
@@ -136,7 +136,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     if (isConnected) await ((await storeSettingsApi.isInEmergencyMode()) ? loadAll() : signInAndLoad());
     if (isConnected && isSameConnection()) {
       setStage("open");
-      // The other runs need no further attempt.
+      // Ends the retries of all other runs.
       connects.current.runs += 1;
     } else if (isConnected !== undefined) setStage((held) => (held === "loading" ? "offline" : held));
   };
@@ -153,14 +153,14 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
       logger.warn("TCL: DataLoader -> connect -> e", e);
       if (!isLatest()) return;
       setHasFailed(true);
-      // Whoever has the app before them goes on as a visitor until the club answers.
+      // An app that was opened offline treats the member as a visitor until a sign-in succeeds.
       if (isConnected) setStage((held) => (held === "offline" ? "open" : held));
     } finally {
       clearTimeout(patience);
     }
   };
 
-  /** Waits for no answer that may have got lost. Should one come all the same, it opens the app too. */
+  /** Starts again without the pending responses, which may be lost. The earlier run may still open the app first. */
   const connectAnew = () => {
     apiClient.forgetAhead();
     underWay.current = undefined;
@@ -194,6 +194,8 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     lastAppState.current = state;
     if (state !== "active") return;
     if (!previous || previous === "background") {
+      // A suspended app gets some responses only when it wakes, and they may be days old.
+      apiClient.forgetAhead();
       if (!isLoaded) await connectAnew();
       else if (await signInAndLoad()) {
         void readLost();
