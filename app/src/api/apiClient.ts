@@ -94,7 +94,9 @@ const send = async (
   question: RequestInit,
   onRefused = async () => {},
 ) => {
-  const response = await receive(signal, fetch(address, { ...question, credentials: "include", signal }));
+  // With its cache on, Chrome lets a repeated request wait 20 seconds for a pending one to the same address.
+  const options = { ...question, credentials: "include", cache: "no-store", signal } as const;
+  const response = await receive(signal, fetch(address, options));
   if (response.ok) return response;
   const message = readableText(await receive(signal, response.text()));
   if (response.status === 403) await onRefused();
