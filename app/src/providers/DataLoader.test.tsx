@@ -218,12 +218,12 @@ it("offers another try when the club cannot be asked", async () => {
 
 it("offers another try after 20 seconds without a response, and opens with the first run that succeeds", async () => {
   jest.useFakeTimers();
-  const lost = later();
+  const [lost, late] = [later(), later()];
   const { club } = await start({ "GET store?getFields=emergency": lost.promise });
   await act(async () => jest.advanceTimersByTimeAsync(19_000));
   expect(screen.queryByText("Try again")).toBeNull();
   await act(async () => jest.advanceTimersByTimeAsync(1000));
-  club.answer({ "GET store?getFields=emergency": new Promise(() => {}) });
+  club.answer({ "GET store?getFields=emergency": late.promise });
   fireEvent.press(screen.getByText("Try again"));
   await act(async () => jest.advanceTimersByTimeAsync(1000));
   expect(screen.queryByText("Try again")).toBeNull();
@@ -231,6 +231,9 @@ it("offers another try after 20 seconds without a response, and opens with the f
   await act(async () => lost.resolve({ emergency: false }));
   await act(async () => jest.advanceTimersByTimeAsync(1000));
   expect(screen.getByText("online")).toBeTruthy();
+  await act(async () => late.resolve({ emergency: false }));
+  await act(async () => jest.advanceTimersByTimeAsync(1000));
+  expect(club.count("GET account/login")).toBe(1);
   jest.useRealTimers();
 });
 

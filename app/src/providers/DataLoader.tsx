@@ -68,7 +68,8 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
   const rememberedId = useRef<number | undefined>(undefined);
   const lastAppState = useRef<AppLifecycleState>(lifecycle.current());
   const loads = useRef({ started: 0, written: 0, signOuts: 0 });
-  const connects = useRef({ runs: 0, connections: 0 });
+  /** `opened` is the connection for which the start has succeeded. */
+  const connects = useRef({ runs: 0, connection: 0, opened: 0 });
   const underWay = useRef<{ accountId?: number; load: Promise<void> } | undefined>(undefined);
 
   const isCanadian = () => {
@@ -131,27 +132,31 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     if (signIns) showFirstScreen();
   }, [signIns]);
 
-  const connectOnce = async (isSameConnection: () => boolean) => {
+  const connectOnce = async (connection: number) => {
     await checkConnection();
-    if (isConnected) await ((await storeSettingsApi.isInEmergencyMode()) ? loadAll() : signInAndLoad());
-    if (isConnected && isSameConnection()) {
+    if (isConnected) {
+      const isEmergency = await storeSettingsApi.isInEmergencyMode();
+      // Another run was faster. A second sign-in would load everything again under the member's hands.
+      if (connects.current.opened === connection) return;
+      await (isEmergency ? loadAll() : signInAndLoad());
+    }
+    if (isConnected && connection === connects.current.connection) {
+      connects.current.opened = connection;
       setStage("open");
-      // Ends the retries of all other runs.
-      connects.current.runs += 1;
     } else if (isConnected !== undefined) setStage((held) => (held === "loading" ? "offline" : held));
   };
 
   const connect = async () => {
     const run = ++connects.current.runs;
-    const { connections } = connects.current;
-    const isLatest = () => run === connects.current.runs;
+    const { connection } = connects.current;
+    const isWanted = () => run === connects.current.runs && connects.current.opened !== connection;
     setHasFailed(false);
-    const patience = setTimeout(() => isLatest() && setHasFailed(true), PATIENCE_MS);
+    const patience = setTimeout(() => isWanted() && setHasFailed(true), PATIENCE_MS);
     try {
-      await persist(() => connectOnce(() => connections === connects.current.connections), isLatest);
+      await persist(() => connectOnce(connection), isWanted);
     } catch (e) {
       logger.warn("TCL: DataLoader -> connect -> e", e);
-      if (!isLatest()) return;
+      if (!isWanted()) return;
       setHasFailed(true);
       // An app that was opened offline treats the member as a visitor until a sign-in succeeds.
       if (isConnected) setStage((held) => (held === "offline" ? "open" : held));
@@ -211,7 +216,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a run decides on the flag it began with
   useEffect(() => {
-    connects.current.connections += 1;
+    connects.current.connection += 1;
     void (isConnected === false ? connectAnew() : connect());
   }, [isConnected]);
 
