@@ -71,7 +71,7 @@ beforeEach(async () => {
 });
 
 describe("a stored sign-in", () => {
-  it("holds the account without waiting for the report of the sign-in", async () => {
+  it("holds the account without waiting for the analytics event", async () => {
     await signInKeys();
     start({ "GET account/check_token": { accountId: 1 }, "GET account/login": answerFor(member(1)) });
     jest.mocked(analyticsService.login).mockReturnValueOnce(new Promise(() => {}));
@@ -97,7 +97,7 @@ describe("a stored sign-in", () => {
     expect(store.getState().quote.shipment?.lines?.total?.price).toBe(price);
   });
 
-  it("outlasts a lost answer", async () => {
+  it("is tried again after a lost answer", async () => {
     await signInKeys();
     const lostOnce = jest
       .fn(() => answerFor(member(1)))
@@ -107,7 +107,7 @@ describe("a stored sign-in", () => {
     expect(current.account?.id).toBe(1);
   });
 
-  it("is read again when the member does something before its answer has come", async () => {
+  it("is read again if the member changes the box before its answer arrives", async () => {
     await signInKeys();
     const slow = later();
     const { club, store } = start({
@@ -153,7 +153,7 @@ describe("a stored sign-in", () => {
 });
 
 describe("between two members", () => {
-  it("drops an answer that arrives after the sign-out, or for the one before", async () => {
+  it("ignores an answer for the former member that arrives after the sign-out or the next sign-in", async () => {
     const card = later();
     const { club } = start({ "GET svc/commerce/stripePaymentMethod": card.promise });
     await act(async () => void current.setLogin(answerFor(member(1, { referCode: "A" }))));
@@ -197,14 +197,14 @@ describe("between two members", () => {
     },
   );
 
-  it("asks nothing for a newcomer with the token of one who never signed out", async () => {
+  it("clears the token of a member who never signed out when a newcomer signs up", async () => {
     await signInKeys();
     start({ "POST account": member(5, { policy: { type: "Lead" } }) });
     await act(signUpNext);
     expect(await storage.getStorageObj("token")).toBeNull();
   });
 
-  it("keeps the one who signs in while the sign-out of a refused token is still being reported", async () => {
+  it("keeps a member who signs in before the analytics event of the last sign-out is sent", async () => {
     const report = later<void>();
     start();
     jest.mocked(analyticsService.logout).mockReturnValueOnce(report.promise);
@@ -214,7 +214,7 @@ describe("between two members", () => {
     expect(current.account?.id).toBe(1);
   });
 
-  it("finds nobody signed in after the press on the log-out, however bad the line", async () => {
+  it("signs out at once, without waiting for the server", async () => {
     await signInKeys();
     const { store } = start({ "DELETE account/revoke_token": new Promise(() => {}) });
     jest.mocked(analyticsService.logout).mockReturnValueOnce(new Promise(() => {}));
@@ -224,13 +224,13 @@ describe("between two members", () => {
     await act(() => current.setLogout(true));
     expect(current.account).toBeUndefined();
     for (const key of ["token", "accountId", "jwt"]) expect(await storage.getStorageObj(key)).toBeNull();
-    // "Forgot password?" writes to the address that stands here.
+    // "Forgot password?" fills in the address that is stored here.
     expect(store.getState().tempData).toEqual({});
     const [, { method, headers } = {}] = asked.mock.lastCall ?? [];
     expect([method, headers]).toEqual(["DELETE", expect.objectContaining({ Authorization: "t1" })]);
   });
 
-  it("leaves no quote or promotion of the former member, and of the flows under way only the typed address", async () => {
+  it("clears the former member's quote, promotion and unfinished gift, but keeps a typed e-mail address", async () => {
     const { store } = start();
     await act(() => current.setLogin(answerFor(member(1))));
     act(() => {
@@ -248,7 +248,7 @@ describe("between two members", () => {
     expect(store.getState().giftPurchase.method).toBeNull();
   });
 
-  it("leaves a newcomer who types another address what they have chosen", async () => {
+  it("keeps a newcomer's promotion when they type another e-mail address", async () => {
     const { store } = start();
     act(() => current.setAccount(member(5, { policy: { type: "Lead" } })));
     act(() => void store.dispatch(setPromo({ id: 9, code: "HELLO5" })));
@@ -256,7 +256,7 @@ describe("between two members", () => {
     expect(store.getState().promo.promo?.id).toBe(9);
   });
 
-  it("takes nothing from a visitor, whose app signs out on each return to it", async () => {
+  it("keeps a visitor's unfinished gift, although each return to the app signs out", async () => {
     const { store } = start();
     act(() => void store.dispatch(setGiftDeliveryMethod("email")));
     await act(() => current.setLogout());
@@ -284,7 +284,7 @@ it("finds messages and coupons of the account held now", async () => {
 });
 
 describe("a saved change", () => {
-  it("brings what the answer leaves out, in order, and keeps the card", async () => {
+  it("reads the fields that the answer lacks, in order, and keeps the card", async () => {
     const { club } = start({
       "PUT account": member(1, { firstName: "Ida", addressId: 77 }),
       "GET address/77": { id: 77, city: "Troy" },
@@ -307,7 +307,7 @@ describe("a saved change", () => {
     });
   });
 
-  it("is held and reported once even when a follow-up read fails, and holds no password", async () => {
+  it("succeeds once even when a follow-up read fails, and is stored without the password", async () => {
     start({
       "PUT account": { ...member(1, { firstName: "Ida", addressId: 78 }), password: "abcdef1!" },
       "GET account_history/loyaltyStats": new Refusal(500, "down"),
@@ -337,7 +337,7 @@ describe("a saved change", () => {
     expect(current.account?.paymentMethod?.last4).toBe("1881");
   });
 
-  it("that the server refuses reaches the form in its own words", async () => {
+  it("that the server rejects passes its message to the form", async () => {
     start({ "PUT account": new Refusal(422, "That name is too long.") });
     const onFailure = jest.fn();
     await act(() => current.updateAccount({ firstName: "x" }, undefined, onFailure));
@@ -363,7 +363,7 @@ describe("joining", () => {
       ),
     );
 
-  it("succeeds once the member is charged, whatever cannot be read afterwards", async () => {
+  it("succeeds once the member is charged, even if the reads after it fail", async () => {
     const { club, store } = start({
       "POST account/join": {},
       "PUT account": member(1),
@@ -397,7 +397,7 @@ describe("joining", () => {
     expect(current.account?.credits).toBe(1);
   });
 
-  it("ships no box for whoever signs in while it reads what may be missing", async () => {
+  it("doesn't ship the box of another member who signs in before it has ended", async () => {
     const { club } = start({
       "POST account/join": {},
       "PUT account": member(1),
@@ -442,7 +442,7 @@ describe("joining", () => {
     expect(club.count("POST account/join")).toBe(1);
   });
 
-  it("goes on at the shipment that failed and charges nobody twice", async () => {
+  it("retries only the shipment that failed, and doesn't charge again", async () => {
     const { club } = start({
       "POST account/join": {},
       "PUT account": member(1),
@@ -465,7 +465,7 @@ describe("joining", () => {
   });
 });
 
-it("renews the magazine once, whatever becomes of the club's answer", async () => {
+it("renews the magazine once, even if the answer is lost", async () => {
   const { club } = start({ "POST lit-mag/rejoin": new Refusal(504, "Too late") });
   act(() => current.setAccount(member(1)));
   const price = { isSameMember: () => true };

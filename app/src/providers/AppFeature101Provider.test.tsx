@@ -55,7 +55,7 @@ test("one member's earned offer never shows for the next", async () => {
   expect(screen.getByText("shown true, earned false")).toBeTruthy();
 });
 
-test("a member whose card failed is not offered it", async () => {
+test("a member whose card failed doesn't see the referral offer", async () => {
   const hold = draw();
   hold(member(1, "CC Fail"));
   expect(await screen.findByText("shown false, earned false")).toBeTruthy();

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext, useEffect, useState } from "
 import { stored } from "@/services/storedValues";
 
 interface AppSettings {
-  /** A book's files go once it has been heard to its end. */
+  /** Deletes an audiobook's files once the member has finished it. */
   autoRemoveDownload: boolean;
   /** Books are downloaded on Wi-Fi alone. */
   downloadOverWiFi: boolean;
@@ -20,7 +20,7 @@ const AppSettingsContext = createContext<AppSettings>({
 const useStoredFlag = (kept: typeof stored.downloadOverWiFi) => {
   const [value, setValue] = useState<boolean>();
   useEffect(() => {
-    // What the member has chosen meanwhile holds. The store logs its own failures.
+    // Keeps what the member has chosen before the stored value is read. `stored` logs its own errors.
     kept.read().then(
       (read) => setValue((chosen) => chosen ?? read),
       () => {},

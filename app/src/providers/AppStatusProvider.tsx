@@ -4,7 +4,9 @@ import type { AppMode, ConnectionStatus } from "@/types";
 
 type AppStatusContextValue = {
   connectionStatus: ConnectionStatus;
-  /** The connection is back, and the app goes on as without one until it knows its member. */
+  /**
+   * The connection is back, but the club hasn't answered yet who is signed in. Until then the app behaves as offline.
+   */
   isConnecting?: boolean;
   checkConnection: () => Promise<void>;
   setAppMode: (mode: AppMode) => void;

@@ -22,7 +22,10 @@ export interface AudiobooksContextValue {
   deleteAudiobook: (digitalAssetId: number) => Promise<void>;
   /** Does nothing while downloads aren't allowed. */
   downloadAudiobook: (digitalAssetId: number) => Promise<void>;
-  /** One order runs at a time for an audiobook: whoever asks meanwhile gets its outcome. So with a redemption. */
+  /**
+   * Sends one order at a time for each audiobook: further calls meanwhile get the outcome of the pending one.
+   * `redeemFreeAudiobook` does the same.
+   */
   purchaseAudiobook: (
     digitalAssetId: number,
     withAccount?: boolean,
@@ -54,7 +57,7 @@ export const AudiobooksContext = createContext<AudiobooksContextValue>({
   isOffline: true,
 });
 
-/** Keeps the library that of the member who is signed in, and as new as the connection allows. */
+/** Loads the signed-in member's library, and reads it from the club whenever the connection is back. */
 const useMemberLibrary = (member: number | undefined, isOnline: boolean) => {
   const before = useRef<number | undefined>(undefined);
   const claim = useRef<Promise<void>>(undefined);
@@ -73,7 +76,7 @@ const useMemberLibrary = (member: number | undefined, isOnline: boolean) => {
     await claim.current;
     await mergeFromClub();
   };
-  // Each new connection asks again.
+  // `isOnline` is part of the key, so that the library is read again at each new connection.
   useClubRead(["audiobookLibrary", isOnline], readLibrary, { isWanted: member !== undefined && isOnline });
 };
 
@@ -109,7 +112,7 @@ export const useAudiobooks = () => useContext(AudiobooksContext);
 
 const AudiobookContext = createContext<AudiobookLibraryItem | null>(null);
 
-/** Names the book for the row inside. */
+/** Provides the audiobook with this id to `useAudiobook` in the components inside. */
 export const Audiobook = ({ id, children }: { id: number; children?: ReactNode }) => {
   const { subscribe, get } = memoryLibrary;
   const book = useSyncExternalStore(

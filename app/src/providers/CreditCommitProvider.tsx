@@ -7,7 +7,7 @@ const unknownHistory: CreditCommitHistory = { wasCreditCommitMember: false };
 
 const CreditCommitContext = createContext({ history: unknownHistory, isRead: false });
 
-/** Whether the member's plan bound them to a number of paid months. Read once, for the page around which it stands. */
+/** Whether the member's plan bound them to a number of paid months. Reads it once, when its page mounts. */
 export const CreditCommitProvider = ({ children }: { children?: ReactNode }) => {
   const [commitment, setCommitment] = useState({ history: unknownHistory, isRead: false });
   useEffect(() => {
@@ -21,5 +21,5 @@ export const CreditCommitProvider = ({ children }: { children?: ReactNode }) => 
 
 export const useCreditCommit = () => useContext(CreditCommitContext).history;
 
-/** Whether the club has answered, or failed to: what the member is offered doesn't change any more. */
+/** Whether the request has ended, even with an error. From then on the offered plan doesn't change any more. */
 export const useIsCreditCommitRead = () => useContext(CreditCommitContext).isRead;

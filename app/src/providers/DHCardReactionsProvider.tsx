@@ -5,7 +5,7 @@ import type { AllReactions, ReactionTemplate } from "@/types";
 import { updateReaction } from "./updateReaction";
 
 interface DHCardReactions {
-  /** What the menu offers, in its order. */
+  /** The reactions in the menu, in its order. */
   reactionTemplates: ReactionTemplate[];
   allReactions: AllReactions;
   updateReaction: (reaction: ReactionTemplate, cardId: number, isFromMenu: boolean) => void;
@@ -22,7 +22,7 @@ export const useDHCardReactions = () => useContext(DHCardReactionsContext);
 type DHCardReactionsProviderProps = {
   children?: ReactNode;
   reactionTemplates: ReactionTemplate[];
-  /** As last read. A newer record takes the place of what the member has tapped since. */
+  /** As last read. A newer record replaces the shown reactions, including the member's taps since. */
   allReactions: AllReactions;
 };
 
@@ -47,7 +47,7 @@ export const DHCardReactionsProvider = ({
   );
 };
 
-/** One member's tap: on the screen first, then at the club. A tap that fails stays until the next read. */
+/** Shows the member's tap, then sends it. If the request fails, the tap stays visible until the next read. */
 export const useReact = (cardId: number) => {
   const { allReactions, updateReaction: update } = useDHCardReactions();
   return (reaction: ReactionTemplate & { isSelected?: boolean }, isFromMenu: boolean) => {

@@ -40,7 +40,7 @@ test("a build without a development network neither asks nor applies the stored 
   expect(globalApiHost).toBe(startHost);
 });
 
-test("the stored host applies once it answers, and the menu opens once the network has", async () => {
+test("the stored host applies once it answers, and the menu opens once the development network has answered", async () => {
   settings.developmentHostsUrl = "http://hosts.test/";
   draw();
   await waitFor(() => expect(globalApiHost).toBe("http://stored.test/"));

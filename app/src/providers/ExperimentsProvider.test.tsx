@@ -52,13 +52,13 @@ test("draws the control form until a list has come, then the member's variant, t
   expect(screen.getByText("variant 0")).toBeTruthy();
   second.unmount();
 
-  // The app comes back from another view: neither the list nor the forced variant is lost.
+  // After a remount, the experiments and the forced variant are still there.
   render(<App accountId={5} />);
   expect(screen.getByText("variant 0")).toBeTruthy();
   expect(getExperiments).toHaveBeenCalledTimes(2);
 });
 
-test("a variant outside its loader fails the drawing", () => {
+test("a Variant outside a VariantLoader throws", () => {
   jest.spyOn(console, "error").mockImplementation(() => {});
   expect(() => render(<Variant>{() => null}</Variant>)).toThrow(
     "Variant must be nested below a VariantLoader",

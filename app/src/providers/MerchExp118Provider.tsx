@@ -70,7 +70,7 @@ export const MerchExp118Provider = ({ children }: { children?: ReactNode }) => {
   );
 };
 
-/** Properties that the user of the component passes win. */
+/** Passes the experiment's values as props. The caller's props of the same names win. */
 export const withMerchExp118 =
   <P extends object>(Component: ComponentType<P & MerchExp118>) =>
   (props: P & Partial<MerchExp118>) => {

@@ -20,7 +20,7 @@ const Notices = ({ variant, children }: Props & { variant: number }) => {
   return <NotificationsContext value={{ showFreeAudiobookNotification }}>{children}</NotificationsContext>;
 };
 
-/** Tells whether a notice is due. */
+/** Tells whether to show the notice of a free audiobook. */
 export const NotificationsProvider = ({ children }: Props) => (
   <VariantLoader experimentId={158}>
     <Variant>{({ variant }) => <Notices variant={variant}>{children}</Notices>}</Variant>

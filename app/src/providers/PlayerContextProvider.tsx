@@ -3,7 +3,7 @@ import type { PlayerContextValue } from "@/types";
 import { player } from "./player/player";
 import { firstState } from "./player/playerState";
 
-/** What a reader outside the provider sees. */
+/** The context's value outside the provider. */
 export const emptyPlayer: PlayerContextValue = { ...firstState, ...player.operations };
 
 export const PlayerContext = createContext<PlayerContextValue>(emptyPlayer);

@@ -90,7 +90,7 @@ const setUp = async () => {
   return club;
 };
 
-test("an episode plays, pauses and goes on; the club hears of the first time; the log-out empties all", async () => {
+test("an episode plays, pauses and resumes; only the first play is sent to the club; signing out clears all", async () => {
   const club = await setUp();
   const [newest] = lists.TRLKList;
   expect([newest?.podEpId, lists.latestEpUnplayed]).toEqual(["1-57", true]);
@@ -129,7 +129,7 @@ test.each([
   await act(() => player.operations.closeAudioPlayer());
 });
 
-test("of two sortings the newest counts, and the newest episodes stay at hand", async () => {
+test("a late answer for an earlier sorting is ignored, and the newest episodes stay available", async () => {
   const club = await setUp();
   const slow = later();
   const ask = (sortOption: "oldToNew" | "newToOld", filterOption: "all" | "unplayed") =>
@@ -148,7 +148,7 @@ test("of two sortings the newest counts, and the newest episodes stay at hand", 
   expect(lists.mostRecentList(true, 1).map(({ podEpId }) => podEpId)).toEqual(["1-57"]);
 });
 
-test("a search waits for the end of the word, and a cleared one shows nothing late", async () => {
+test("a search waits until the member stops typing, and its answer is ignored once the field is empty", async () => {
   const club = await setUp();
   const slow = later();
   club.answer({ "GET trlkGuest/episodes?search=sea%20salt": slow.promise });

@@ -42,7 +42,7 @@ export const PodcastProvider = ({ children }: { children?: ReactNode }) => {
     [markPlaying],
   );
 
-  // Made anew with the lists it reads, so that its readers are drawn anew.
+  // A new function for each change of the lists, so that the components that call it render again.
   const mostRecentList: PodcastContextValue["mostRecentList"] = (isTRLK, limit) =>
     newest[isTRLK ? "TRLK" : "RDLK"].slice(0, limit);
 

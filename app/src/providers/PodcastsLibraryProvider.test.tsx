@@ -32,7 +32,7 @@ test("the next member on this phone does not take over how far the former one li
   expect(heard()).toEqual([]);
 });
 
-test("what the player does before the episodes are read leaves them as they are kept", async () => {
+test("a player's event before the stored episodes are read doesn't overwrite them", async () => {
   podcastMemoryLibrary.dispatch({ type: "replace", payload: [] });
   await settle();
   await stored.podcasts.write([{ podEpId: "1-57" } as PodcastLibraryItem]);
@@ -41,7 +41,7 @@ test("what the player does before the episodes are read leaves them as they are 
   expect(await stored.podcasts.read()).toHaveLength(1);
 });
 
-test("an episode that plays before the library is read doesn't take the place of those that are kept", async () => {
+test("an episode that plays before the library is read doesn't overwrite the stored ones", async () => {
   const write = jest.fn(async () => {});
   const record = makeAudioStateRecorder<PodcastLibraryItem>({ write });
   const state = [{ podEpId: "1-57" } as PodcastLibraryItem];

@@ -21,7 +21,7 @@ import { playable, podcastMemoryLibrary } from "./podcasts/podcastLibrary";
 
 const { dispatch, get, subscribe } = podcastMemoryLibrary;
 
-/** What was kept for this member, with nothing playing yet. */
+/** Loads the member's stored episodes, with none of them playing. */
 const restore = async (member: number) => {
   const isSameMember = signedInMember.mark();
   await claimKept(stored.podcastsOwner, member, () => stored.podcasts.write([]));
@@ -55,7 +55,7 @@ export const PodcastsLibraryProvider = ({ children }: { children?: ReactNode }) 
   useEffect(() => {
     const earlier = before.current;
     before.current = member;
-    // The episodes of a member who has left are nobody's business.
+    // The next member must not see the episodes of the one before.
     if (earlier !== undefined && earlier !== member) dispatch({ type: "replace", payload: [] });
     if (member === undefined) return;
     restore(member)
@@ -65,17 +65,17 @@ export const PodcastsLibraryProvider = ({ children }: { children?: ReactNode }) 
 
   useEffect(() => {
     if (!isOnline || member === undefined || restoredFor !== member) return;
-    // The episodes that are here can be played all the same.
+    // If this fails, the stored episodes can still be played.
     mergeFromClub().catch(() => {});
   }, [isOnline, member, restoredFor]);
 
   return <PodcastsLibraryContext.Provider value={value}>{children}</PodcastsLibraryContext.Provider>;
 };
 
-/** Nothing outside the provider. */
+/** Null outside the provider. */
 export const usePodcastsLibrary = () => useContext(PodcastsLibraryContext);
 
-/** Names the episode for the controls inside. */
+/** Provides the episode with this id to `useSinglePodcast` in the components inside. */
 export const SinglePodcastProvider = ({ id, children }: { id: string; children?: ReactNode }) => {
   const episode = useSyncExternalStore(subscribe, () => get().find(({ podEpId }) => podEpId === id) ?? null);
   return <SinglePodcastContext.Provider value={episode}>{children}</SinglePodcastContext.Provider>;

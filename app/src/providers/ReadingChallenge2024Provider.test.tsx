@@ -66,7 +66,7 @@ test("a load is not repeated while the first is under way, and a failed one can 
   expect(club.count(shelfPath)).toBe(2);
 });
 
-test("a saved rating: entry, step and event; a completed badge shows once the flow is left", async () => {
+test("a saved rating updates the shelf and logs an event; a completed badge shows after the rating flow", async () => {
   const saved = { pdpId: 7, pdpTitle: "Salt", bookType: "book", rating: "loved" };
   const { state, markMessageAsSeen, as } = setUp({
     "PUT reading_challenge/7/rating": {
@@ -116,7 +116,7 @@ test("a saved rating: entry, step and event; a completed badge shows once the fl
   expect(markMessageAsSeen).toHaveBeenCalledWith(31);
 });
 
-test("a rating that was not saved changes nothing, and the next load goes out at once", async () => {
+test("a failed rating changes nothing, and doesn't block the next load", async () => {
   const { club, state } = setUp();
   await act(() => state().getReadingChallenge());
   await act(async () => {
@@ -129,7 +129,7 @@ test("a rating that was not saved changes nothing, and the next load goes out at
   expect(state()).toMatchObject({ bookshelf: [entry], isLoading: false, rateStep: undefined });
 });
 
-test("an answer to a rating without the challenge leaves a record that loads as the first time", async () => {
+test("the challenge can still be loaded after a rating whose answer lacks it", async () => {
   const { club, state } = setUp({ "PUT reading_challenge/7/rating": { bookshelf: [entry] } });
   await act(() => state().saveBookshelfRating({ id: 1 }, jest.fn(), 7, "loved", null, true));
   expect(state()).toMatchObject({ rateStep: "myRating", readingChallenge: {}, reviewStats });
@@ -153,7 +153,7 @@ test.each([
   expect(state()).toMatchObject({ rateStep: "myRating", activeBook: { pdpTitle: "Salt" } });
 });
 
-test("a book that is opened before the shelf is here gets the member's rating from it, once", async () => {
+test("a book that is opened before the shelf has loaded gets its rating from the shelf, once", async () => {
   const { club, state } = setUp({
     [shelfPath]: { bookshelf: [{ ...entry, rating: "loved", review: "Wet." }] },
   });
@@ -166,7 +166,7 @@ test("a book that is opened before the shelf is here gets the member's rating fr
   expect(state().activeBook).toMatchObject(opened);
 });
 
-test("the chosen rating and the place it was begun at end with that rating", () => {
+test("the preselected rating and the rating's location are cleared with that rating", () => {
   const { state } = setUp();
   act(() => {
     state().setParams({ rating: "liked" });

@@ -43,7 +43,7 @@ export const ReadingChallenge2024Context = createContext<ReadingChallenge2024Con
   setParams: nothing,
 });
 
-/** Serves the challenge of every year. */
+/** Despite its name, it provides the challenge of every year. */
 export const ReadingChallenge2024Provider = ({ children }: { children?: ReactNode }) => {
   const latestAccount = useLatest(useAccount());
   const latestVersion = useLatest(useContext(AppVersionContext));

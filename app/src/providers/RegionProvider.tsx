@@ -42,7 +42,7 @@ export const useIsCanadian = () => {
 
 type RegionProps = ReturnType<typeof useRegion>;
 
-/** The region's values take the place of given properties of the same names. */
+/** Passes the region as props, which override the caller's props of the same names. */
 export const withRegion =
   <Props extends Partial<RegionProps>>(Wrapped: ComponentType<Props>) =>
   (props: Omit<Props, keyof RegionProps>) => {

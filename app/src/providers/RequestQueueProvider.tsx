@@ -18,7 +18,7 @@ interface RequestQueueProviderProps {
 export const RequestQueueProvider = ({ children, initialData, ssr }: RequestQueueProviderProps) => {
   const month = useAppSelector((state) => state.store?.currentCycle?.id);
   const [held, setHeld] = useState(() => ({ month, queue: createRequestQueue(initialData, ssr) }));
-  // A phone keeps the app open for weeks, and a new month has other books under the same names.
+  // The app may stay open for weeks, and in a new month the same category names hold other books.
   if (month !== undefined && month !== held.month) {
     setHeld({ month, queue: held.month === undefined ? held.queue : createRequestQueue() });
   }

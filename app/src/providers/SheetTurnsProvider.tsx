@@ -1,15 +1,15 @@
 import { createContext, type ReactNode, use, useEffect, useRef, useState, useSyncExternalStore } from "react";
 import { createShared } from "@/platform/createShared";
 
-/** By then a frame that was told to close is off the screen. */
+/** After this time, a closing modal has left the screen. */
 const LEAVING_MS = 600;
 
 interface Turn {
-  /** Asks the frame's owner to close it. */
+  /** Asks the modal's owner to close it. */
   close: () => void;
 }
 
-/** The frames that want to lie over the same page; the first one does. */
+/** The queue of the modals that want to open over the same page. Only the first is shown. */
 const createSheetTurns = () => {
   const turns = createShared<readonly Turn[]>([]);
   const leaving = new Map<Turn, ReturnType<typeof setTimeout>>();
@@ -24,7 +24,7 @@ const createSheetTurns = () => {
       const [front, ...waiting] = turns.get();
       if (!front || !closesOthers) return turns.set([...turns.get(), turn]);
       turns.set([front, turn, ...waiting]);
-      // What has just been told to close would take a second request for another one.
+      // If it is closing already, a second `close()` could close the next sheet.
       if (!leaving.has(front)) front.close();
     },
     giveBack: (turn: Turn) => {
@@ -32,7 +32,7 @@ const createSheetTurns = () => {
         leaving.delete(turn);
         turns.set(turns.get().filter((other) => other !== turn));
       };
-      // What still waits was never on the screen.
+      // Only the first was on the screen, and needs time for its closing animation.
       if (turns.get()[0] === turn) leaving.set(turn, setTimeout(leave, LEAVING_MS));
       else leave();
     },
@@ -41,13 +41,13 @@ const createSheetTurns = () => {
 
 const SheetTurnsContext = createContext<ReturnType<typeof createSheetTurns> | null>(null);
 
-/** A page over which one frame may lie at a time: the app's screens, or a frame in which others are drawn. */
+/** Lets one modal at a time open over its children: the app's screens, or a modal that contains others. */
 export const SheetTurnsProvider = ({ children }: { children?: ReactNode }) => {
   const [turns] = useState(createSheetTurns);
   return <SheetTurnsContext value={turns}>{children}</SheetTurnsContext>;
 };
 
-/** For what a frame holds: tells whether another frame lies over it at the moment. */
+/** For a modal's content: returns a function that tells whether another modal is open over it. */
 export const useHoldsFrame = () => {
   const turns = use(SheetTurnsContext);
   return () => Boolean(turns?.isTaken());
@@ -55,7 +55,7 @@ export const useHoldsFrame = () => {
 
 const listenToNothing = () => () => {};
 
-/** Whether a frame that wants to be seen may be. */
+/** Whether a modal that wants to be `visible` may be shown now, or has to wait for another one to close. */
 export const useSheetTurn = (visible: boolean, closesOthers: boolean, close?: () => void) => {
   const turns = use(SheetTurnsContext);
   const latest = useRef(close);

@@ -34,5 +34,5 @@ export const SortFilterProvider = ({ children }: { children?: ReactNode }) => {
   );
 };
 
-/** Draws a component with the six members of the nearest choice as properties. */
+/** Passes a component the fields of the nearest provider as props. */
 export const withSortFilter = withProps("WithSortFilter", () => useContext(SortFilterContext));

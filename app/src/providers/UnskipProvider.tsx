@@ -22,7 +22,7 @@ export const UnskipContext = createContext<UnskipContextValue>({
 
 export const useUnskip = () => useContext(UnskipContext);
 
-/** The one state of taking a skip back; any screen may open its sheet. */
+/** The state of the sheet in which members take back a skip. Any screen may open it. */
 export const UnskipProvider = ({ children }: { children?: ReactNode }) => {
   const isSkipped = useAccount()?.account?.cycleActions?.cycleResponseIsSkip;
   const [isUnskipModalVisible, setIsVisible] = useState(false);

@@ -27,12 +27,12 @@ export const Variant = ({ children }: { children: (assignment: Assignment) => Re
 };
 
 type VariantsProps<Name extends string> = {
-  /** The experiments' numbers by the names that their variants get. */
+  /** The ids of the experiments, by the names under which `children` gets their variants. */
   of: Record<Name, number>;
   children: (variants: Record<Name, number>) => ReactNode;
 };
 
-/** For what depends on several experiments. */
+/** For components that depend on several experiments. */
 export const Variants = <Name extends string>({ of, children }: VariantsProps<Name>) => {
   const experiments = useContext(ExperimentsContext);
   return children(mapValues(of, (id) => experiments?.getExperimentById(id).variant ?? 0));

@@ -65,7 +65,7 @@ test("a fourth pick takes the place of the third, and one vote is sent with all 
   ]);
 });
 
-test("a vote that was taken stands when it cannot be read again, and a refused one can be sent again", async () => {
+test("an accepted vote stays when it can't be read again, and a rejected one can be sent again", async () => {
   const { award, pick, vote, club } = await setUp({ [votePath]: new Refusal(422, "Not yet.") });
   pick(5);
   await vote();
@@ -85,7 +85,7 @@ test("a vote whose answer was lost is found by the read after it", async () => {
   expect(award().yrvnVotes).toEqual({ votes: slots(5) });
 });
 
-test("the next member finds no votes and no sent ballot, but one that was never sent", async () => {
+test("the next member sees no votes and no sent ballot, but does see a ballot that was never sent", async () => {
   const { award, pick, vote, as, club } = await setUp();
   pick(5);
   act(() => award().setMessage({ type: "warn", message: "Only one?" }));

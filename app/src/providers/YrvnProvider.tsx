@@ -39,7 +39,7 @@ export const YrvnProvider = ({ children }: { children?: ReactNode }) => {
     try {
       await yrvnApi.castYrvnVote(yrvnBallot, VOTE_YEAR);
       markAsSent(yrvnBallot);
-      // Known without a further read, which may fail: nobody is to vote twice.
+      // Shows the vote without reading it again: that read may fail, and the member would vote twice.
       vote.set({ yrvnVotes: { votes: picksOf(yrvnBallot) }, showVoteSuccess: true });
     } catch (error) {
       logger.warn("The vote could not be sent", error);
@@ -68,7 +68,7 @@ export const YrvnProvider = ({ children }: { children?: ReactNode }) => {
 
 export const useYrvn = () => useContext(YrvnContext);
 
-/** The award, whose finalists are read for each display that finds none. */
+/** The award. Reads the finalists if there are none yet, with one request per `display`. */
 export const useFinalists = (display?: string) => {
   const yrvn = useYrvn();
   const isMissing = yrvn.winnerSortedFinalists.length === 0;

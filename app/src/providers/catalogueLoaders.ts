@@ -28,7 +28,7 @@ type AskCategory = ReturnType<typeof useCategoryLoader>;
 
 /** The category's own entry, whose data lists one entry per product. */
 export type CategoryProducts = RequestEntry<RequestEntry<Pdp>[]> & {
-  /** The category goes on after the last entry. */
+  /** The category has more products than these. */
   hasMore?: boolean;
 };
 
@@ -57,7 +57,7 @@ const findProductCategory = (
   return { entry, prefix };
 };
 
-/** Several products behind one page, or one without a licence where the member lives, are not for sale. */
+/** A page with several products isn't for sale, nor is a product without a licence for the member's country. */
 export const isForSale = (entry: RequestEntry<Pdp>, country: string) => {
   const products = entry.data?.products;
   return !products?.length || Boolean(getProductByCountryAttribute(products, country));
@@ -67,15 +67,15 @@ type Product = RequestEntry<Pdp>;
 
 const isLost = ({ pending, data }: Product) => !pending && !data;
 
-/** Whether there should be books, and none of them could be read. */
+/** Whether all the books have failed to load. False for an empty list. */
 export const areLost = (books: Product[]) => books.length > 0 && books.every(isLost);
 
-/** A book that could not be read leaves no gap between the others. */
+/** Leaves out the books that have failed to load, so that there is no gap in their place. */
 export const withoutLost = (books: Product[]) => books.filter((book) => !isLost(book));
 
 const described = new WeakMap<Product, Map<string, Product>>();
 
-/** One record for each loaded one and its place, so that a row can tell that its book is the same. */
+/** Returns the same object for the same product and fields. Otherwise every render would render all rows again. */
 const describe = (product: Product & { data: Pdp }, added: Partial<Pdp>): Product => {
   const known = described.get(product) ?? new Map<string, Product>();
   described.set(product, known);
@@ -87,7 +87,7 @@ const describe = (product: Product & { data: Pdp }, added: Partial<Pdp>): Produc
 
 /** Which of a category's products are wanted. The others are not read at all. */
 export interface Wanted {
-  /** Reads on until this many are there that `accepts` lets pass. */
+  /** Reads until there are this many, not counting those that `accepts` rejects. */
   limit?: number;
   accepts?: (book: Pdp) => boolean;
   /** Another order than the server's. */
@@ -134,7 +134,7 @@ export const useCategoryThumbnails = (name: string, filter?: Filter, withPrefix 
 export const useCategoryPDPs = (name: string, filter?: Filter, withPrefix = true) =>
   useProductsOf(useProductDetailLoader(), name, filter, withPrefix);
 
-/** Whether the trays of these categories have the first books that they show. */
+/** Whether the first books of these categories' trays have loaded. */
 export const useAreTraysLoaded = (names: string[], filter: Filter | undefined, books: number) => {
   const askCategory = useCategoryLoader();
   const askBook = useThumbnailLoader();

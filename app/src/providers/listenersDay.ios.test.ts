@@ -1,2 +1,2 @@
-// The same day on an iPhone.
+// The same tests as on an iPhone.
 import "./listenersDay.test";

@@ -29,7 +29,7 @@ const manifest =
 const { get, dispatch } = memoryLibrary;
 const { operations } = player;
 const item = () => get()[0]!;
-/** The place that the next run of the app finds. */
+/** The stored position that the next start of the app finds: the chapter's index and the minute. */
 const kept = async () => {
   const [book] = await stored.audiobooks.read();
   const { trackIndex, position } = book!.progress;
@@ -104,7 +104,7 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
-    "a book that goes on long after the sleep timer has run out sounds on",
+    "a book that is resumed long after the sleep timer ran out isn't paused again",
     async () => {
       operations.setSleep(sleepTimer);
       await sound.press("pause");
@@ -147,7 +147,7 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
-    "whatever meets while the sound changes its place, the player shows what is heard",
+    "when commands interrupt a jump, the player still shows correctly whether the book plays",
     async () => {
       const expectSound = async (isHeard: boolean) => {
         await sound.pass(1);
@@ -166,7 +166,7 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
-    "a jump in a book that is still on its way goes from its place, which a failure doesn't change",
+    "a jump while a book is loading starts from its saved position, which a failed load doesn't change",
     async () => {
       await sound.pass(5 * MINUTE);
       await operations.closeAudioPlayer();
@@ -181,7 +181,7 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
-    "a recording that breaks off goes on from its place, also by the headset's button",
+    "after a playback error the book resumes from its position, also with the headset's button",
     async () => {
       await sound.pass(5 * MINUTE);
       await sound.breakOff();
@@ -195,7 +195,7 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
-    "a call pauses the book, which then goes on at its speed",
+    "a phone call pauses the book, which then resumes at its speed",
     async () => {
       operations.setSpeed({ option: "1.5x", value: 1.5 });
       await sound.call(async () => {
@@ -210,7 +210,7 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
-    "a book that is opened during a call shows whether it sounds",
+    "a book that is opened during a phone call shows whether it plays",
     async () => {
       await sound.pass(5 * MINUTE);
       await operations.closeAudioPlayer();
@@ -224,7 +224,7 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
-    "a book that the headset begins anew after its end can be paused in the app",
+    "a finished book that the headset starts again can be paused in the app",
     async () => {
       await sound.pass(41 * MINUTE);
       await sound.press("play");
@@ -233,7 +233,7 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
-    "after a film others are silent, and the lock screen names the chapter and jumps 15 seconds",
+    "after a video, the lock screen shows the chapter again and jumps 15 seconds",
     async () => {
       await operations.togglePlayback();
       const film = { uri: "film.mp4", poster: "", onPlay: () => {}, onEnd: () => {} };
@@ -247,7 +247,7 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
-    "a chapter that is chosen while the book is paused is where it goes on",
+    "a paused book resumes at the chapter that was chosen meanwhile",
     async () => {
       await sound.pass(MINUTE);
       await operations.togglePlayback();
@@ -259,7 +259,7 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
-    "a closed player lets other apps sound, and starts none of them",
+    "a closed player lets other apps play, and doesn't make them resume",
     async () => {
       await sound.pass(MINUTE);
       await operations.closeAudioPlayer();
@@ -276,7 +276,7 @@ const day: [string, () => Promise<unknown>][] = [
     },
   ],
   [
-    "a book that was heard to its end goes, where the member wants it so",
+    "a finished book's files are deleted if the member wants that",
     async () => {
       await stored.autoRemoveDownload.write(true);
       await sound.pass(41 * MINUTE);

@@ -11,7 +11,7 @@ const setUp = () => {
   return { award, redraw };
 };
 
-test("what a member had is out of sight after the sign-out, back with them, and gone with another", () => {
+test("a member's state is hidden after the sign-out, returns with them, and is reset for another member", () => {
   const { award, redraw } = setUp();
   award.set({ votes: 3 });
   signedInMember.change(undefined);
@@ -26,7 +26,7 @@ test("what a member had is out of sight after the sign-out, back with them, and 
   expect(redraw).toHaveBeenCalledTimes(5);
 });
 
-test("of reads with one name the newest counts, and a command counts beside them", () => {
+test("of several reads with the same name only the newest may write, a command always may", () => {
   const { award } = setUp();
   const [older, command, newer] = [award.begin("votes"), award.begin(), award.begin("votes")];
   newer.set({ votes: 2 });
@@ -36,7 +36,7 @@ test("of reads with one name the newest counts, and a command counts beside them
   expect([older, command, newer].map((task) => task.isCurrent())).toEqual([false, true, true]);
 });
 
-test("an answer never reaches another member, and waits for its own", () => {
+test("an answer is never shown to another member, and is kept for its own", () => {
   const { award } = setUp();
   const [read, command] = [award.begin("votes"), award.begin()];
   signedInMember.change(undefined);

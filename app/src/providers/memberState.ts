@@ -4,7 +4,7 @@ import { signedInMember } from "@/services/account/signedInMember";
 /** New values, or a function that makes them from what is held for this member. */
 type Patch<State> = Partial<State> | ((held: State) => Partial<State>);
 
-/** A question or a command under way, for the member who was signed in as it began. */
+/** A pending read or command of the member who was signed in when it began. */
 export interface MemberTask<State> {
   /** Whether that member is signed in and, for a read, no newer one of its name has begun. */
   isCurrent: () => boolean;
@@ -54,12 +54,12 @@ export const createMemberState = <State extends object>(
         stopFollowing();
       };
     },
-    /** For what the member does at this moment. Without a member nothing is held. */
+    /** Writes at once, for changes that need no request. Does nothing while nobody is signed in. */
     set: (patch: Patch<State>) => {
       meetMember();
       if (signedInMember.id() !== undefined) write(patch);
     },
-    /** Begins a read, of which only the newest with its name counts, or without a name a command. */
+    /** Begins a read, or without a name a command. Of several reads with one name, only the newest may write. */
     begin: (read?: string): MemberTask<State> => {
       meetMember();
       const member = signedInMember.id();

@@ -4,18 +4,20 @@ import type { RequestEntry } from "@/types";
 type Entry = RequestEntry<unknown>;
 /** By kind, then by key. */
 export type RequestCache = Record<string, Record<string, Entry>>;
-/** Yields one entry per key, in the same order. Those that are there before the last may be shown at once. */
+/** Resolves to one entry per key, in the same order. `show` displays an entry before the others have arrived. */
 export type BatchLoader<T> = (
   keys: string[],
   show: (key: string, entry: RequestEntry<T>) => void,
 ) => Promise<RequestEntry<T>[]>;
 
-/** Answers at once, with a pending entry while the record is not there yet. To be called while drawing. */
+/** Returns at once, with a pending entry while the record is loading. Call it during rendering. */
 export type GetData = <T>(kind: string, key: number | string, load: BatchLoader<T>) => RequestEntry<T>;
 
 interface Kind {
   load: BatchLoader<unknown>;
-  /** Without a prototype, as keys come from links too. Whole numbers list first and in rising order. */
+  /**
+   * An object without a prototype, since keys also come from links. Lists whole numbers first, in ascending order.
+   */
   waiting: Record<string, true>;
   inFlight: Record<string, true> | null;
 }
@@ -23,21 +25,26 @@ interface Kind {
 /** The club has answered, and the record is not in its answer. */
 export class MissingRecordError extends Error {}
 
-/** There is no such record. Any other failure may pass. */
+/** The record doesn't exist. Any other error may be temporary. */
 const isFinal = (error: unknown) =>
   error instanceof MissingRecordError || (error instanceof ApiError && [400, 404].includes(error.status));
 
-/** Not time but a sign-in mends it. Asked again by itself it would call whoever is signing in back to the start. */
+/**
+ * Isn't retried on a timer: only a sign-in helps, and each further 403 would take the member who is signing in back
+ * to the welcome page.
+ */
 const isRefusedSignIn = (error: unknown) => error instanceof ApiError && [401, 403].includes(error.status);
 
-/** How long a failure stands before the record is asked for again: at first, and at most after many in a row. */
+/** The delay before a failed record is requested again: the first one, and the longest after several failures. */
 const FAILURE_MS = { first: 10_000, most: 160_000 };
 
 const noKeys = (): Kind["waiting"] => Object.create(null);
 const failed = (error: unknown): Entry => ({ pending: false, error, data: null });
 const pendingEntry: RequestEntry<never> = { pending: true, error: null, data: null };
 
-/** What a rendering without effects needs: it runs the batches itself while new keys keep coming. */
+/**
+ * For server rendering, which runs no effects: the renderer calls `processRequests` while new keys make this `dirty`.
+ */
 export interface ServerRendering {
   data?: RequestCache;
   dirty?: boolean;
@@ -45,8 +52,8 @@ export interface ServerRendering {
 }
 
 /**
- * Gathers the keys asked for while the screen is drawn and loads them in one batch per kind. A queue loads a record
- * once; one that got lost on the way is asked for again, ever less often, as long as somebody needs it.
+ * Collects the keys that components request during rendering, and loads them in one batch per kind. Each record is
+ * loaded once. After a temporary error it is retried with growing intervals, as long as a component needs it.
  */
 export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerRendering) => {
   const kinds = new Map<string, Kind>();
@@ -93,7 +100,7 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
         entries = keys.map(() => failed(error));
       }
       kind.inFlight = null;
-      // A key without an entry would be asked for again at every drawing.
+      // A key without an entry would be requested again at every render.
       store(
         name,
         Object.fromEntries(
@@ -105,8 +112,9 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
 
   const queue = {
     /**
-     * What one component reads. It tells once when a record that was missing has arrived, or is worth another try.
-     * With `keepsFailures` a failure stays on the page during that try: a grid would go blank for one lost book.
+     * The reads of one component. `listen` calls back once: when a missing record has arrived, or when a failed one
+     * can be retried. With `keepsFailures`, a failed record stays failed during the retry. As pending, one lost book
+     * would make a whole grid go blank.
      */
     createReader: (keepsFailures = false) => {
       const missing: [name: string, key: string][] = [];
@@ -140,7 +148,7 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
       };
       return { queue, getData, listen };
     },
-    /** Loads what has been asked for. To be called after drawing. */
+    /** Loads the requested records. Call it after rendering. */
     sync: async () => {
       await Promise.all([...kinds].map(([name, kind]) => loadAll(name, kind)));
     },

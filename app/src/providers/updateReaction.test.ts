@@ -7,12 +7,12 @@ const item = (count: number | string, isSelected: boolean) =>
   ({ ...heart, count, isSelected }) as ReactionItem;
 
 it.each([
-  ["the menu joins others", item(5, false), true, [[6, true]]],
-  ["the menu takes an own one back", item(5, true), true, [[4, false]]],
-  ["a chip is joined", item("5", false), false, [[6, true]]],
-  ["a chip that nobody wants is gone", item(1, true), false, []],
-  ["the menu adds what is missing", undefined, true, [[1, true]]],
-  ["a chip that is gone stays gone", undefined, false, undefined],
+  ["the menu adds the member to a reaction", item(5, false), true, [[6, true]]],
+  ["the menu removes the member's own reaction", item(5, true), true, [[4, false]]],
+  ["a chip adds the member to its reaction", item("5", false), false, [[6, true]]],
+  ["a chip disappears with its last member", item(1, true), false, []],
+  ["the menu adds a reaction that nobody has chosen yet", undefined, true, [[1, true]]],
+  ["a tap on a chip that has disappeared changes nothing", undefined, false, undefined],
 ])("%s", (_, held, isFromMenu, expected) => {
   const other = [{ ...tear, count: 2, isSelected: false }];
   const all = updateReaction(held ? { 7: [held], 8: other } : { 8: other }, heart, 7, isFromMenu);

@@ -7,7 +7,7 @@ const flipped = (item: ReactionItem): ReactionItem => ({
   count: Number(item.count) + (item.isSelected ? -1 : 1),
 });
 
-/** The reactions after one tap. A chip that is gone by then changes nothing; the menu adds what is missing. */
+/** The reactions after one tap. The menu adds a missing reaction; a tap on a chip that is gone changes nothing. */
 export const updateReaction = (
   all: AllReactions,
   reaction: ReactionTemplate,

@@ -3,10 +3,10 @@ import { AccountContext, type AccountContextValue } from "@/providers/account/ac
 import { withProps } from "@/providers/withProps";
 
 /**
- * The account and everything that can be done with it. Every screen is drawn inside the provider; outside it
- * the value is none.
+ * The account and its operations. Undefined outside the provider; the type leaves that out, since every screen is
+ * inside it.
  */
 export const useAccount = () => useContext(AccountContext) as AccountContextValue;
 
-/** Draws a component with every member of the account context as further properties. */
+/** Passes a component all fields of the account context as props. */
 export const withAccount = withProps("WithAccount", useAccount);

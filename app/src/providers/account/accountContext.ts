@@ -48,10 +48,10 @@ export type Join = (
   unused?: null,
   holidayCode?: string | null,
   renewalPlan?: Plan | null,
-  /** Any present value ships the box. */
+  /** Any truthy value ships the box. */
   shipBox?: unknown,
   onSuccess?: () => void,
-  /** Told whether the member has paid all the same, or may have. */
+  /** `mayHavePaid` is true if the member has been charged, or may have been, although the join failed. */
   onFailure?: (mayHavePaid?: boolean) => void,
   stripeInfo?: StripeInfo,
 ) => Promise<void>;
@@ -82,7 +82,7 @@ export interface AccountOperations {
   /** Never fails. Yields whether the club has answered. */
   getReferrals: (accountId?: number) => Promise<boolean>;
   join: Join;
-  /** Overlays the fields on the held account; none clears it. */
+  /** Merges the fields into the account. Null or no argument clears it. */
   setAccount: (patch?: Partial<Account> | null) => void;
   createMessage: (messageId: number) => Promise<void>;
   createAccount: (body: LeadCreateRequest, onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;

@@ -41,7 +41,6 @@ export const accountFlags = (
     isLitMagCCFail: litMagPolicy?.type === "CC Fail",
     isLitMagSubscriber: checkIsLitMagSubscriber(litMagPolicy).isLitMagSubscriber,
     isIntroOfferQualified: litMagPolicy?.isIntroOfferQualified === true,
-    // Without an account no rule applies, whatever it says of a member who lacks a country.
     isLitMagEligible: Boolean(account) && checkLitMagEligibility(facts).isLitMagEligible,
     isLitMagSubscriptionUpsellEligible:
       Boolean(account) && checkLitMagSubscriptionUpsellEligibility(facts).isLitMagSubscriptionUpsellEligible,

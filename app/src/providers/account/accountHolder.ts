@@ -3,28 +3,31 @@ import { signedInMember } from "@/services/account/signedInMember";
 import type { Account } from "@/types";
 
 /**
- * The part an operation plays while it waits for the server. Once the member has signed out, or another one
- * signed in, what it still brings belongs to nobody and is dropped.
+ * An operation's access to the account while it waits for the server. Once the member has signed out, or another one
+ * has signed in, its changes are ignored.
  */
 export interface Run {
   isCurrent: () => boolean;
-  /** Does nothing when nobody is held and the fields name nobody. */
+  /** Also does nothing if there is no account and the fields have no id. */
   overlay: (patch: Partial<Account>) => void;
 }
 
 export interface AccountHolder {
   get: () => Account | undefined;
   subscribe: (listener: () => void) => () => void;
-  /** Lays the fields over the record held now. Another member's record replaces it: two are never mixed. */
+  /**
+   * Merges the fields into the account. If their id is another member's, they replace it, or two members' data would
+   * be mixed.
+   */
   overlay: (patch: Partial<Account>) => void;
   clear: () => void;
   run: () => Run;
 }
 
-/** The form that set a password sends it once; no record that is held, and sent again later, may carry it. */
+/** Removes the password that a form has sent. Later edits send the whole account again, which must not contain it. */
 const withoutPassword = ({ password: _, ...account }: Partial<Account> & { password?: unknown }) => account;
 
-/** `onLeave` is told when a member signs out, or gives way to another after a refused sign-in. */
+/** Calls `onLeave` when a member signs out, or when another account replaces theirs without a sign-out. */
 export const createAccountHolder = (onLeave: () => void): AccountHolder => {
   let account: Account | undefined;
   let session = 0;
@@ -32,7 +35,7 @@ export const createAccountHolder = (onLeave: () => void): AccountHolder => {
 
   const hold = (next: Account | undefined) => {
     const isAnother = next?.id !== account?.id;
-    // A newcomer who types another address goes on with what they have chosen.
+    // A newcomer who types another e-mail address gets another account, but keeps what they have chosen.
     const hasLeft = isAnother && account?.id !== undefined && (!next || !isProspect(account));
     if (isAnother) session += 1;
     account = next;

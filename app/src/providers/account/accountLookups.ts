@@ -1,7 +1,7 @@
 import type { AccountLookups } from "@/providers/account/accountContext";
 import type { Account } from "@/types";
 
-/** New functions for every record, so that a screen which remembers an answer asks again when it changes. */
+/** Returns new functions for each account. The React Compiler would otherwise keep the results for the old one. */
 export const accountLookups = (account: Account | undefined): AccountLookups => ({
   getActiveMessageByName: (name) => {
     const messages = account?.messages;

@@ -15,7 +15,7 @@ type ChangeOperations = Pick<
   "updateAccount" | "changeRenewalPlan" | "createAccount" | "createUserAccount"
 >;
 
-/** A member who has left while the change was read is not led on. */
+/** Skips `onSuccess`, which may navigate on, if the member has signed out meanwhile. */
 const unlessGone = (run: Run, onSuccess?: () => void) => () => {
   if (run.isCurrent()) onSuccess?.();
 };

@@ -15,7 +15,7 @@ import {
 import { clearQuotes } from "@/store/operations/quote";
 import { selectIsLoyaltyEntry } from "@/store/slices/entryPoint";
 
-/** What the store holds of a member who has left is not for the next one to see. */
+/** Clears a member's data from the store at the sign-out. Otherwise the next member would see it. */
 export const forgetMember = ({ dispatch, getState }: Pick<AppStore, "dispatch" | "getState">) => {
   dispatch(resetGiftPurchase());
   dispatch(resetShippingStatus());
@@ -27,9 +27,9 @@ export const forgetMember = ({ dispatch, getState }: Pick<AppStore, "dispatch" |
   dispatch(clearQuotes());
   dispatch(setPromo(null));
   dispatch(setWishlist([]));
-  // Their loyalty's way back, and its promotion. Other ways in are the device's.
+  // An entry through a link for loyal members, and its promotion, end with the sign-out. Other entry points stay.
   if (selectIsLoyaltyEntry(getState())) dispatch(setEntryPoint("default"));
-  // Whoever signs in next may have typed an address already.
+  // Keeps the e-mail address: the next member may have typed it already.
   const { email, tokenEmailAddress } = getState().tempData ?? {};
   dispatch(setTempData({ email, tokenEmailAddress }));
 };

@@ -15,7 +15,7 @@ import type { Account, JoinRequest } from "@/types";
 
 const line = "e.message";
 
-/** A join that has not ended yet: what is done, the charge above all, is never repeated. */
+/** A join that is running or has failed. Its completed steps, above all the charge, are never repeated. */
 interface Unfinished {
   key: string;
   run: Run;
@@ -25,7 +25,7 @@ interface Unfinished {
   isUnsure: boolean;
 }
 
-/** Every join brings credits. */
+/** Every join adds credits: more than before mean that the member was charged. */
 const hasCharged = async (accountId: number, { creditsBefore }: Unfinished) => {
   const answer = await accountApi.login({ accountId });
   return (answer.account.credits ?? 0) > creditsBefore;
@@ -33,15 +33,15 @@ const hasCharged = async (accountId: number, { creditsBefore }: Unfinished) => {
 
 const isRunning = ({ policy }: Account) => policy?.type === "Member" && policy.subType !== "CC Fail";
 
-/** Who buys what, as the member was before it. */
+/** What is bought, and the account as it was before the purchase. */
 export type Joining = Pick<JoinRequest, "account" | "plan" | "isUpsell">;
 
-/** Members whom somebody gave their membership may buy one. */
+/** A gift membership doesn't count: its member may buy one of their own. */
 const hasOwnMembership = ({ policy }: Account) => policy?.type === "Member" && policy.subType === "Credit";
 
 /**
- * What this app knows of the member may be older than their last payment: they closed it while it was under way, or
- * the club has renewed them by itself.
+ * Whether the member has paid already, although the app doesn't know it: it was closed during the payment, or the
+ * club has renewed the membership by itself.
  */
 export const hasJoinedMeanwhile = async ({ account, plan, isUpsell }: Joining) => {
   const latest = await readAccount(account.id);
@@ -76,9 +76,9 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
     const history = await tryRead(line, askForOrders);
     const messages = await tryRead(line, () => accountApi.getMessagesByMember());
     if (history && run.isCurrent()) store.dispatch(setNewOrderHistory(history));
-    // The new credits pay for what cost money before.
+    // The new credits may pay for books that had a price before.
     const box = await tryRead(line, () => store.dispatch(refreshBox()));
-    // What was in the box has left; the next one starts empty.
+    // The box has shipped, but the next one couldn't be read. It starts empty.
     if (!box && hasShipped && run.isCurrent()) store.dispatch(setBox({ items: [], books: [] }));
     const answer = await tryRead(line, () => accountApi.login({ accountId }));
     run.overlay({ ...answer?.account, ...(messages ? { messages } : {}) });
@@ -104,7 +104,8 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
       return;
     }
     const key = `${account.id} ${type} ${plan?.id}`;
-    // A page opened while the one before it still pays hears what becomes of that. Nobody pays on two at once.
+    // Only one purchase runs at a time. If another page has started the same one, this call waits for its outcome and
+    // doesn't charge again.
     while (underWay) {
       const { key: earlier, outcome } = underWay;
       const wasDone = await outcome;
@@ -124,7 +125,8 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
     const current = unfinished;
     const once = async (step: "charge" | "save" | "ship", command: () => Promise<unknown>) => {
       if (current.done.has(step)) return;
-      // The reads between the steps may fail, also because the member has left.
+      // The reads between the steps ignore errors, also that of a sign-out. Without this check the next step would
+      // act, and pay, for the next member.
       if (signedInMember.id() !== account.id) throw new Error("The member has left");
       await command();
       current.done.add(step);

@@ -6,9 +6,9 @@ import type { Account } from "@/types";
 
 type Send = () => Promise<Account>;
 
-/** The order that waits for its answer: whoever leaves its page and comes back waits for the same one. */
+/** The pending order. A member who leaves its page and comes back waits for the same one. */
 let underWay: { accountId: number; order: Promise<Account> } | undefined;
-/** Whose answer got lost. */
+/** The account whose order's answer was lost. */
 let unsureFor: number | undefined;
 
 const findSubscriber = async (accountId: number) => {
@@ -36,15 +36,16 @@ const order = async (accountId: number, send: Send) => {
   }
 };
 
-/** Asked before a card is saved. */
+/** Call it before a card is saved. */
 export const agreeOnMagazine = (accountId: number, price: Price, onFailure: (message?: string) => void) => {
   const hasPaid = async () => unsureFor === accountId && Boolean(await findSubscriber(accountId));
   return agreeOnPrice(unlessPaid(price, hasPaid), onFailure);
 };
 
 /**
- * Begins or renews the magazine's subscription, and yields the account as it is then. Nobody pays twice for an order
- * whose answer got lost: the account tells what became of it, now or, if it can't be read, before the next attempt.
+ * Begins or renews the magazine's subscription, and resolves to the account after it. If the answer is lost, the
+ * account shows whether the order was carried out. If it can't be read either, it is read before the next attempt:
+ * the member must not pay twice.
  */
 export const orderMagazineOnce = async (accountId: number, price: AgreedPrice, send: Send) => {
   if (!price.isSameMember()) throw new Error("The member has left");

@@ -1,7 +1,7 @@
 import { stored } from "@/services/storedValues";
 import type { OfflineAccount } from "@/types";
 
-/** The stored sign-in claims, read while the server cannot be asked; none when they cannot be read. */
+/** The member's data from the stored claims of the sign-in cookie, for when the server can't be reached. */
 export const offlineSmallAccount = async (): Promise<OfflineAccount | undefined> => {
   const claims = await stored.claims.read();
   if (!claims) return undefined;

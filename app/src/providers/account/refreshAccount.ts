@@ -6,9 +6,9 @@ import { tryRead } from "@/services/outcome";
 import type { Account, Address } from "@/types";
 
 /**
- * Holds the account as the server has just saved it, with the fields that the answer leaves out. The change
- * is made by then: a field that cannot be read keeps its value, or takes the one that was sent, and the next edit
- * never sends back the record from before the change.
+ * Stores the account as the server has just saved it, and reads the fields that the answer lacks. If a read fails,
+ * the field keeps its value, and the address takes the sent one. Otherwise the next edit would send the old address
+ * back.
  */
 export const refreshAccount = async (
   run: Run,

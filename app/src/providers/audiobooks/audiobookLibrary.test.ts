@@ -46,7 +46,7 @@ beforeEach(async () => {
   await stored.autoRemoveDownload.write(false);
 });
 
-test("the club's list decides what is there and in what order; the place in a book stays", () => {
+test("the club's list decides which books there are and their order; the listening progress stays", () => {
   dispatch({ type: "progress", payload: { id: 1, progress } });
   dispatch({ type: "merge", payload: [] });
   dispatch({ type: "merge", payload: [{ title: "no audiobook" } as PurchasedAudiobook] });
@@ -74,18 +74,18 @@ const chapter = (downloaded: boolean, errored = false) => ({
 const statuses = (...downloaded: boolean[]) => downloaded.map((is) => chapter(is));
 
 test.each([
-  ["all of three chapters", statuses(true, true, true), "downloaded", true],
-  ["the first two of three", statuses(true, true, false), "downloading", false],
-  ["the fifth of six", statuses(true, true, true, true, true, false), "downloading", true],
-  ["a failed one", [chapter(true), chapter(false, true)], "failed", false],
-])("%s", (_, chapters, status, isPlayable) => {
+  ["all of three", statuses(true, true, true), "downloaded", true],
+  ["two of three", statuses(true, true, false), "downloading", false],
+  ["five of six", statuses(true, true, true, true, true, false), "downloading", true],
+  ["one of two, and the other failed", [chapter(true), chapter(false, true)], "failed", false],
+])("chapters downloaded: %s", (_, chapters, status, isPlayable) => {
   dispatch({ type: "playlist", payload: { id: 1, playlist: playlistOf(1) } });
   dispatch({ type: "track-status", payload: { id: 1, statuses: chapters } });
   expect(item(1)).toMatchObject({ downloadStatus: { status }, playerStatus: { isPlayable } });
   expect(item(2).downloadStatus.status).toBe("not-downloaded");
 });
 
-test("the player's events reach the book that it holds, and no other", () => {
+test("the player's events change the book that it plays, and no other", () => {
   dispatch({ type: "play", payload: 1 });
   dispatch({ type: "play", payload: 2 });
   appEmitter.emit("progressFromPlayer", { progress });
@@ -100,7 +100,7 @@ test("the player's events reach the book that it holds, and no other", () => {
   expect(logEvent).toHaveBeenCalledWith("finished_preview");
 });
 
-test("a book heard on after its end is followed again", async () => {
+test("a finished book that is resumed in the player counts as playing again", async () => {
   await player.operations.playPlaylist(playlistOf(1));
   appEmitter.emit("resumeFromPlayer", {});
   expect(item(1).playerStatus.status).toBe("playing");
@@ -110,7 +110,7 @@ test("a book heard on after its end is followed again", async () => {
   expect(item(2).playerStatus.status).toBe("stopped");
 });
 
-test("a finished book's files go when the member wants that, and only its own", async () => {
+test("a finished book's files are deleted if the member wants that, and no others", async () => {
   const remove = jest.spyOn(files, "delete").mockResolvedValue();
   const finish: AudiobookAction = { type: "finish", payload: 1 };
   dispatch(finish);
@@ -132,7 +132,7 @@ test("a finished book's files go when the member wants that, and only its own", 
   jest.restoreAllMocks();
 });
 
-test("another member starts from an empty list, the same one from their own", async () => {
+test("another member starts with an empty library, the same member keeps theirs", async () => {
   await stored.audiobooksOwner.clear();
   await claimLibrary(101);
   await claimLibrary(101);

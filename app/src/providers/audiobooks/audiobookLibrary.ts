@@ -18,8 +18,8 @@ const removeIfWanted = async (digitalAssetId: number) => {
 };
 
 /**
- * Each start makes the playlists anew from the files. With them, Android could no longer read a library of some 140
- * books, and every place in them would be lost.
+ * Stores the books without their playlists, which each start reads from the files. With them, Android could no longer
+ * read a library of about 140 books, and all listening progress would be lost.
  */
 const write = (books: AudiobookLibraryItem[]) =>
   stored.audiobooks.write(books.map(({ playlist: _, ...book }) => book));
@@ -41,7 +41,7 @@ followPlayer(memoryLibrary, "digitalAssetId", (held) => {
 appEmitter.on("playlistChangeFromPlayer", ({ changedToPodcastPlaylist }) => {
   if (changedToPodcastPlaylist) dispatch({ type: "stop" });
 });
-// A finished book counts as stopped. Heard on in the player, it is followed again.
+// A finished book counts as stopped. If the member resumes it in the player, its progress has to be recorded again.
 appEmitter.on("resumeFromPlayer", () => {
   const playlist = player.get().currentPlaylist;
   const book = get().find(({ digitalAssetId }) => digitalAssetId === playlist?.id);
@@ -50,6 +50,6 @@ appEmitter.on("resumeFromPlayer", () => {
   }
 });
 
-/** Another member's books leave before this one's are merged in. */
+/** Removes another member's books from the library before this member's are merged in. */
 export const claimLibrary = (member: number) =>
   claimKept(stored.audiobooksOwner, member, () => dispatch({ type: "replace", payload: [] }));

@@ -14,7 +14,7 @@ const lost = new Refusal(504, "Gateway");
 
 const setAccount = jest.fn();
 const getReadingChallenge = jest.fn(async () => {});
-/** Each card, page and sheet has the operations of its own drawing. */
+/** Each card, page and sheet creates operations of its own. */
 const shop = () => createPurchases({ account: account(3), setAccount, getReadingChallenge });
 
 let member = 0;
@@ -56,7 +56,7 @@ test("when the answer gets lost, the library tells whether the order was carried
   expect(club.count(ORDER)).toBe(1);
 });
 
-test("an order in doubt is looked for before it is sent again", async () => {
+test("an order whose answer was lost is looked for in the library before it is sent again", async () => {
   const club = fakeClub({ [ORDER]: lost, [LIBRARY]: lost });
   await expect(shop().purchaseAudiobook(7)).rejects.toThrow("Gateway");
   await expect(shop().purchaseAudiobook(7)).rejects.toThrow("Gateway");
@@ -67,7 +67,7 @@ test("an order in doubt is looked for before it is sent again", async () => {
   expect(club.count(ORDER)).toBe(2);
 });
 
-test("a refused order can be sent again at once, and an empty answer is an answer", async () => {
+test("a rejected order can be sent again at once, and an empty answer counts as success", async () => {
   const club = fakeClub({ [ORDER]: new Refusal(400, "No credit.") });
   await expect(shop().purchaseAudiobook(7)).rejects.toThrow("No credit.");
   club.answer({ [ORDER]: undefined });
@@ -75,7 +75,7 @@ test("a refused order can be sent again at once, and an empty answer is an answe
   expect(club.count(LIBRARY)).toBe(0);
 });
 
-test("the account of an order reaches no one who has signed in since", async () => {
+test("the account in an order's answer is ignored after a sign-out", async () => {
   fakeClub({ [ORDER]: answer });
   await shop().purchaseAudiobook(7);
   signedInMember.change(undefined);

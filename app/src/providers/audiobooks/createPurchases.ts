@@ -5,7 +5,7 @@ import type { Account, AudiobookPurchase } from "@/types";
 import { loadLibrary, mergeLibrary } from "./loadLibrary";
 import { orderOnce } from "./orderOnce";
 
-/** The screens count the new figures up before the account shows them. */
+/** Time for the screens to animate the change of the Hearbits before the account shows the new number. */
 const ACCOUNT_DELAY_MS = 2000;
 
 interface Around {
@@ -14,10 +14,10 @@ interface Around {
   getReadingChallenge: () => Promise<unknown>;
 }
 
-/** The newest purchase tells how the account stands. */
+/** The answer to the newest purchase: an older one must not overwrite its account. */
 let newest: OrderAnswer | undefined;
 
-/** By member and audiobook. */
+/** The pending orders, by member and audiobook. */
 const underWay = new Map<string, Promise<AudiobookPurchase>>();
 
 export const createPurchases = ({ account: accountBefore, setAccount, getReadingChallenge }: Around) => {
@@ -26,7 +26,7 @@ export const createPurchases = ({ account: accountBefore, setAccount, getReading
     if (isSameMember()) {
       newest = answer;
       setTimeout(() => {
-        // Without an account the answer says nothing of it; the member stays signed in.
+        // The answer may lack the account. `setAccount` without one would sign the member out.
         if (account && newest === answer && isSameMember()) setAccount(account);
       }, ACCOUNT_DELAY_MS);
       await loadLibrary();
@@ -35,7 +35,7 @@ export const createPurchases = ({ account: accountBefore, setAccount, getReading
     return { audioBooks, earnings, totalEarnings: account?.loyaltyStats?.earnings, box };
   };
 
-  /** Cards, pages and sheets can all order one audiobook: while an order runs, each gets its outcome. */
+  /** Cards, pages and sheets can order the same audiobook. While an order is pending, all of them get its outcome. */
   const order = (id: number, send: () => Promise<OrderAnswer>, onDone?: () => void) => {
     const key = `${signedInMember.id()} ${id}`;
     const run = async () => {

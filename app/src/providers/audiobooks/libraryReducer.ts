@@ -20,7 +20,7 @@ const notDownloaded: DownloadStatus = {
 const notPlayable: PlayerStatus = { status: "stopped", isPlayable: false };
 const fresh = { progress: notStarted, downloadStatus: notDownloaded, playerStatus: notPlayable };
 
-/** A book that was announced may have had no files then. */
+/** A book that was bought before its publication may have had no files then. */
 const published = (item: AudiobookLibraryItem, sent: PurchasedAudiobook): AudiobookLibraryItem => ({
   ...item,
   hasFuturePubDate: false,
@@ -28,7 +28,7 @@ const published = (item: AudiobookLibraryItem, sent: PurchasedAudiobook): Audiob
   fileSize: item.fileSize || sent.fileSize,
 });
 
-/** The club's list says which books there are and in what order; what the phone knows of them stays. */
+/** The club's list decides which books there are and their order. Progress and downloads on this device stay. */
 const merge = (items: AudiobookLibraryItem[], sent: PurchasedAudiobook[]) => {
   if (!sent.length || !isAudibookLibrary(sent)) return items;
   const held = new Map(items.map((item) => [item.digitalAssetId, item]));
@@ -39,7 +39,10 @@ const merge = (items: AudiobookLibraryItem[], sent: PurchasedAudiobook[]) => {
   });
 };
 
-/** Single files can be heard as they come. An archive says by itself when it is unpacked. */
+/**
+ * Where chapters are downloaded one by one, the status decides whether the book can be played. For an archive,
+ * `able-to-play` does once it is unpacked.
+ */
 const withPlayability = (item: AudiobookLibraryItem): AudiobookLibraryItem => {
   const { status } = item.downloadStatus;
   const isPlayable = status === "downloaded" || (status !== "failed" && item.playerStatus.isPlayable);

@@ -50,13 +50,13 @@ const restore = async () => {
 
 let loading: Promise<void> | undefined;
 
-/** Reads once per run what was kept on the device. Nothing else may change the library before. */
+/** Loads the stored library once per run. Await it before any other change, which it would overwrite. */
 export const loadLibrary = () => {
   loading ??= restore().catch((error) => logger.warn("Error initializing library", error));
   return loading;
 };
 
-/** A member who comes back finds the books that still lie on the device. */
+/** Files may still be on the device from the member's last sign-in. Marks their books as downloaded. */
 const findDownloads = async (ids: number[]) => {
   for (const id of ids) {
     const held = () => get().find(({ digitalAssetId }) => digitalAssetId === id);
@@ -71,7 +71,7 @@ const findDownloads = async (ids: number[]) => {
   }
 };
 
-/** Takes the member's list of purchases in. */
+/** Merges the member's purchases into the library. */
 export const mergeLibrary = async (books: PurchasedAudiobook[]) => {
   const known = new Set(get().map(({ digitalAssetId }) => digitalAssetId));
   dispatch({ type: "merge", payload: books });

@@ -7,7 +7,7 @@ interface Order {
   /** Names the member and the audiobook. */
   key: string;
   id: number;
-  /** What the member had before. */
+  /** The member's Hearbits before the order. */
   hearbits: number;
   isSameMember: () => boolean;
   send: () => Promise<OrderAnswer>;
@@ -16,7 +16,7 @@ interface Order {
 /** The orders whose answer got lost, with the member's Hearbits before them. */
 const unsure = new Map<string, number>();
 
-/** An order that was carried out left the audiobook in the member's library. */
+/** If the order was carried out, the audiobook is in the member's library. */
 const findOrder = async (id: number, hearbitsBefore: number): Promise<OrderAnswer | undefined> => {
   const audioBooks = await audiobookApi.getAllAudioBooks();
   if (!audioBooks.some(({ digitalAssetId }) => digitalAssetId === id)) return undefined;
@@ -35,8 +35,8 @@ const findOrder = async (id: number, hearbitsBefore: number): Promise<OrderAnswe
 };
 
 /**
- * Nobody pays twice for an order whose answer got lost: the library tells what became of it, now or, if it can't
- * be read, before the next attempt.
+ * Sends an order. If the answer is lost, the library shows whether the order was carried out. If it can't be read
+ * either, it is read before the next attempt: the member must not pay twice.
  */
 export const orderOnce = async ({ key, id, hearbits, isSameMember, send }: Order): Promise<OrderAnswer> => {
   const before = unsure.get(key) ?? hearbits;

@@ -15,7 +15,9 @@ const findBook = (id: number) => get().find(({ digitalAssetId }) => digitalAsset
 const isAt = (seconds: number) => (track: PlaylistTrack) =>
   Number(track.startTime) <= seconds && seconds < Number(track.endTime);
 
-/** Places from earlier versions name no chapter: it is found by its title, or by the time. */
+/**
+ * Progress that earlier versions stored has no chapter's id. The chapter is then found by its title, or by the time.
+ */
 const placeIn = (tracks: PlaylistTrack[], progress: ListeningProgress) => {
   const { status, trackIndex, trackName, position, totalTime, timeLeft } = progress;
   if (status !== "inProgress") return undefined;
@@ -41,7 +43,10 @@ const updatePlaylistWhileDownloading = (id: number) => {
   }, REFRESH_MS);
 };
 
-/** The device may have cleared the book away while the app ran: then it can be fetched again. */
+/**
+ * The device may have deleted the book's files while the app was running. Marks it as not downloaded, so that the
+ * member can download it again.
+ */
 const forgetLostFiles = async (book: AudiobookLibraryItem) => {
   if (book.downloadStatus.status !== "downloaded") return;
   const { downloadStatus } = await initializeDownloadStatus(book);
@@ -54,7 +59,7 @@ export const playAudiobook = async (digitalAssetId: number) => {
   if (!book) throw new Error("Audiobook not found in library");
   if (!book.playerStatus.isPlayable) throw new Error("Audiobook has not been donwnloaded");
   if (!book.playlist) throw new Error("Audiobook is missing playlist");
-  // Taken before anything else plays: the player's next reading belongs to this book already.
+  // Read before "play": from then on, the player's progress is recorded for this book.
   const place = placeIn(book.playlist.tracks, book.progress);
   dispatch({ type: "play", payload: digitalAssetId });
   if (book.downloadStatus.status === "downloading") updatePlaylistWhileDownloading(digitalAssetId);
@@ -90,7 +95,7 @@ const previewOf = (audiobook: PdpAudiobook): Playlist => {
 };
 
 export const playPreview = async (audiobook: PdpAudiobook) => {
-  // No book of the library is playing any more.
+  // The preview replaces the book that was playing.
   dispatch({ type: "stop" });
   await playPlaylist(previewOf(audiobook));
   void logEvent("play_preview", { assetId: audiobook.id, title: audiobook.title });

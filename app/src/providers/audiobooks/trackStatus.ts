@@ -1,6 +1,6 @@
 import type { AudiobookLibraryItem, ChapterDownloadStatus, DownloadStatus } from "@/types";
 
-/** Enough of a book to begin with. */
+/** A book can be played once these chapters are downloaded. */
 const FIRST_CHAPTERS = 5;
 
 const downloadOf = (statuses: ChapterDownloadStatus[], totalBytes: number): DownloadStatus => {
@@ -15,7 +15,7 @@ const downloadOf = (statuses: ChapterDownloadStatus[], totalBytes: number): Down
   return { status: "downloading", progress, bytesReceived, totalBytes };
 };
 
-/** What the state of every chapter's download, in the order of the tracks, makes of a book. */
+/** The changes of a book that follow from its chapters' downloads. `statuses` has the order of the tracks. */
 export const withTrackStatuses = (
   item: AudiobookLibraryItem,
   statuses: ChapterDownloadStatus[],

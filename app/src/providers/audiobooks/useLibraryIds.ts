@@ -3,7 +3,10 @@ import { memoryLibrary } from "./audiobookLibrary";
 
 let ids: number[] = [];
 
-/** The same list until another book comes or the order changes: progress comes several times a second. */
+/**
+ * Returns the same array until the books or their order change. Otherwise the lists would render several times a
+ * second, with each change of the progress.
+ */
 const getIds = () => {
   const next = memoryLibrary.get().map(({ digitalAssetId }) => digitalAssetId);
   if (next.length !== ids.length || next.some((id, index) => id !== ids[index])) ids = next;

@@ -1,4 +1,4 @@
-/** An answer may lack fields, or be a text. */
+/** Fills in the fields that an answer lacks. The answer may also be a string, which has none. */
 export const filledIn = <Value extends object>(first: Value, answer: unknown): Value => ({
   ...first,
   ...(typeof answer === "object" && answer),

@@ -6,13 +6,13 @@ import { noFinalists, noPerkCopy } from "./yrvnContext";
 
 export const AWARD_YEAR = 2024;
 
-/** Stands in the addresses of the perk's pictures until they are read. */
+/** The URL of the perk's pictures until they are read. */
 export const NOT_LOADED = "not_empty";
 
 const sortForWinners = (books: YrvnFinalist[]) =>
   [...books].sort((a, b) => Number(b.isWinner === true) - Number(a.isWinner === true));
 
-/** What the club says of the award, the same for everybody. */
+/** The award's finalists and texts, the same for everybody. */
 export const useAnnouncements = () => {
   const [yrvnFinalists, setFinalists] = useState(noFinalists);
   const [bffShipsFreeYrvnData, setPerkCopy] = useState(noPerkCopy);

@@ -8,7 +8,7 @@ interface HeldBallot {
   sentBy?: number;
 }
 
-/** A ballot stays on the device for whoever signs in next, unless somebody has voted with it. */
+/** A ballot that wasn't sent stays for the next member who signs in. After the vote, only its own member sees it. */
 export const useBallot = (accountId?: number) => {
   const [{ slots, sentBy }, setHeld] = useState<HeldBallot>({ slots: emptyBallot });
   const shownSlots = (held: HeldBallot) =>

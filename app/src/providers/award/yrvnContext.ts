@@ -28,7 +28,7 @@ export const noPerkCopy: BffShipsFreeYrvnData = {
   boxTeaserIcon: "",
 };
 
-/** What one member has done. */
+/** The member's votes, and the state of sending them. */
 interface MemberVote {
   yrvnVotes: YrvnVotes;
   message: YrvnMessage;
@@ -56,7 +56,7 @@ interface YrvnContextValue extends MemberVote {
   /** The copy of the free-finalist perk; every text is empty until it is read. */
   bffShipsFreeYrvnData: BffShipsFreeYrvnData;
   bffShipsFreeYrvnImages: BffShipsFreeYrvnImages;
-  /** The reads fail towards their callers and leave what is held as it is. */
+  /** These four throw if the request fails, and then leave the state as it is. */
   getYrvnVotes: () => Promise<void>;
   getYrvnFinalists: (year: number) => Promise<void>;
   getBffShipsFreeYrvnImages: () => Promise<void>;

@@ -10,7 +10,7 @@ interface DispatchEvent<Item, Action> {
 }
 type DispatchListener<Item, Action> = (event: DispatchEvent<Item, Action>) => void;
 
-/** A list that lives as long as the app and changes by actions alone. */
+/** A list that exists as long as the app runs and changes only through actions. */
 export const createLibrary = <Item, Action extends { type: string }>(
   reduce: (items: Item[], action: Action) => Item[],
 ) => {
@@ -23,9 +23,9 @@ export const createLibrary = <Item, Action extends { type: string }>(
       if (state !== items.get()) items.set(state);
       for (const listener of [...listeners]) listener({ action, state });
     },
-    /** Called after each change; yields the call that ends it. */
+    /** Calls the listener after each change. Returns the function that unsubscribes it. */
     subscribe: items.subscribe,
-    /** Hears every action, also one that changes nothing; yields the call that ends it. */
+    /** Calls the listener after every action, even without a change. Returns the function that unsubscribes it. */
     onDispatch: (listener: DispatchListener<Item, Action>) => {
       listeners.add(listener);
       return () => void listeners.delete(listener);
@@ -35,7 +35,10 @@ export const createLibrary = <Item, Action extends { type: string }>(
 
 const PROGRESS_MS = 10_000;
 
-/** Keeps a library in the store: its progress now and then, everything else, and a hidden app, at once. */
+/**
+ * Stores a library on the device: progress every ten seconds, anything else at once. When the app goes to the
+ * background, everything is written.
+ */
 export const makeAudioStateRecorder = <Item extends LibraryItem>(kept: {
   write: (items: Item[]) => Promise<void>;
 }) => {
@@ -49,14 +52,16 @@ export const makeAudioStateRecorder = <Item extends LibraryItem>(kept: {
     if (!items) return;
     unwritten = undefined;
     writtenAt = Date.now();
-    // One after the other, so that the newest list lies there in the end. The store logs its own failures.
+    // Writes one after the other, so that the newest list is stored last. `stored` logs its own errors.
     writing = writing.then(() => kept.write(items)).catch(() => {});
   };
   lifecycle.subscribe((appState) => {
     if (appState !== "active") write();
   });
 
-  /** While something plays in front of the member, more progress is sure to come. */
+  /**
+   * Progress may wait while the app is open and playing: more will follow. In the background the app may be closed.
+   */
   const canWait = (items: Item[]) =>
     lifecycle.current() === "active" &&
     items.some(({ playerStatus }) => playerStatus?.status === "playing") &&
@@ -64,7 +69,8 @@ export const makeAudioStateRecorder = <Item extends LibraryItem>(kept: {
 
   return ({ action, state }: DispatchEvent<Item, { type: string }>) => {
     isRead ||= action.type === "replace";
-    // The player's events, or what a visitor plays, also reach a list that was not read: what is kept outlives them.
+    // The player's events also arrive before the stored list is read, or while a visitor listens. They must not
+    // overwrite the stored list.
     if (!isRead || (state.length === 0 && action.type !== "replace")) return;
     unwritten = state;
     if (action.type !== "progress" || !canWait(state)) write();
@@ -72,8 +78,8 @@ export const makeAudioStateRecorder = <Item extends LibraryItem>(kept: {
 };
 
 /**
- * Makes what this device keeps the member's own, before anything is added to it: `forget` empties what another one
- * has left. What nobody owns belongs to the first who signs in.
+ * Makes the member the owner of data stored on this device, before anything is added to it. If it belongs to another
+ * member, `forget` deletes it first. Data without an owner goes to the first member who signs in.
  */
 export const claimKept = async (
   keptOwner: { read: () => Promise<number | null>; write: (owner: number) => Promise<void> },

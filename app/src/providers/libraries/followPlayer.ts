@@ -11,7 +11,7 @@ interface Library<Item, Id> {
 export const heldItem = <Item extends LibraryItem>(items: Item[]) =>
   items.find(({ playerStatus }) => playerStatus && playerStatus.status !== "stopped");
 
-/** Turns what the player tells into actions of a library. How an item finishes differs between them. */
+/** Turns the player's events into actions of a library. `finish` differs between audiobooks and episodes. */
 export const followPlayer = <Item extends LibraryItem, Key extends keyof Item>(
   { get, dispatch }: Library<Item, Item[Key]>,
   key: Key,

@@ -30,7 +30,7 @@ const withStatus = <Item extends LibraryItem>(
     return status === before.status ? item : { ...item, playerStatus: { ...before, status } };
   });
 
-/** What audiobooks and episodes have in common. Any other action leaves the list as it is. */
+/** The actions that audiobooks and episodes have in common. Any other action leaves the list as it is. */
 export const changeItems = <Item extends LibraryItem, Key extends keyof Item, ServerItem>(
   items: Item[],
   key: Key,

@@ -41,7 +41,7 @@ const setUp = () => {
 beforeEach(() => told.splice(0));
 afterEach(() => stop());
 
-test("a book goes from chapter to chapter, and its end is told once", async () => {
+test("a book goes from chapter to chapter, and emits its end once", async () => {
   const { player, playPlaylist, sound, end, getTotalTimeRemaining } = setUp();
   await playPlaylist(book, { index: 1, position: 20 });
   expect(player.get()).toMatchObject({
@@ -52,7 +52,7 @@ test("a book goes from chapter to chapter, and its end is told once", async () =
   expect(getTotalTimeRemaining(20)).toBe("01m 40s left");
   expect(getTotalTimeRemaining(20, true)).toBe("100--!!--180");
 
-  // The last chapter is as long as the one before.
+  // The last chapter is as long as the one before: the position must change all the same.
   await end();
   expect(player.get()).toMatchObject({ currentTrack: chapters[2], progress: { position: 0 } });
   expect(told).toEqual([]);
@@ -64,7 +64,7 @@ test("a book goes from chapter to chapter, and its end is told once", async () =
   expect(player.get().isPlaying).toBe(false);
 });
 
-test("a pause in the last second takes no book's end back, a way back does", async () => {
+test("resuming in a finished book's last second doesn't count as listening again, a jump back does", async () => {
   const { playPlaylist, togglePlayback, seekTo, sound } = setUp();
   await playPlaylist(book, { index: 2, position: 59.5 });
   await togglePlayback();
@@ -88,7 +88,7 @@ test.each([
   expect(told.slice(events.length)).toContain("resume");
 });
 
-test("nothing is read on the way to the saved place", async () => {
+test("no progress is emitted until the player has reached the saved position", async () => {
   const { playPlaylist, audio, sound } = setUp();
   const progress = jest.fn();
   const off = appEmitter.on("progressFromPlayer", progress);
@@ -119,7 +119,7 @@ test("a file that can't be loaded leaves the player paused, and a press tries ag
   expect(player.get()).toMatchObject({ isPlaying: true, progress: { position: 30 } });
 });
 
-test("a place that can't be reached is tried again with the next press", async () => {
+test("a jump that fails is tried again when the member presses play", async () => {
   const { player, playPlaylist, seekTo, togglePlayback, sound } = setUp();
   await playPlaylist(episode);
   sound.arrival = async () => {
@@ -132,7 +132,7 @@ test("a place that can't be reached is tried again with the next press", async (
   expect(player.get()).toMatchObject({ isPlaying: true, progress: { position: 45 } });
 });
 
-test("a call that comes in pauses the book, and its end lets it go on", async () => {
+test("a phone call pauses the book, which resumes after it", async () => {
   const { player, playPlaylist, events } = setUp();
   await playPlaylist(book);
   events.playing(false);
@@ -141,7 +141,7 @@ test("a call that comes in pauses the book, and its end lets it go on", async ()
   expect(told).toEqual(["pause", "resume"]);
 });
 
-test("the sign-out ends what the member hears", async () => {
+test("signing out closes the player", async () => {
   signedInMember.change(1);
   const { player, playPlaylist, sound } = setUp();
   await playPlaylist(episode);
@@ -185,7 +185,7 @@ test("the sleep timer pauses once, and a cancelled one never", async () => {
   jest.useRealTimers();
 });
 
-test("a press in the player is reported with what it holds", async () => {
+test("a press in the player is logged with the book's title and id", async () => {
   const { handleClickTrack, playPlaylist } = setUp();
   await playPlaylist(book);
   const action = jest.fn();

@@ -11,11 +11,13 @@ import { createReader } from "./createReader";
 import { changeState, firstState, kindChange } from "./playerState";
 import { chapterTimeLeft, totalTimeLeft } from "./timeLeft";
 
-/** Each reading draws, and nobody sees the place of a hidden player. */
+/**
+ * How often the position is read. Each time renders the player, which nobody sees while the app is in the background.
+ */
 const READ_MS = 400;
 const READ_HIDDEN_MS = 20_000;
 
-/** What a member listens to ends with their sign-out. A visitor who signs in hears on. */
+/** Calls `onLeave` when a member signs out. A visitor who signs in can go on listening. */
 const followMember = (onLeave: () => void) => {
   let member = signedInMember.id();
   return signedInMember.subscribe(() => {
@@ -24,7 +26,7 @@ const followMember = (onLeave: () => void) => {
   });
 };
 
-/** The app's one player, over the one sound of the device. */
+/** The app's only player. `audio` plays the sound on the device. */
 export const createPlayer = (audio: Audio) => {
   const state = createShared(firstState);
   let isHidden = false;
@@ -77,7 +79,7 @@ export const createPlayer = (audio: Audio) => {
   const operations: PlayerOperations = {
     playPlaylist,
     playTRLK: async (playlist) => {
-      // No episode of the library is playing any more.
+      // Marks the episode that was playing as stopped.
       appEmitter.emit("stopFromPlayer", {});
       await playPlaylist(playlist);
       void logEvent("played_trlk", { id: playlist.id });
@@ -107,14 +109,15 @@ export const createPlayer = (audio: Audio) => {
         const earlier = (await stored.playingSpeeds.read()) ?? [];
         await stored.playingSpeeds.write([...earlier, { bookId, speed: String(speed.value) }]);
       };
-      // The store logs its own failures; the speed holds all the same.
+      // `stored` logs its own errors. The speed applies even if it couldn't be stored.
       remember().catch(() => {});
     },
     setSleep: (sleepTimer) => {
       if (sleepTimer.type === "reset") TimedCallback.cancelSleepTimer();
       else {
         TimedCallback.setSleepTimer(sleepTimer.value, () => {
-          // What begins to sound long after it has run out, as by a headset's button, sounds on.
+          // May run only when the member resumes the book, long after the timer ran out. `isPlaying` is still false
+          // then, and the book must play on.
           if (state.get().isPlaying) audio.pause();
           set({ sleepTimer: undefined });
         });
@@ -155,7 +158,7 @@ export const createPlayer = (audio: Audio) => {
     get: state.get,
     subscribe: state.subscribe,
     operations,
-    /** Reads the sound for as long as the app runs; yields the call that ends it. */
+    /** Keeps the state up to date with the audio's events. Returns the function that ends it. */
     follow: () => {
       isHidden = lifecycle.current() === "background";
       const stops = [
@@ -166,7 +169,7 @@ export const createPlayer = (audio: Audio) => {
             if (isPlaying) resume();
             else appEmitter.emit("pauseFromPlayer", {});
           },
-          // The sound is the clock: no timer runs on an Android phone whose screen is off.
+          // Uses the audio's ticks as a timer: JavaScript timers don't run on an Android phone whose screen is off.
           ticked: () => {
             const isDue = !audio.isPlaying() || Date.now() - readAt >= (isHidden ? READ_HIDDEN_MS : READ_MS);
             if (isDue) read();

@@ -10,12 +10,12 @@ const progressOf = (reading: AudioReading) => {
   try {
     return getCurrentProgress(reading);
   } catch {
-    // A manifest without times: there is no place to remember.
+    // A manifest without the chapters' times: there is no position to store.
     return undefined;
   }
 };
 
-/** Reads where the sound stands and tells the libraries, once also that the end was reached. */
+/** Reads the audio's position and emits it to the libraries. Emits the end of a book once. */
 export const createReader = (audio: Audio, onReading: OnReading) => {
   let hasFinished = false;
   let isPodcast = false;
@@ -34,17 +34,18 @@ export const createReader = (audio: Audio, onReading: OnReading) => {
     onReading(reading, progress);
     appEmitter.emit("progressFromPlayer", { progress });
     const isThere = isAtEnd(progress, reading.tracks.length - 1);
-    // A manifest may count a second more than there is to hear. Without its times only the end itself tells.
+    // The last second already counts as the end: a manifest's times may be a second longer than the recording.
+    // Without such times, only `end` finishes the book.
     if (isThere && progress.totalTime > 0) finish();
     if (isThere || !hasFinished || !audio.isPlaying()) return;
-    // The member has gone back into what they had heard to its end.
+    // The member has jumped back in a finished book.
     hasFinished = false;
     appEmitter.emit("resumeFromPlayer", {});
   };
 
   return {
     read,
-    /** The sound goes on. In a finished book's last second that makes it no book that is being heard again. */
+    /** Call it when playback resumes. Resuming in a finished book's last second doesn't count as listening again. */
     resume: () => {
       if (!hasFinished) appEmitter.emit("resumeFromPlayer", {});
     },

@@ -4,8 +4,8 @@ import { createPlayer } from "./createPlayer";
 export const player = createPlayer(audio);
 
 /**
- * The root has gone. On Android everything else may live on until the app is opened again, and finds a closed player
- * then.
+ * Call it when the app's root unmounts. On Android, the JavaScript may keep running until the app is opened again,
+ * which would then show the old player.
  */
 export const closeAudio = async () => {
   await player.operations.closeAudioPlayer();

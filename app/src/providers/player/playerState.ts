@@ -11,7 +11,7 @@ export const firstState: PlayerState = {
   showAudioPlayerDrawer: false,
 };
 
-/** Keeps the progress record while its numbers stay, so that its readers are drawn anew only for a change. */
+/** Keeps the `progress` object while its numbers are the same. Otherwise the player would render at every reading. */
 export const changeState = (before: PlayerState, patch: Partial<PlayerState>): PlayerState => {
   const after = { ...before, ...patch };
   const { position, duration } = before.progress;
@@ -22,7 +22,9 @@ export const changeState = (before: PlayerState, patch: Partial<PlayerState>): P
   return fields.some((field) => after[field] !== before[field]) ? after : before;
 };
 
-/** Whether the player has gone over from podcasts to books or back. A closed player counts as one for books. */
+/**
+ * Whether the player has changed from podcasts to audiobooks, or back. A closed player counts as one with audiobooks.
+ */
 export const kindChange = (before: Playlist | null, after: Playlist | null) => ({
   changedToAudiobookPlaylist: !!before?.podcastType && !after?.podcastType,
   changedToPodcastPlaylist: !before?.podcastType && !!after?.podcastType,

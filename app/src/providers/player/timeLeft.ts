@@ -2,7 +2,7 @@ import { setTimeDisplay } from "@/services/audio/audioFormat";
 import { bookTimes } from "@/services/audio/listeningProgress";
 import type { PlayerState } from "@/types";
 
-/** What is left of the whole book at the speed in force; nothing for what has no chapters. */
+/** The time left in the whole book at the current speed. Empty for recordings without chapters. */
 export const totalTimeLeft = (state: PlayerState, position: number, raw: boolean) => {
   const { currentPlaylist, currentTrack, playingSpeed } = state;
   const tracks = currentPlaylist?.tracks ?? [];

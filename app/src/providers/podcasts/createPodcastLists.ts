@@ -12,7 +12,7 @@ import type { PodcastContextValue, PodcastLibraryItem, PodcastOptions, PodcastTy
 interface ListsState {
   TRLKList: PodcastLibraryItem[];
   podcastList: PodcastLibraryItem[];
-  /** Every episode, the newest first, as last fetched that way. */
+  /** Every episode, the newest first: the last answer to a request with that order and without a filter. */
   newest: Record<PodcastType, PodcastLibraryItem[]>;
   searchResult: PodcastLibraryItem[];
   searchLoading: boolean;
@@ -71,7 +71,7 @@ export const createPodcastLists = () => {
       const found = await podcastApi.getSearchResultForTRLKList(text);
       read.set({ searchResult: toPodcastLibraryObject(found) });
     } catch {
-      // The results before stay.
+      // Keeps the last results.
     } finally {
       read.set({ searchLoading: false });
     }
@@ -95,7 +95,7 @@ export const createPodcastLists = () => {
     },
     getSearchResult: (text) => {
       clearTimeout(pause);
-      // A search that still runs is for other words.
+      // Makes a pending search outdated: its answer would be for another text.
       const read = begin("search");
       read.set({ searchLoading: true });
       pause = setTimeout(() => void search(text, read), SEARCH_PAUSE_MS);

@@ -16,7 +16,7 @@ export const playPodcast = async (episode: PodcastLibraryItem) => {
   const item = get().find(({ podEpId }) => podEpId === episode.podEpId);
   if (!item) throw new Error("Podcast missing from library");
   if (item.playerStatus?.status === "playing") {
-    // The player tells its last position before it falls silent.
+    // On pausing, the player also emits its last position.
     audio.pause();
     dispatch({ type: "pause" });
     return;

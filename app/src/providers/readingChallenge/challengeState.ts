@@ -60,12 +60,12 @@ export const firstState: ChallengeState = {
   params: {},
 };
 
-/** On another day, or with another shipped box, there may be more books to rate. */
+/** Changes each day and with each shipped box: there may be more books to rate, and the shelf is read again. */
 export const occasionOf = (account: Account | undefined, today: string) =>
   `${today} ${account?.cycleActions?.shipmentTransactionDetails?.id}`;
 
 const withNewBadges = (before: ChallengeState, after: ChallengeState): ChallengeState => {
-  // A list that still waits to be shown is not replaced.
+  // Badges that the member hasn't seen yet aren't replaced.
   if (after.readingChallenge === before.readingChallenge || after.justAchievedBadges.length) return after;
   const year = getLatestReadingChallengeYear(after.readingChallenge);
   const justAchievedBadges = [1, 2].flatMap((tier) =>
@@ -90,7 +90,10 @@ const withShelfEntry = (before: ChallengeState, after: ChallengeState): Challeng
   return isNewThere ? { ...after, activeBook: getUpdatedBookshelfReview(bookshelf, activeBook) } : after;
 };
 
-/** What the opener of a rating hands over counts for that rating alone. */
+/**
+ * Clears the preselected rating and the location that were set when the rating was opened. They must not apply to the
+ * next one.
+ */
 const withoutHandOver = (before: ChallengeState, after: ChallengeState): ChallengeState => ({
   ...after,
   ...(before.rateStep === "rate" &&

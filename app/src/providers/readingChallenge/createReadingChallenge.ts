@@ -40,7 +40,9 @@ export const createReadingChallenge = ({ account, appVersion }: Surroundings) =>
     set({ activeBook: parseBookByType(get().bookshelf, book) });
 
   const operations = {
-    /** Never fails, and is dropped while another load or a rating is under way. False without an answer. */
+    /**
+     * Never throws. Does nothing while another load or a rating is pending. Resolves to false if the request failed.
+     */
     getReadingChallenge: async (): Promise<false | undefined> => {
       if (get().isLoading) return;
       const load = begin("challenge");
@@ -79,7 +81,7 @@ export const createReadingChallenge = ({ account, appVersion }: Surroundings) =>
       }
     },
 
-    /** False when the club has not taken the rating. A book that is new on the shelf comes with the next load. */
+    /** Resolves to false if the request failed. A book that wasn't on the shelf yet comes with the next load. */
     saveBookshelfRating: async (
       ratingAccount: Account,
       setAccount: SetAccount,
@@ -122,7 +124,7 @@ export const createReadingChallenge = ({ account, appVersion }: Surroundings) =>
     addJustAchievedBadge: (badge: ReadingChallengeStats) =>
       set({ justAchievedBadges: [...get().justAchievedBadges, badge] }),
 
-    /** Closes the card of completed badges. A tier that is complete with them is congratulated next. */
+    /** Closes the card of completed badges. If they complete a tier, its congratulations open next. */
     clearJustAchievedBadges: () => {
       const tier = [1, 2].find(popupMessage);
       set({

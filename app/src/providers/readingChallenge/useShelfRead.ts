@@ -1,7 +1,10 @@
 import { useReadingChallenge2024 } from "@/providers/ReadingChallenge2024Provider";
 import { useClubRead } from "@/services/useClubRead";
 
-/** Brings the member's shelf up to date for a page that tells their own books from the others, and reads on from there. */
+/**
+ * Reads the member's shelf for a page that treats their own books differently, then calls `readOn` for the page's
+ * other data.
+ */
 export const useShelfRead = (page: string, isWanted: boolean, readOn?: () => Promise<void>) => {
   const { getReadingChallenge } = useReadingChallenge2024();
   const readShelf = async () => {

@@ -14,12 +14,12 @@ import { watchWish } from "./watchWish";
 
 const { get, dispatch } = memoryLibrary;
 
-/** The books on their way, also when their member has left meanwhile. */
+/** The ids of the books that are being downloaded, even if their member has signed out meanwhile. */
 const running = new Set<number>();
 
 export const isDownloading = (digitalAssetId: number) => running.has(digitalAssetId);
 
-/** An announced book may have got its name only now. */
+/** A book that was bought before its publication may have got its file name since. */
 const withFileName = async (book: AudiobookLibraryItem) => {
   if (book.fileName) return book;
   const named = { ...book, fileName: await audiobookApi.getAudioookFilename(book.digitalAssetId) };
@@ -40,7 +40,7 @@ const start = async (found: AudiobookLibraryItem) => {
   return { book, terms: { headers: { Authorization: token }, isWiFiOnly } };
 };
 
-/** Begins to put a purchased book on the device. How it goes on and ends is told by the book in the library. */
+/** Starts the download of a purchased book. Progress and outcome are in the book's `downloadStatus`. */
 export const downloadAudiobook = async (digitalAssetId: number) => {
   const found = get().find((item) => item.digitalAssetId === digitalAssetId);
   if (!found) throw new Error("Audiobook not found");

@@ -10,7 +10,7 @@ import type { Wish } from "./watchWish";
 
 const { dispatch } = memoryLibrary;
 const REPORT_MS = 1000;
-/** A phone goes on with these while the app is hidden. */
+/** The number of chapters downloaded at a time. Phones continue these while the app is in the background. */
 const AT_ONCE = 3;
 
 const nameOf = (path = "") => path.split("/").at(-1)!;
@@ -77,7 +77,7 @@ export const downloadChapters = async (
   };
   try {
     await Promise.all(Array.from({ length: AT_ONCE }, fetchInTurn));
-    // Told last: from then on the book may be begun anew.
+    // Reported last: once the book counts as failed, the member may start the download again.
     const failure = findFailure();
     if (failure) failure.errored = true;
     report();

@@ -1,7 +1,7 @@
 import { files } from "@/platform/files";
 import type { DownloadStatus } from "@/types";
 
-/** Why a download failed, as the book's row reads it. */
+/** The reasons for a failed download, as the `message` of its status. */
 export const DownloadErrors = {
   NOT_ENOUGH_SPACE: "Not enough space",
   CORRUPT_FILES: "Local files are corrupted",

@@ -86,7 +86,7 @@ test("a book arrives as one archive, plays from its files, and can be removed", 
   await expect(playAudiobook(7)).rejects.toThrow("Audiobook has not been donwnloaded");
 });
 
-test("a book whose files have gone meanwhile can be fetched again", async () => {
+test("a book whose files the device has deleted can be downloaded again", async () => {
   await downloadAudiobook(7);
   await settle();
   device.contents.clear();
@@ -146,7 +146,7 @@ test.each(failures)(
   },
 );
 
-test("a book that is removed on its way comes no further, and one that needs Wi-Fi waits for it", async () => {
+test("removing a book ends its download, and a download that needs Wi-Fi waits for it", async () => {
   device.download = () => new Promise(() => {});
   await downloadAudiobook(7);
   await removeDownload(memoryLibrary, 7);
@@ -167,7 +167,7 @@ test("a book that is removed on its way comes no further, and one that needs Wi-
   await stored.downloadOverWiFi.clear();
 });
 
-test("a book that was announced without a name asks for it first", async () => {
+test("the file name of a book that was bought before its publication is requested first", async () => {
   fakeClub({ "GET digital_asset/7/filename": "Salt" });
   dispatch({ type: "replace", payload: [{ ...item(), fileName: "" }] });
   await downloadAudiobook(7);
@@ -175,7 +175,7 @@ test("a book that was announced without a name asks for it first", async () => {
   expect(item()).toMatchObject({ fileName: "Salt", downloadStatus: { status: "downloaded" } });
 });
 
-test("what the app's end left of an unpacking goes at the next start", async () => {
+test("an archive that was being unpacked when the app was closed is deleted at the next start", async () => {
   device.contents.set("Salt-zip", "whole");
   device.contents.set("Salt-zip-unpacked/Salt/Salt.xml", manifest);
   const downloadStatus = { status: "downloaded", progress: 1, bytesReceived: 0, totalBytes: 0 } as const;
@@ -188,7 +188,7 @@ test.each([
   ["a whole book", whole, "not-downloaded", "downloaded"],
   ["nothing", {}, "downloaded", "not-downloaded"],
   ["a chapter too few", { ...whole, "Salt/contents/Two.mp3": undefined }, "downloaded", "failed"],
-  ["a download that the app's end broke off", whole, "downloading", "failed"],
+  ["a download that was interrupted when the app was closed", whole, "downloading", "failed"],
 ] as const)("the app finds %s when it starts", async (_, files, before, after) => {
   for (const [path, content] of Object.entries(files)) if (content) device.contents.set(path, content);
   const downloadStatus = { status: before, progress: 0, bytesReceived: 0, totalBytes: 0 };

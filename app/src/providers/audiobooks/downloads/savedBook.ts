@@ -8,7 +8,7 @@ import { DownloadErrors, failedDownload } from "./downloadErrors";
 
 export const archivePath = (book: AudiobookLibraryItem) => `${bookFolder(book)}-zip`;
 
-/** The playlist of a book that lies on the device as a whole; fails for any other. */
+/** Reads the playlist of a downloaded book. Throws if the playlist or a chapter is missing. */
 export const readSavedBook = async (book: AudiobookLibraryItem): Promise<Playlist> => {
   const playlist = await readXml(book);
   const chapters = await files.ls(`${bookFolder(book)}/contents`);
@@ -21,7 +21,7 @@ const deleteArchive = (book: AudiobookLibraryItem) =>
 
 type Found = Pick<AudiobookLibraryItem, "downloadStatus"> & Partial<Pick<AudiobookLibraryItem, "playlist">>;
 
-/** What of a book lies on the device when the app starts. */
+/** Checks at the start of the app whether a book's files are on the device. */
 export const initializeDownloadStatus = async (book: AudiobookLibraryItem): Promise<Found> => {
   const hasManifest = await files.fileExists(manifestPath(book));
   if (hasArchiveDownloads && book.downloadStatus?.status === "downloading") {
@@ -29,7 +29,7 @@ export const initializeDownloadStatus = async (book: AudiobookLibraryItem): Prom
     return { downloadStatus: failedDownload(DownloadErrors.CORRUPT_FILES) };
   }
   if (!hasManifest) {
-    // The app may have ended while it unpacked.
+    // The app may have been closed while it unpacked the archive.
     if (hasArchiveDownloads && book.downloadStatus?.status !== "not-downloaded") await deleteArchive(book);
     return { downloadStatus: { status: "not-downloaded", progress: 0, bytesReceived: 0, totalBytes: 0 } };
   }

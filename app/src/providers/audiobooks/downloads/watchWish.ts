@@ -1,7 +1,7 @@
 import { signedInMember } from "@/services/account/signedInMember";
 import { memoryLibrary } from "../audiobookLibrary";
 
-/** Ends a download when its book is taken from the device or gone with its member. */
+/** Aborts a download when the member deletes the book from the device, or signs out. */
 export const watchWish = (digitalAssetId: number) => {
   const ending = new AbortController();
   let hasBegun = false;
@@ -20,7 +20,8 @@ export const watchWish = (digitalAssetId: number) => {
   const isMember = signedInMember.id() !== undefined;
   const stopFollowing = [
     memoryLibrary.subscribe(followBook),
-    // Without a connection the books stay for a while after a sign-out, and the next member would be asked for them.
+    // Without a connection, the books stay in the library for a while after a sign-out. The download would then
+    // request the remaining files in the next member's name.
     signedInMember.subscribe(() => isMember && abandon()),
   ];
   return {
