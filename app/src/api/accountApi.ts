@@ -31,7 +31,10 @@ const wrongPassword = "The password you entered is not correct. Please try again
 /** Tells the sign-in screen to offer the password update. */
 const weakPassword = "STRONG_PASSWORD_NOT_UPDATED";
 
-/** The answer to a log-out takes the cookie's session away, also one that a newcomer has begun meanwhile. */
+/**
+ * The pending log-out. Its response clears the session cookie, even that of a newcomer who has signed up meanwhile.
+ * Sign-ups therefore wait for it.
+ */
 let logOutUnderWay: Promise<unknown> = Promise.resolve();
 
 const signIn = async (credentials: LoginRequest | { accountId: number | string }) => {
@@ -39,7 +42,8 @@ const signIn = async (credentials: LoginRequest | { accountId: number | string }
     const answer = await apiClient.post<LoginResponse>("account/token_auth", credentials);
     if (!answer.account?.id) throw new Error("The sign-in answer names no account");
     await stored.accountId.write(answer.account.id);
-    // Without a token the cookie session goes on; an earlier member's token must not.
+    // Without a token in the answer, the session cookie identifies the member. A former member's token would take
+    // precedence over it.
     if (answer.token) await stored.token.write(answer.token);
     else await stored.token.clear();
     return answer;
@@ -53,7 +57,7 @@ const signIn = async (credentials: LoginRequest | { accountId: number | string }
 };
 
 export const accountApi = {
-  /** The ticket for a signed-in hand-over to the member website. */
+  /** A ticket that opens the member website signed in. */
   authenticateUser: () => apiClient.get<{ auth: string; time: string }>("account/authorization", "v2/rdvn/"),
   changePassword: async (body: { password: string; token: string }) => {
     await apiClient.put("account/changePassword", body);
@@ -70,7 +74,8 @@ export const accountApi = {
   createAccount: async (body: unknown) => {
     await logOutUnderWay;
     const created = await apiClient.post<Account>("account", body);
-    // The cookie's session is the newcomer's. An earlier member's token would go before it, refused or not.
+    // The session cookie identifies the newcomer. A former member's token would take precedence over it, valid or
+    // not.
     if (created) await forgetSignIn().catch(() => {});
     return created;
   },
@@ -99,8 +104,8 @@ export const accountApi = {
   getUpdatedAccount: () => apiClient.get<Account>("account/getUpdatedAccount", "v2/rdvn/"),
   join: (request: JoinRequest) => apiClient.post("account/join", request),
   /**
-   * Signs in with an e-mail address and a password, which stores the sign-in keys, or reads the account of
-   * the stored ones again. Every refusal but the one for an outdated password reads as a wrong password.
+   * Signs in with an e-mail address and a password and stores the sign-in keys, or reads the account for the stored
+   * keys. Any error but that for an outdated password is reported as a wrong password.
    */
   login: async (credentials: LoginRequest | { accountId: number | string }) => {
     try {
@@ -111,8 +116,8 @@ export const accountApi = {
     }
   },
   /**
-   * Takes the sign-in off the device, then ends it on the server. Nobody waits for that answer, which may never come on
-   * a bad line: whoever opens the app next finds nobody signed in.
+   * Removes the sign-in from the device, then ends it on the server. Doesn't wait for that response, which may never
+   * come on a bad connection: the member would still be signed in at the next start.
    */
   logout: async () => {
     const token = await stored.token.read().catch(() => null);

@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 afterEach(() => setGlobalApiHost(apiHost));
 
-test("addresses, bodies and headers", async () => {
+test("requests have the right URL, body and headers", async () => {
   setGlobalApiHost("https://a.test/");
   jest.spyOn(Date.prototype, "getTimezoneOffset").mockReturnValue(-330);
   let sent = answer(200, "ok");
@@ -51,7 +51,7 @@ test("addresses, bodies and headers", async () => {
 describe("without an answer, the phone's own fetch", () => {
   const { fetch } = jest.requireActual("expo/src/winter/fetch/fetch");
   let isLost = false;
-  /** The native part fails in its own words, and knows nothing of the reason for an end. */
+  /** Like the native code, rejects with messages of its own, and doesn't know the reason of an abort. */
   class NativeRequest {
     cancel = () => {};
     start = () =>
@@ -107,7 +107,7 @@ test("a refusal that comes after another member has signed in does not end their
   stop();
 });
 
-test("a wait for an answer ends as soon as its member leaves; what a visitor asks goes on", async () => {
+test("a member's pending request fails at the sign-out, a visitor's request continues", async () => {
   let answerAll = () => {};
   const answered = new Promise<void>((resolve) => (answerAll = resolve));
   global.fetch = (async () => {
@@ -126,7 +126,7 @@ test("a wait for an answer ends as soon as its member leaves; what a visitor ask
 });
 
 test.each(["", "<html><h1>502 Bad Gateway</h1></html>"])(
-  "a refusal without words, %p, gets some",
+  "a rejection without a message, %p, gets a default one",
   async (text) => {
     answer(502, text);
     const message = "Something went wrong. Please try again.";
@@ -165,9 +165,13 @@ test.each([
 
 test.each<[string, string | undefined, () => unknown]>([
   ["a member's, after the sign-out", "T1", () => keyValueStore.removeItem("token")],
-  ["a newcomer's, who has no token yet, after theirs", undefined, () => signedInMember.change(undefined)],
-  ["the next visitor's, with the cookie of the one before", undefined, () => {}],
-])("an answer leaves no claims if it is %s", async (whose, token, leave) => {
+  [
+    "a newcomer's, who has no token yet, after the sign-out",
+    undefined,
+    () => signedInMember.change(undefined),
+  ],
+  ["the next visitor's, with the former member's cookie", undefined, () => {}],
+])("the claims in an answer's cookie aren't stored if the answer is %s", async (whose, token, leave) => {
   if (token) await keyValueStore.setItem("token", token);
   if (whose.startsWith("a ")) signedInMember.change(1);
   global.fetch = (async () => {

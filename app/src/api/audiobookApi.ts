@@ -35,10 +35,10 @@ export const audiobookApi = {
     apiClient.post("digitalAssetPurchase/requestAudioBook", { productId }, V2),
   getAudioookFilename: (digitalAssetId: number) =>
     apiClient.get<string>(`digital_asset/${pathSegment(digitalAssetId)}/filename`),
-  /** An address of a chapter's sound that answers without the member's token. */
+  /** The URL of a chapter's recording, which works without the member's token. */
   getSignedUrl: (digitalAssetId: number, fileName: string, dir: string) =>
     apiClient.get<string>(filePath("signedUrl", digitalAssetId, { fileName, isChapter: true, dir }), V2),
-  /** Where a file of a purchased book, or with `isZip` all of them, is fetched with the member's token. */
+  /** The URL of a file of a purchased book or, with `isZip`, of all its files. It needs the member's token. */
   buildDownloadUrl: (digitalAssetId: number, query: Query) =>
     `${globalApiHost}api/${V2}${filePath("audiobook", digitalAssetId, query)}`,
 };

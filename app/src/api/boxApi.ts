@@ -48,7 +48,7 @@ export const boxApi = {
     changeItem(product.id, "paymentType", { paymentType }),
   addPromoAndProduct: async (promoId: number | string, body: unknown) =>
     apiClient.put(`box/promo/${pathSegment(promoId)}`, body),
-  /** Where the current cycle's box stands. */
+  /** The shipping status of the current cycle's box. */
   getShippingStatus: () => apiClient.get<ShippingStatusAnswer>("box/box_status/", "v2/rdvn/"),
   getShippingStatusByCycleId: (cycleId: number | string = "") =>
     apiClient.get<ShippingStatusAnswer>(`box/box_status/${pathSegment(cycleId)}`, "v2/rdvn/"),

@@ -2,7 +2,7 @@ import { apiClient } from "@/api/apiClient";
 import { pathSegment, queryValue } from "@/api/encode";
 import type { PaymentMethodRecord } from "@/types";
 
-// The commerce service lies beside the API, without its prefix.
+// The commerce service is on the same host, but its URLs don't have the API's prefix.
 const get = <T>(path: string) => apiClient.get<T>(path, undefined, false);
 const post = <T>(path: string, body: unknown) => apiClient.post<T>(path, body, undefined, false);
 

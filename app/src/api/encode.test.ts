@@ -1,6 +1,6 @@
 import { pathSegment, queryValue, valueList } from "@/api/encode";
 
-test("values stay one piece and arrive whole", () => {
+test("an encoded value can't change the URL's path, and decodes to the same text", () => {
   for (const value of ["a/b?c", "../x", "a+b@x.com", "New Gift", "members’-most-loved", "..%2f"]) {
     expect(pathSegment(value)).not.toMatch(/[/?#&+ ]/);
     expect(decodeURIComponent(pathSegment(value))).toBe(value);

@@ -7,12 +7,12 @@ export class RefusedValueError extends Error {
 }
 
 /**
- * Endpoint operations encode every value that they join to an address; neither their callers nor the client
- * do. What a member types, or a link carries, can so never change which endpoint is asked.
+ * The functions of the endpoints encode every value that they put into a URL; neither their callers nor the client
+ * do. Otherwise a typed text or a link could change which endpoint is requested.
  */
 export const queryValue = (value: unknown) => encodeURIComponent(String(value));
 
-/** One piece of a path. "." and ".." are refused: addresses resolve them however they are encoded. */
+/** One segment of a path. Refuses "." and "..", which URLs resolve even when they are encoded. */
 export const pathSegment = (value: unknown) => {
   const text = String(value);
   if (text === "." || text === "..") throw new RefusedValueError();

@@ -77,9 +77,9 @@ test.each<[string, () => Promise<unknown>]>([
   expect(sent()).toEqual([expected]);
 });
 
-test("a list too long for one address comes in parts, each record in its id's place", async () => {
+test("ids that are too many for one URL are requested in parts, and the records keep their order", async () => {
   const ids = Array.from({ length: 1500 }, (_, place) => 100_000 + place);
-  // The last id of the first part is unknown, and its answer ends early.
+  // The last id of the first part is unknown, so that its answer has one record less.
   answers([{ pdpId: 1 }], [{ pdpId: 2 }]);
   const titles = await productApi.getThumbnails(ids);
   expect(sent()).toHaveLength(2);
@@ -110,7 +110,7 @@ test("signing in keeps the keys, signing out forgets them whatever the server sa
   expect(await storage.getStorageObj("token")).toBeNull();
 });
 
-test("nobody signs up before the log-out has ended, whose answer takes the session away", async () => {
+test("a sign-up waits for the pending log-out, whose response would clear the new session", async () => {
   answers({ id: 5 });
   let endLogOut = (_answer: Response) => {};
   fetched.mockReturnValueOnce(new Promise<Response>((resolve) => (endLogOut = resolve)));
@@ -138,12 +138,15 @@ test.each([
   expect(await storage.getStorageObj("token")).toBeNull();
 });
 
-test.each([[null], [""], ["soon"], ["2025-07-31T00:00:00.000Z"]])("a renewal date of %p", async (answer) => {
-  answers(answer);
-  expect(await trancheApi.getRenewalDate()).toEqual(
-    answer?.startsWith("2025") ? new Date(answer) : undefined,
-  );
-});
+test.each([[null], [""], ["soon"], ["2025-07-31T00:00:00.000Z"]])(
+  "a renewal date is undefined unless the answer is a date: %p",
+  async (answer) => {
+    answers(answer);
+    expect(await trancheApi.getRenewalDate()).toEqual(
+      answer?.startsWith("2025") ? new Date(answer) : undefined,
+    );
+  },
+);
 
 test.each([[null], [{ feature: "Addons" }]])("features that come as %p are none", async (answer) => {
   answers(answer);

@@ -7,7 +7,7 @@ export const promoApi = {
   getBanners: async () => (await apiClient.get<BannerDefinition[] | null>("promo/banner")) || [],
   getPromoByCode: (code: string, onSuccess?: () => void, onError?: (message: string) => void) =>
     reported(() => apiClient.get<Promo>(`promo/${pathSegment(code)}`), onSuccess, onError),
-  /** Nothing when the code does not hold for the plan. */
+  /** Null if the code isn't valid for the plan. */
   getPromoToApply: async (code: string, planId: number, trackId = 1) =>
     apiClient.get<Promo | null>(
       `promo/${pathSegment(code)}/${pathSegment(planId)}?trackId=${queryValue(trackId)}`,

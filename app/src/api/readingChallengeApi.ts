@@ -43,8 +43,8 @@ export const readingChallengeApi = {
     reported(() => apiClient.get<RcRewards>("reading_challenge/rc_rewards"), onSuccess, onFailure),
 
   /**
-   * Also brings the account's messages up to date, as a rating can raise one. Once the club has the rating, it is
-   * saved, whatever becomes of the messages. Without a rating nothing is sent.
+   * Also reads the account's messages, since a rating can add one. If only that read fails, the rating still counts
+   * as saved. Without a rating nothing is sent.
    */
   saveBookshelfRating: async (
     bookshelf: BookshelfReview[],

@@ -20,12 +20,11 @@ const claimsOf = (setCookie: string) => {
 };
 
 /**
- * Keeps the claims of the sign-in cookie for the time when the server cannot be asked. The cookie is the
- * first of the header; any other cookie found there leaves the stored claims alone. A browser never shows this header
- * to a page.
+ * Stores the claims of the sign-in cookie, for when the server can't be reached. It is the first cookie of the
+ * header; any other cookie leaves the stored claims as they are. Browsers don't let pages read this header.
  *
- * `isStillSignedIn` is asked last of all: the cookie of a member who has signed out lives on until the server hears
- * of it, and may come with the answer to the next visitor.
+ * `isStillSignedIn` is called last. Until the server has processed a sign-out, its responses may still contain the
+ * former member's cookie, even those to the next visitor.
  */
 export const storeSignInClaims = async (
   setCookie: string | null,
@@ -38,6 +37,6 @@ export const storeSignInClaims = async (
     if ((await stored.token.read()) !== (token ?? null) || !isStillSignedIn()) return;
     await stored.claims.write(claims);
   } catch {
-    // Logged by the storage; the answer that brought the cookie is good.
+    // The storage has logged the error. The response itself is good.
   }
 };

@@ -3,7 +3,7 @@ import { pathSegment } from "@/api/encode";
 import { logger } from "@/services/logger";
 import type { Survey, SurveyResponse } from "@/types";
 
-// A member has already moved on when an answer fails to arrive.
+// Errors are only logged: the member has already gone on to the next page.
 const logged = async <T>(operation: string, action: () => Promise<T>) => {
   try {
     return await action();
