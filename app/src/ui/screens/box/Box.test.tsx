@@ -85,7 +85,7 @@ const inSight = (text: string) => screen.queryByText(text) !== null;
 const title = () => navigationRef.getCurrentOptions() as { title?: string };
 const params = () => navigationRef.getCurrentRoute()?.params;
 
-test("a box that left through the website is read again, though the device holds a history", async () => {
+test("a box that shipped through the website is read, although the store already has older orders", async () => {
   const { club } = await openBox({ hasCycleResponse: true, cycleResponseIsShipment: true });
   expect(club.count("GET account_history/displayed")).toBe(1);
   expect(club.count("GET box/box_status/")).toBe(1);
@@ -93,7 +93,7 @@ test("a box that left through the website is read again, though the device holds
   expect(title()).toMatchObject({ title: "June box" });
 });
 
-test("after the month's answer, books for the next month show first", async () => {
+test("once the month is answered, a box with books opens on the next month's tab", async () => {
   const items = [{ product: { id: 1 } }];
   await openBox({ hasCycleResponse: true, cycleResponseIsSkip: true }, { box: { id: 1, items } });
   expect(params()).toMatchObject({ hideBox: true, isDualView: true });
@@ -125,7 +125,7 @@ test("the cart opens with the box and the price as the club has them now", async
   expect(title()).toMatchObject({ title: "June box" });
 });
 
-test("every refusal counts, also one with the same words", async () => {
+test("every rejection is noticed, also one with the same message", async () => {
   const { store } = await openBox({});
   expect(title()).toMatchObject({ title: "June box preview" });
   const refuse = () =>

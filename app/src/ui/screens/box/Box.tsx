@@ -50,7 +50,7 @@ const SignedOutBox = () => {
   return <LoginForm />;
 };
 
-/** The sign-in's answer came without the box. */
+/** Reads the box if the sign-in's answer had none. */
 const UnknownBox = () => {
   const { refetchBox } = useAccount();
   useBoxTitle(true);
@@ -92,7 +92,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
 
   const [cartMessage, setCartMessage] = useState<BoxRouteMessage>();
   const { message, errorCount } = useBoxRoute(hasTabs, (error) => {
-    // Checking out leaves the preview's messages behind; a refusal that comes later must be seen.
+    // The cart doesn't take over the preview's messages, but has to show a rejection that arrives while it is open.
     if (slide.isSecondShown) setCartMessage(error);
   });
 
@@ -103,7 +103,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
   });
 
   useFollow([isShipped], () => {
-    // Who joins or rejoins with a book comes back to its order: the preview is empty by then.
+    // Joining or rejoining with a book ships the box. The preview is empty by then, so the order is shown.
     if (isShipped && !slide.isSecondShown) slide.slide();
   });
 
@@ -169,7 +169,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
           )}
           {pane === "audiobook" && <AudioBookCycleResponse nextCycleLabel={nextCycle?.label} />}
           {pane === "spinner" && <Spinner size="large" top={80} />}
-          {/* "Ship my box" comes where "Check out" was pressed. */}
+          {/* "Ship my box" appears where "Check out" was pressed: a double tap would ship the box. */}
           {slide.isSecondShown && <DoubleTapShield />}
         </SidePane>
       </Animated.View>
@@ -178,7 +178,9 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
   );
 };
 
-/** Counts the months that have begun since. The first one may arrive late, and is not counted. */
+/**
+ * Counts the months that have begun since the screen was opened. The first one may be read later, and doesn't count.
+ */
 const useNewMonths = () => {
   const month = useAppSelector(selectCurrentCycle)?.id;
   const [known, setKnown] = useState({ month, count: 0 });
@@ -187,14 +189,15 @@ const useNewMonths = () => {
   return known.count;
 };
 
-/** The member's box, from its preview over the cart to what became of it. */
+/** The member's box: its preview, the cart, and after the month's answer its order. */
 export const Box = () => {
   const { account } = useAccount();
   const box = useAppSelector(selectBox);
   const newMonths = useNewMonths();
   if (!account?.id) return <SignedOutBox />;
   if (!box) return <UnknownBox />;
-  // Nothing that one member has done here counts for the next, and a new month begins with its preview.
+  // Remounts for another member, who must not see the former one's state, and in a new month, which begins with the
+  // preview.
   return <MemberBox key={`${account.id} ${newMonths}`} account={account} box={box} />;
 };
 

@@ -9,7 +9,7 @@ import { parseHtmlTree } from "@/ui/elements/text/richText";
 export type BoxMessageProps = {
   /** "error", "warning", "success", "general" or "pre-order". */
   modalType?: string;
-  /** Plain text, or rich text of which the first tree counts. */
+  /** Plain text, or rich text of which only the first tree is shown. */
   modalMessage?: RichText | null;
   /** The cart shows errors only. */
   isBoxCart?: boolean;
@@ -26,10 +26,7 @@ const looks: Record<string, StatusMessageStyle> = {
   "pre-order": "preOrder",
 };
 
-/**
- * What the member should know about the box. It speaks of the box as it was when the message was mounted, and
- * goes for good once the box has changed.
- */
+/** A message about the box as it was when the message was mounted. It disappears for good once the box changes. */
 export const BoxMessage = ({
   modalType = "",
   modalMessage,

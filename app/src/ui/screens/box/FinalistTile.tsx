@@ -5,12 +5,12 @@ import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 type FinalistTileProps = {
-  /** Its path among the club's pictures. */
+  /** The path of the icon on the host of the static files. */
   icon: string;
   onPress: () => void;
 };
 
-/** Stands where the jacket of the free finalist will be. */
+/** A placeholder for the jacket of the free finalist. */
 export const FinalistTile = ({ icon, onPress }: FinalistTileProps) => (
   <TouchableOpacity
     activeOpacity={0.98}

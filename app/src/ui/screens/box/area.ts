@@ -1,4 +1,6 @@
-/** The box's screens, one file of their own in the browser. Nothing else of this folder is imported from outside. */
+/**
+ * The box's screens, which the browser loads as one chunk. Nothing else of this folder may be imported from outside.
+ */
 export { Box } from "./Box";
 export { BoxOrderSummary } from "./overview/BoxOrderSummary";
 // For the design catalogue.

@@ -5,7 +5,7 @@ interface BoxFacts {
   hasItems: boolean;
 }
 
-/** Decides the title and the header's tabs. Which pane is in sight is another matter. */
+/** Decides the title and the header's tabs. `useBoxSlide` decides which pane is visible. */
 export const getCurrentContent = ({
   hasCycleResponse,
   hasItems,
@@ -21,11 +21,11 @@ interface SecondPaneFacts extends BoxFacts {
   isSkip: boolean;
   /** An audiobook was taken in place of a box, where that is offered. */
   isAudiobook: boolean;
-  /** Both this month's box and its shipping status are at hand. */
+  /** Both this month's box and its shipping status have been read. */
   hasShipment: boolean;
 }
 
-/** What lies beside the preview. */
+/** What the pane beside the preview shows. */
 export const secondPane = (facts: SecondPaneFacts) => {
   if (!facts.hasCycleResponse || (facts.hasItems && !facts.isCurrentTab)) return "cart";
   if (facts.isSkip || facts.hasShipment) return "overview";

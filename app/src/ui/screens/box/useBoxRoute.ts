@@ -9,8 +9,8 @@ export interface BoxRouteMessage {
 }
 
 /**
- * The message that the route brings, and the header's parameters. Going to the open box once more replaces
- * them all; that is how a new refusal is told from the last one, whose words may be the same.
+ * The message in the route's parameters, and the parameters that the header reads. Navigating to the open box again
+ * replaces them all. A missing `isDualView` therefore means a new message, even if its text is the same.
  */
 export const useBoxRoute = (isDualView: boolean, onError?: (message: BoxRouteMessage) => void) => {
   const { setParams } = useAppNavigation();

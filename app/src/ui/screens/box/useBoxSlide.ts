@@ -5,7 +5,10 @@ import { useReducedMotion } from "@/platform/reducedMotion";
 
 const GAP = 90;
 
-/** The two panes in one row, of which the window shows one. Nothing slides the row back. */
+/**
+ * The preview and the second pane, side by side in a row of which the window shows one. `slide` moves to the second;
+ * there is no way back.
+ */
 export const useBoxSlide = (startsOnSecond: boolean) => {
   const { width } = useWindowDimensions();
   const [offset] = useState(() => new Animated.Value(startsOnSecond ? 1 : 0));

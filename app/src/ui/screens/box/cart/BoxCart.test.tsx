@@ -57,7 +57,7 @@ beforeEach(() => {
   jest.spyOn(console, "warn").mockImplementation(() => {});
 });
 
-test("the box ships once, however often it is tapped and whoever opens the cart meanwhile", async () => {
+test("the box ships once, even if the button is pressed twice and the cart is opened again meanwhile", async () => {
   const answer = later();
   const { club, store, unmount, setJustShipped } = open({
     account: { policy: { type: "Member", subType: "Gift" } },
@@ -112,7 +112,7 @@ test.each([
   expect(getPaymentMethod).toHaveBeenCalledTimes(reads);
 });
 
-test("on next month's tab a refused add is told in the cart when the list has no heading", () => {
+test("the next month's cart shows the message of a rejected add if the list has no heading", () => {
   const view = open({ account: { policy: { type: "Member", subType: "CC Fail" }, cycleActions: {} } });
   const cart = (exp159: number) => (
     <BoxCart
@@ -144,7 +144,7 @@ test.each<[string, Situation]>([
   await waitFor(() => expect(shipButton()).not.toBeBusy());
 });
 
-test("another refusal is shown in the club's words; an ended membership brings its notice", async () => {
+test("any other rejection shows the server's message; an ended membership opens the account's notice", async () => {
   const notice = jest.fn();
   const stop = appEmitter.on("accountNotice", notice);
   const refused = { "PUT box?ship&withMessages": new Refusal(400, "The warehouse is closed.") };

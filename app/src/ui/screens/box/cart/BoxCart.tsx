@@ -25,14 +25,14 @@ import { cartRules, isMissedRenewal } from "./cartRules";
 import { useShipBox } from "./useShipBox";
 
 type BoxCartProps = {
-  /** The message that the box screen was opened with; the cart shows a refusal only. */
+  /** The message that the box screen was opened with. The cart shows only errors. */
   modalType?: string;
   modalMessage?: RichText;
-  /** Another number for every refusal, which the member must see. */
+  /** Changes with every rejection. The cart then scrolls to the message. */
   errorCount?: number;
   setShipConfetti: (isShown: boolean) => void;
   setJustShipped: (hasShipped: boolean) => void;
-  /** The box screen shows two months, this one being the next. */
+  /** The box screen has tabs for two months, and this is the next month's. */
   isFutureCart?: boolean;
   exp159?: number;
 };
@@ -74,7 +74,7 @@ export const BoxCart = ({
     planPrice: countryPlanPrice(account?.renewalPlan, account?.countryCode),
   });
   const hasHeading = Boolean(displayedBox) && !isMissedRenewal({ account, isPickingPeriodOpen, isExp159 });
-  // The message goes once this list is another one.
+  // `BoxMessage` disappears once this list is another object, so it may change only with the box.
   const addons = useMemo(
     () => box?.items?.filter(({ isSelection, isSwag, rcReward }) => !(isSelection || isSwag || rcReward)),
     [box],
@@ -108,7 +108,7 @@ export const BoxCart = ({
             {error}
           </FormError>
         ) : null}
-        {/* The next month's box says it under its heading, where it has one. */}
+        {/* The next month's cart shows the message under its heading, if it has one. */}
         {!(isFutureCart && hasHeading) && (
           <BoxMessage
             key={errorCount}

@@ -87,7 +87,7 @@ test.each<[string, Situation, string[]]>([
   ],
   ["a pre-order's message", { box: preorder }, ["Ships in August.", "YOUR RDVN", "empty"]],
   [
-    "no such message once the month is answered",
+    "no pre-order's message once the month is answered",
     { box: preorder, account: { cycleActions: { hasCycleResponse: true } } },
     ["YOUR RDVN", "empty"],
   ],

@@ -34,7 +34,7 @@ const joining = ["Lead", "User", "Visitor", "Rejoin"];
 const canPickNow = (policy: Account["policy"]) =>
   joining.includes(policy?.type ?? "") && policy?.subType !== "CC Fail" && policy?.subType !== "Grace Period";
 
-/** The box, part by part. */
+/** The products in the box, by section. */
 export const BoxCartItemsList = ({
   box,
   displayedCycle,

@@ -11,7 +11,7 @@ type BoxCartListHeaderProps = {
   nextLabel?: string;
   hasCycleResponse?: boolean;
   preorderMessage?: RichText | null;
-  /** What the club answered to the add that opened the box. */
+  /** The server's message if it has rejected the add that opened the box. */
   error?: unknown;
 };
 

@@ -51,7 +51,7 @@ test("shows the quote in its order, the card and the address; nothing opens whil
   expect(screen.getByText("Edit shipping address")).toBeOnTheScreen();
 });
 
-test("a price that is slow to come is waited for, and a lost one asked for again", async () => {
+test("waits for a slow price, and requests a lost one again", async () => {
   jest.useFakeTimers();
   const slow = later();
   const club = fakeClub({ "GET quote/shipment": slow.promise });

@@ -54,7 +54,7 @@ test.each<[string, Situation, string | null]>([
   else expect(screen.queryAllByText(/./)).toEqual([]);
 });
 
-test("a carrier's page opens by itself, and only when it is a web page", () => {
+test("a tracking link opens only if it is a web address", () => {
   for (const trackingLink of ["https://carrier.test/1Z9", "javascript:alert(1)"]) {
     const { unmount } = draw({
       actions: { ...shipped, shipmentTransactionDetails: { ...tracked, trackingLink } },
@@ -72,7 +72,7 @@ test.each<[string, Coupon[], string | null]>([
   ["a gift before a birthday", unused("Birthday", "Gift Purchase"), "A gift for you."],
   ["a birthday", unused("Birthday"), "Your BFF bday gift!"],
   ["a courtesy", unused("Courtesy"), "Exciting news!"],
-  ["a kind of its own", unused("Anniversary"), "Redeem"],
+  ["a kind that the app doesn't know", unused("Anniversary"), "Redeem"],
   ["a used one", [{ type: "Birthday", status: "Used" }], null],
   ["coupons for something else", unused("Free Audiobook", "Literary Magazine"), null],
 ])("the offer of %s", (_name, coupons, text) => {

@@ -22,7 +22,7 @@ type BoxStatusBlockProps = {
   isPickingPeriodOpen: boolean;
 };
 
-/** What has become of the displayed month's box. Before the member has answered the month, the coupon offer. */
+/** The status of the displayed month's box. Until the member has answered the month, the offer of a coupon. */
 export const BoxStatusBlock = ({
   box,
   displayedCycle,
@@ -39,7 +39,7 @@ export const BoxStatusBlock = ({
     const hasSelection = box?.items?.some((item) => item.isSelection);
     return hasSelection ? <NextBoxCard label={displayedCycle?.label} /> : null;
   }
-  // Who joins late can still ship the month that is closed for everyone else.
+  // Members who join late can still ship the month that is closed for everyone else.
   if (isPickingPeriodOpen || actions.canJoinWithShipment) {
     if (!actions.hasCycleResponse) return <BoxCoupon showBirthdayCoupon box={box} />;
     if (actions.cycleResponseIsSkip) return getSkippedMessage(actions.activeSkipped);

@@ -16,7 +16,7 @@ type RenewalFacts = Pick<CartFacts, "account" | "isPickingPeriodOpen" | "isExp15
 export const isMissedRenewal = ({ account, isPickingPeriodOpen, isExp159 }: RenewalFacts) =>
   isExp159 && account?.policy?.subType === "CC Fail" && !isPickingPeriodOpen;
 
-/** Whose month the cart shows, and whether that box can ship now. */
+/** Which month's box the cart shows, and whether it can ship now. */
 export const cartRules = ({
   account,
   box,

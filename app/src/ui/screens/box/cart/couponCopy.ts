@@ -48,7 +48,7 @@ export const addOnCoupons = (account?: Account) =>
     .filter(({ type, status }) => status === "Unused" && !otherCoupons.includes(type))
     .map(({ type }) => type);
 
-/** A coupon of a kind that the club adds later still has its button. */
+/** A kind of coupon that the app doesn't know yet still gets a button. */
 export const couponCopy = (types: CouponType[], showBirthdayCoupon: boolean): CouponCopy =>
   copies.find(([type]) => types.includes(type) && (type !== "Birthday" || showBirthdayCoupon))?.[1] ?? {
     button: "Redeem",

@@ -6,7 +6,7 @@ export const LEAVE_MS = 500;
 
 const isIn = (items: BoxItem[], { product }: BoxItem) => items.some((item) => item.product.id === product.id);
 
-/** The box with the lines that have just left it, each at its old place, until they have closed up. */
+/** The box, together with the lines that were just removed from it, until their closing animation has ended. */
 export const useLeavingLines = (box?: BoxRecord | null) => {
   const items = box?.items ?? [];
   const [held, setHeld] = useState({ box, shown: items, leaving: [] as BoxItem[] });
@@ -14,7 +14,7 @@ export const useLeavingLines = (box?: BoxRecord | null) => {
   let { shown, leaving } = held;
   if (box !== held.box) {
     const isSameBox = box?.id === held.box?.id;
-    // Another pick takes the place of the last one at once.
+    // A new selection replaces the last one without an animation.
     leaving = isSameBox ? held.shown.filter((item) => !item.isSelection && !isIn(items, item)) : [];
     shown = [...items];
     for (const [place, item] of held.shown.entries())

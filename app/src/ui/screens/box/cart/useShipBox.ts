@@ -37,7 +37,7 @@ const checkAccountStatus = async () => {
 
 const explainRefusal = async (message: string, status?: number): Promise<ShipOutcome> => {
   if (message === "payment") return reportMissingPayment();
-  // A refused sign-in has already led the member away.
+  // After a 403 the app has already opened the welcome page.
   if (status !== 403) await checkAccountStatus();
   return { refusal: { message: message || "Oops. Something went wrong." } };
 };
@@ -59,7 +59,7 @@ export const useShipBox = ({ setShipConfetti, setJustShipped, scrollToTop }: Shi
   const [isBillingOpen, setIsBillingOpen] = useState(false);
   const cardRead = useRef<ReturnType<typeof getPaymentMethod>>(undefined);
 
-  /** One read at a time, and none after one that has found no card. A failed read yields nothing at all. */
+  /** Reads the card once. Reads it again only if that request failed, which resolves to undefined. */
   const readCard = () => {
     cardRead.current ??= getPaymentMethod().then((card) => {
       if (card === undefined) cardRead.current = undefined;
@@ -86,7 +86,7 @@ export const useShipBox = ({ setShipConfetti, setJustShipped, scrollToTop }: Shi
         resolve({});
       };
       const fail = (message: string, status?: number) => resolve(explainRefusal(message, status));
-      // Neither is called for a member who has signed out meanwhile.
+      // `ship` calls neither of them if the member has signed out meanwhile.
       const end = () => resolve({});
       dispatch(ship(account, setAccount, succeed, fail)).then(end, end);
     });
@@ -99,7 +99,7 @@ export const useShipBox = ({ setShipConfetti, setJustShipped, scrollToTop }: Shi
       return { refusal: { message: messageOf(error) } };
     }
     const total = getState().box?.total ?? 0;
-    // The card may still be on its way, or its first reading may have failed.
+    // The request for the card may still be pending, or may have failed.
     if (total > 0 && !savedCard(account?.paymentMethod) && !savedCard(await readCard())) {
       return reportMissingPayment();
     }
@@ -124,7 +124,7 @@ export const useShipBox = ({ setShipConfetti, setJustShipped, scrollToTop }: Shi
     scrollToTop();
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what the cart finds when it opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the cart opens
   useEffect(() => {
     const running = shipment.underWay(account?.id);
     if (running) void follow(running);

@@ -1,7 +1,7 @@
 import { P1 } from "@/ui/elements/text";
 import { NextMonth } from "./NextMonth";
 
-/** The month after an audiobook pick. */
+/** Shown in place of the month's order after the member has picked an audiobook. */
 export const AudioBookCycleResponse = ({ nextCycleLabel }: { nextCycleLabel?: string }) => (
   <NextMonth label={nextCycleLabel}>
     <P1 center>You picked an audiobook this month!</P1>

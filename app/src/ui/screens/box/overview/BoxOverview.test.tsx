@@ -92,7 +92,7 @@ test("a month without a box looks ahead to the next one", () => {
   expect(screen.getByText("A good to-do list:")).toBeOnTheScreen();
 });
 
-test("a friend's reward is offered before its words have come", () => {
+test("the referral offer is shown before its texts have loaded", () => {
   draw({}, { features: [feature("RAF Skip Renewal Offer")] });
   const summary = screen.getAllByRole("button");
   expect(summary.filter(({ props }) => !props.accessibilityLabel)).toHaveLength(1);

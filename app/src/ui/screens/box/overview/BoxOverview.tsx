@@ -20,7 +20,7 @@ type BoxOverviewProps = {
   shippingStatus?: ShippingStatus;
   /** The member has shipped the box during this visit. */
   showShipConfetti: boolean;
-  /** The page for a new tier lies over the screen; a phone shows one such page at a time. */
+  /** The congratulations on a new tier are open. Phones show only one modal at a time, so the others have to wait. */
   isGreeting?: boolean;
 };
 

@@ -21,7 +21,7 @@ type GiftRenewalModalProps = {
 
 const DELAY_MS = 1000;
 
-/** Asks a gift member to go on once the gift has ended. */
+/** Offers a gift member a membership of their own after the gift. */
 export const GiftRenewalModal = ({ showGiftRenewModal, account }: GiftRenewalModalProps) => {
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();

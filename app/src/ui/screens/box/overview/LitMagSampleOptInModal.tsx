@@ -24,7 +24,7 @@ export const LitMagSampleOptInModal = ({ visible, closeModal }: LitMagSampleOptI
   const answer = async (send: () => Promise<void>, failure: string, onSuccess: () => void) => {
     if (isAnswering.current) return;
     isAnswering.current = true;
-    // Whatever becomes of the answer, the offer is not made again.
+    // The offer isn't made again, even if sending the answer fails.
     void markMessageAsSeen(OFFER_MESSAGE);
     setIsLoading(true);
     try {
@@ -47,7 +47,7 @@ export const LitMagSampleOptInModal = ({ visible, closeModal }: LitMagSampleOptI
       visible={visible}
       title="Storytime!"
       closeAction={close}
-      // Back puts the offer aside until the next visit; it answers nothing.
+      // Back closes the offer until the next visit, without declining it.
       onRequestClose={closeModal}
       bottom={0}
       left={0}

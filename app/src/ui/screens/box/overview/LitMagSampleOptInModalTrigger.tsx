@@ -15,7 +15,7 @@ export const LitMagSampleOptInModalTrigger = () => {
   const isOffered = useEffectEvent(
     () => isChosen && showFeatureForRegion("Free Lit Mag Story Opt-in and Auto-add"),
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the club's choice is what it follows
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the club's choice starts the timer
   useEffect(() => {
     if (!isOffered()) return;
     const timer = setTimeout(() => setIsVisible(true), DELAY_MS);

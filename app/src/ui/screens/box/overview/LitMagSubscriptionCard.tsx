@@ -20,7 +20,7 @@ export const LitMagSubscriptionCard = () => {
   const { price, issues, description } = account?.litMagPolicy?.litMagPlan ?? {};
 
   const isOffered =
-    // The member's country counts, wherever the device is.
+    // The member's country decides, not the device's.
     showAppFeature(featuresbyFeatureName[FEATURE], account?.countryCode) &&
     account?.cycleActions?.hasCycleResponse &&
     !isLitMagSubscriber &&

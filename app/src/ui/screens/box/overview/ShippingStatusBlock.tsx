@@ -13,7 +13,7 @@ const label = (address: Address) => {
   return [streets, town].filter(Boolean).join("\n");
 };
 
-/** What the club says of the month's parcel. */
+/** The shipping status of the month's parcel. */
 export const ShippingStatusBlock = ({ shippingStatus = {}, openTrackPackage }: ShippingStatusBlockProps) => {
   const { header, subHead, shippingAddress } = shippingStatus;
   const currentStatus = shippingStatus.currentStatus ?? "";

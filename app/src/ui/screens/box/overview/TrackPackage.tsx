@@ -21,7 +21,7 @@ const latestFirst = (events: ShippingStatus["statusHistory"]) =>
     .flatMap((event) => event ?? [])
     .sort((a, b) => (Date.parse(b.actionDate ?? "") || 0) - (Date.parse(a.actionDate ?? "") || 0));
 
-/** The way of the month's parcel so far. */
+/** The shipping details of the month's parcel, with its events so far. */
 export const TrackPackage = ({ shippingStatus, currentCycle, closeAction }: TrackPackageProps) => {
   const { orderDetail, trackingNumber, trackingLink, shippingAddress, statusHistory } = shippingStatus ?? {};
   const placedOn = formatDate(orderDetail?.transactionDate, "UTC:mmm dd, yyyy");
@@ -91,7 +91,7 @@ const look = StyleSheet.create({
   page: { paddingHorizontal: 20, paddingBottom: 40 },
   header: { gap: 8, paddingVertical: 32 },
   block: { paddingVertical: 20, borderTopWidth: 1, borderTopColor: ColorPalette.gray2 },
-  // Dates keep their letters.
+  // Labels are in capitals, but dates aren't.
   label: { textTransform: "none" },
   event: { flexDirection: "row", gap: 40 },
   time: { minWidth: 72 },

@@ -12,8 +12,8 @@ const selectShipment = (state: RootState) => {
 };
 
 /**
- * Reads how this month's box left, and where its parcel is by now. `isAwaited` says that there must be one: then the
- * page can't do without it.
+ * Reads this month's order and its shipping status. `isAwaited` means that the box has shipped: the page then needs
+ * both, and retries until it has them.
  */
 export const useShippedBox = (hasCycleResponse: boolean, isAwaited: boolean) => {
   const { refetchOrderHistory } = useAccount();

@@ -7,7 +7,7 @@ import { JacketGrid } from "./JacketGrid";
 type AddOnsExtrasBlockProps = {
   addOnExtras?: BoxItem[];
   title: "Other" | "The goods" | "Prizes";
-  /** Shown only; every item is listed. */
+  /** Only shown in the title: items above the limit are listed too. */
   limit?: number;
   removeItemFromBox: (productId: number) => void;
   removingItem: number;

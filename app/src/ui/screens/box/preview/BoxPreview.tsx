@@ -26,7 +26,7 @@ type BoxPreviewProps = {
   switchContent: SwitchContent;
   modalType?: string;
   modalMessage?: RichText;
-  /** Another number for every refusal that the route brings. */
+  /** Changes with every rejection that the route's parameters bring. The page then scrolls to the message. */
   errorCount: number;
 };
 
@@ -60,14 +60,14 @@ const BoxPreview = ({
   const { paddingTop, paddingBottom, totalFixedWrapperHeight } = useFixedWrapperHeight();
   const isMagazineKnown = useMagazineIssue().hasEnded;
   const scroller = useRef<ScrollView>(null);
-  // The message goes when these are no longer the same lists.
+  // `BoxMessage` disappears once these lists are other objects, so they may change only with the box.
   const sections = useMemo(() => getBoxSections(box), [box]);
 
   useEffect(() => {
     if (errorCount === 0) return;
     const showMessage = () => scroller.current?.scrollTo({ y: 0, animated: true });
     showMessage();
-    // A book's page that closes over the box gives the focus back to the cover below, and a browser scrolls there.
+    // When a book's page closes over the box, the focus returns to the book's cover, and browsers scroll there.
     const timer = setTimeout(showMessage, 500);
     return () => clearTimeout(timer);
   }, [errorCount]);
@@ -85,7 +85,7 @@ const BoxPreview = ({
     modalType,
     modalMessage,
   });
-  // The magazine stands above the tray, whose buttons would move away from the finger.
+  // Waits for the magazine, which is above the tray: it would push the tray's buttons away from the finger.
   const hasTray =
     isMagazineKnown &&
     showsWishlistTray({
@@ -149,7 +149,7 @@ export const BoxPreviewExp159 = (props: BoxPreviewProps) => (
   </Variants>
 );
 
-/** What the fixed bar holds, and room below the last block. */
+/** The height of the button in the fixed bar, and space below the last block. */
 const BUTTON_AND_SPACE = 82;
 
 const look = StyleSheet.create({

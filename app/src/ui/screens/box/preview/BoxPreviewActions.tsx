@@ -50,6 +50,6 @@ export const BoxPreviewActionsExp159 = (props: Omit<BoxPreviewActionsProps, "exp
 const look = StyleSheet.create({
   row: { flexDirection: "row", gap: 10 },
   button: { flex: 1 },
-  // A longer label gives both buttons its height.
+  // If one label wraps, both buttons get the same height.
   fill: { flexGrow: 1 },
 });

@@ -14,7 +14,9 @@ const draw = (props: Partial<BoxPreviewListProps> = {}) =>
     account: { litMagPolicy: { type: "NonMember" } },
     state: { store: { currentCycle: { id: 120 } } },
   });
-/** Each test begins long after the presses of the one before. */
+/**
+ * Moves the clock on between the tests. Otherwise a test's first press would count as the second one of a double tap.
+ */
 let time = Date.now();
 const letTimePass = () => {
   time += 1000;
@@ -60,7 +62,7 @@ test("a removal shows its spinner until the club has answered, and a refusal lea
   expect(screen.getByRole("progressbar")).toBeOnTheScreen();
   await act(async () => answer.resolve(new Refusal(400, "Too late.")));
   await waitFor(() => expect(screen.getAllByText("Remove")).toHaveLength(2));
-  // A double tap, under which the next book has come.
+  // The second press of a double tap: the next book has moved under the finger, and must not be removed.
   fireEvent.press(screen.getAllByText("Remove")[1]!);
   expect(club.count("PUT box")).toBe(1);
 

@@ -4,12 +4,12 @@ import { jacketWidths } from "@/ui/elements/product/jacketSizes";
 
 const COLUMNS = 4;
 
-/** Four equal cells in a row, the outer jackets flush with the edges whatever stands under them. */
+/** Four equal cells in a row. The outer jackets touch the edges, even if the text under them is wider. */
 export const JacketGrid = ({ children }: { children: ReactNode }) => {
   const [width, setWidth] = useState(0);
   const gap = Math.max(0, Math.floor((width - COLUMNS * jacketWidths.mini) / (COLUMNS - 1)));
   return (
-    // Seen once the gap is known.
+    // Invisible until the gap is known, or the jackets would jump.
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={width === 0 && styles.unknown}

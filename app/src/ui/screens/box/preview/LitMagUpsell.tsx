@@ -15,7 +15,7 @@ import { ProductWithDescription } from "./ProductWithDescription";
 
 const readIssue = async () => {
   const upsell = await litMagApi.getUpsell();
-  // The club counts the offer as seen only with its date.
+  // The club counts the offer as seen only after this request.
   await litMagApi.getLitMagRenewalDate({ overrideIssues: true });
   logEvent("viewed_lit_mag_upsell", { path: "boxPreview" });
   return upsell;

@@ -54,7 +54,7 @@ const Tray = ({ books, top, viewPdp }: TrayProps) => {
 
 type WishlistUpsellTrayProps = {
   top?: number;
-  /** Another number for every refusal that the box has to show. */
+  /** Changes with every rejection that the box has to show. */
   errorCount?: number;
 };
 
@@ -79,7 +79,8 @@ const WishlistUpsell = ({
     .filter((pdp) => productOf(pdp)?.isInStock && !isInBox(pdp))
     .slice(0, MOST);
 
-  // The outcome shows on the box, which the page must not cover: a refusal as its message, the book as its line.
+  // Closes the book's page after an add: it covers the box, which shows the result, the added book or the rejection's
+  // message.
   useEffect(() => {
     if (box?.error) setOpenId(undefined);
   }, [box?.error]);

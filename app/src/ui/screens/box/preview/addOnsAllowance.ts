@@ -14,7 +14,7 @@ interface AddOnsFacts {
   canadaMode: boolean;
 }
 
-/** What the member is told of the add-ons that still fit; nothing when a full box needs no words. */
+/** The text about the add-ons that still fit into the box. Undefined for a full box, except a New Member's. */
 export const getAddOnsDek = ({
   count,
   loyaltyTier,

@@ -23,7 +23,7 @@ export interface PreviewMessageFacts {
   isPickingPeriodOpen: boolean;
   exp159: number;
   nextMonth: string;
-  /** What the route brings. */
+  /** From the route's parameters. */
   modalType?: string;
   modalMessage?: RichText;
 }
@@ -49,7 +49,7 @@ export const previewMessage = (facts: PreviewMessageFacts) => {
   }
   const canHaveRdvn = !isDone && !isError && (isPickingPeriodOpen || canStillJoin(account));
 
-  // A refusal is the one thing that no note may take the place of.
+  // Other messages must not replace that of a rejection.
   if (!isError) {
     if (!cycleActions && box.parsedHardcoverPreorderMessage) {
       say("pre-order", box.parsedHardcoverPreorderMessage);
