@@ -18,7 +18,10 @@ export class ApiError extends Error {
   }
 }
 
-/** The question may have arrived all the same. Each platform words the failure itself, in its own way. */
+/**
+ * No response has arrived, but the server may have received the request. The message replaces those of the platforms,
+ * which all differ.
+ */
 export class NoAnswerError extends Error {
   constructor(isTooLate: boolean, cause: unknown) {
     const what = isTooLate ? "That took too long." : "We lost the connection.";
@@ -44,8 +47,8 @@ const headers = async (rememberedToken?: string | null) => {
 };
 
 /**
- * Waits for an answer as long as the member who asks is signed in. What goes on after it would go on as the next one,
- * and they would pay for it. The question itself is not taken back.
+ * Fails when the member signs out. Otherwise the code after it would act, and pay, for the next one. The request
+ * isn't aborted.
  */
 export const whileSignedIn = async <Answer>(answer: Promise<Answer>): Promise<Answer> => {
   if (signedInMember.id() === undefined) return answer;
@@ -61,10 +64,13 @@ type Question = [Method, string, unknown, string, boolean, boolean?, (string | n
 const request = <T>(...question: Question) =>
   whileSignedIn(withAnswerLimit((signal) => ask<T>(signal, ...question)));
 
-/** An Android phone hands out what has arrived of an answer that broke off. */
+/** Android returns the received part of a response that was cut off, which then can't be parsed. */
 const isCutOff = (error: SyntaxError) => /\bend of|unterminated/i.test(error.message);
 
-/** Waits for a part of the answer. One that is there and can't be read fails in the parser's own words. */
+/**
+ * Waits for the response or its body, and throws a `NoAnswerError` if it doesn't arrive. If a complete body can't be
+ * parsed, the parser's error is thrown.
+ */
 const receive = async <T>(signal: AbortSignal, part: Promise<T>): Promise<T> => {
   try {
     return await part;
@@ -74,11 +80,14 @@ const receive = async <T>(signal: AbortSignal, part: Promise<T>): Promise<T> => 
   }
 };
 
-/** What stands between the app and the club refuses with a page of its own, or with nothing. */
+/**
+ * Servers between the app and the club reject requests with an HTML page or without a text. Members get a message
+ * instead.
+ */
 const readableText = (text: string) =>
   /^\s*(<(!doctype|html|\?xml)|$)/i.test(text) ? "Something went wrong. Please try again." : text;
 
-/** A member who has signed in since the question was sent is not the one it refuses. */
+/** If another token is stored by now, the rejection was for a former sign-in, and must not end the current one. */
 const reportRefusedSignIn = async (sentToken: string | undefined) => {
   const token = await stored.token.read().catch(() => sentToken);
   if ((token ?? undefined) !== sentToken) return;
@@ -169,9 +178,9 @@ const beginAhead = <Answer>(read: () => Promise<Answer>) => {
 };
 
 /**
- * The one way to the club's server. Paths carry their own query and arrive encoded (see `encode`). An answer
- * that is not JSON is yielded as text. Without the prefix the path follows the host directly. A 403 ends the
- * sign-in, unless the caller knows another reason for it.
+ * Sends the requests to the club's server. A path includes its query and must be encoded (see `encode`). Without
+ * `hasPrefix` it follows the host directly. A response that isn't JSON is returned as text. A 403 ends the sign-in,
+ * unless `endsSignIn` is false.
  */
 export const apiClient = {
   get: <T = unknown>(path: string, segment = "v1/", hasPrefix = true, endsSignIn = true) =>
@@ -201,7 +210,7 @@ export const apiClient = {
     hasPrefix = true,
     endsSignIn = true,
   ) => command<T>("PUT", path, body, segment, hasPrefix, endsSignIn),
-  /** The token of a sign-in that is no longer stored goes out with the question that ends it. */
+  /** A sign-out passes its token as `rememberedToken`, since it is no longer stored. */
   del: <T = unknown>(path: string, body: unknown = {}, segment = "v1/", rememberedToken?: string | null) =>
     command<T>("DELETE", path, body, segment, true, true, rememberedToken),
   setAppVersion: (version: string) => {

@@ -6,10 +6,13 @@ import { parseHtmlTree } from "@/ui/elements/text/richText";
 
 type Ids = readonly (number | string)[];
 
-/** Longer addresses are refused on their way; the host and the rest of the address need some of it. */
+/**
+ * The longest list of ids in a URL, with 200 characters for the rest of it. Longer URLs are rejected before they
+ * reach the club.
+ */
 const LIST_LIMIT = 8000 - 200;
 
-/** Ids in groups whose addresses are short enough: one group for all but the longest lists. */
+/** Splits the ids into groups that fit into one URL. All but the longest lists are one group. */
 const groupsOf = (ids: Ids) => {
   const groups: (number | string)[][] = [[]];
   let length = 0;
@@ -25,12 +28,13 @@ const groupsOf = (ids: Ids) => {
   return groups;
 };
 
-/** Lists answer by position, with nothing for an id that the server does not know. */
+/** The server returns the records in the order of the ids, with null for an id that it doesn't know. */
 const getList = async (resource: "product" | "pdp", ids: Ids = []) => {
   const read = async (group: Ids) => {
     const list = group.length ? `&list=${valueList(group)}` : "";
     const records = await apiClient.get<(Pdp | null)[]>(`${resource}?format=list${list}&trimmed=full`);
-    // An answer may end early, and the next group's would move up.
+    // An answer may have fewer records than its group has ids. The next group's records would then get wrong
+    // positions.
     return group.length ? group.map((_, place) => records[place] ?? null) : records;
   };
   const records = (await Promise.all(groupsOf(ids).map(read))).flat();

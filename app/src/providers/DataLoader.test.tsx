@@ -167,7 +167,7 @@ it("shows the app at once while offline", async () => {
   expect(await screen.findByText("the app")).toBeTruthy();
 });
 
-it("stays offline inside, after a start without a connection, until the member is known", async () => {
+it("behaves as offline after a start without a connection until the member is signed in", async () => {
   const slow = later();
   await start({ "GET account/login": slow.promise }, { isConnected: false });
   await screen.findByText("offline");
@@ -179,14 +179,14 @@ it("stays offline inside, after a start without a connection, until the member i
   expect(mounts).toBe(1);
 });
 
-it("asks the club again by itself before it offers another try", async () => {
+it('retries by itself before it shows "Try again"', async () => {
   const answers = [new Refusal(500, "down"), new Refusal(500, "down")];
   await start({ "GET store?getFields=emergency": () => answers.pop() ?? { emergency: false } });
   await appOpened();
   expect(screen.queryByText("Try again")).toBeNull();
 });
 
-it("loads the month though the sign-in gets no second answer on a bad line", async () => {
+it("loads the month on a bad connection, even if only the first sign-in gets an answer", async () => {
   const [statuses, checks] = [[new Refusal(500, "down")], [{ accountId: 1 }]];
   const { store } = await start({
     "GET message/account_status": () => statuses.pop() ?? "OK",
@@ -196,7 +196,7 @@ it("loads the month though the sign-in gets no second answer on a bad line", asy
   expect(store.getState().store?.currentCycle).toEqual({ id: 40, label: "June" });
 });
 
-it("signs a member in who met the visitors' pages on a bad line", async () => {
+it("retries the sign-in of a member who sees the visitors' pages after lost answers", async () => {
   let checks = 0;
   const { store } = await start({
     "GET account/check_token": () => (++checks > 2 ? { accountId: 1 } : new Refusal(500, "down")),
@@ -206,7 +206,7 @@ it("signs a member in who met the visitors' pages on a bad line", async () => {
   expect(mounts).toBe(1);
 });
 
-it("offers another try when the club cannot be asked", async () => {
+it('shows "Try again" after three failed retries', async () => {
   const { club } = await start({ "GET store?getFields=emergency": new Refusal(500, "down") });
   const retry = await screen.findByText("Try again");
   expect(mockWait.mock.calls).toEqual([[2], [5], [15]]);
@@ -216,7 +216,7 @@ it("offers another try when the club cannot be asked", async () => {
   await appOpened();
 });
 
-it("offers another try after 20 seconds without a response, and opens with the first run that succeeds", async () => {
+it('shows "Try again" after 20 seconds without a response, and opens with the first run that succeeds', async () => {
   jest.useFakeTimers();
   const [lost, late] = [later(), later()];
   const { club } = await start({ "GET store?getFields=emergency": lost.promise });
@@ -237,7 +237,7 @@ it("offers another try after 20 seconds without a response, and opens with the f
   jest.useRealTimers();
 });
 
-it("tells a visitor of an emergency though no account status can be read, and ends it on the return", async () => {
+it("shows a visitor the emergency page even if the account's status can't be read, and ends it on the return", async () => {
   const { club } = await start(
     {
       "GET store?getFields=emergency": { emergency: true },
@@ -277,7 +277,7 @@ it.each([
   expect(store.getState().store?.currentCycle).toBeUndefined();
 });
 
-it("reads only the switches again when a system sheet closes", async () => {
+it("reads only the feature switches again when a system sheet closes", async () => {
   const { club } = await start();
   await appOpened();
   const loads = club.count("GET message/account_status");

@@ -47,7 +47,10 @@ const PATIENCE_MS = 20_000;
 
 const membershipPage = `${settings.websiteHost}my-account/my-membership`;
 
-/** Brings the club's settings and the month into the store, and decides what the app shows as a whole. */
+/**
+ * Loads the club's settings and the month into the store, and decides whether to show the app, a notice about the
+ * account or the emergency page.
+ */
 export const DataLoader = ({ children }: { children?: ReactNode }) => {
   const dispatch = useAppDispatch();
   const { canadaMode } = useRegion();
@@ -82,20 +85,20 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     const { signOuts } = loads.current;
     const accountId = signedInMember.id();
     const club = await readClub(isCanadian);
-    // Loads may overtake each other, and a notice for a member who has left is for nobody.
+    // Ignores a load that a newer one has overtaken. After a sign-out, the former member's notice must not be shown.
     if (run < loads.current.written || signOuts !== loads.current.signOuts) return;
     loads.current.written = run;
     rememberedId.current = accountId;
     if (club.mode === "all-systems-go") {
       dispatch(enterMonth(club.actions));
-      // It never fails, and the app does not wait for an offer.
+      // Isn't awaited, since the app can open without the offer. It never throws.
       void fetchRafSkipRenewalOfferData();
     }
     setView(viewOf[club.mode]);
     setAppMode(club.mode);
   };
 
-  /** A sign-in is noticed in more than one place; one load serves them all. */
+  /** More than one function notices a sign-in. They share one load. */
   const loadAll = async () => {
     const accountId = latest.current.account?.id;
     if (underWay.current && underWay.current.accountId === accountId) return underWay.current.load;
@@ -108,7 +111,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     }
   };
 
-  /** Without a sign-in there is no full load that could end an emergency or a maintenance. */
+  /** Ends an emergency or maintenance for visitors, who have no full load that would do it. */
   const endStoppage = async () => {
     const isStopped = ["site-emergency", "site-maintenance"].includes(latest.current.appMode);
     if (!isStopped && latest.current.view !== "SiteEmergency") return;
@@ -121,7 +124,8 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
   const signInAndLoad = async () => {
     const isSignedIn = await authenticate();
     if (isSignedIn) setSignIns((count) => count + 1);
-    // On a bad line the sign-in may get through, the month not, and then no further sign-in: the month is still due.
+    // On a bad connection, an earlier sign-in may have succeeded but its load failed. The month has to be loaded even
+    // if this sign-in fails.
     const { account: held, hasMonth: isMonthHere } = latest.current;
     const isMonthDue = held !== undefined && held.id === signedInMember.id() && !isMonthHere;
     await (isSignedIn || isMonthDue ? loadAll() : endStoppage());
@@ -136,7 +140,8 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     await checkConnection();
     if (isConnected) {
       const isEmergency = await storeSettingsApi.isInEmergencyMode();
-      // Another run was faster. A second sign-in would load everything again under the member's hands.
+      // Another run has opened the app already. A second sign-in would load everything again while the member uses
+      // the app.
       if (connects.current.opened === connection) return;
       await (isEmergency ? loadAll() : signInAndLoad());
     }
@@ -172,7 +177,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     return connect();
   };
 
-  /** After a refused sign-in another member may sign in without a sign-out before. */
+  /** Compares the ids, since a member may be replaced by another one without a sign-out, after a rejected sign-in. */
   const isRemembered = () => rememberedId.current === account?.id;
 
   const loadForSignIn = () =>
@@ -189,7 +194,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
       dispatch(setTheme(theme));
       dispatch(setAppFeatures(features));
     }
-    // A load that outlasts its member's sign-in must not pass for the next one's.
+    // If the member has changed during the load, it was the former one's. The next one's is still due.
     if (latest.current.account?.id === account?.id) rememberedId.current = account?.id;
   };
 
@@ -214,13 +219,13 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     flow.catch((e) => logger.warn("TCL: DataLoader -> e", e));
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a run decides on the flag it began with
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the connection starts a run
   useEffect(() => {
     connects.current.connection += 1;
     void (isConnected === false ? connectAnew() : connect());
   }, [isConnected]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loading alone is no change of the account
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the account counts, not the end of the loading
   useEffect(() => {
     logged(followAccount());
   }, [account]);
@@ -247,7 +252,8 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
   const isOpen = stage === "open" && isConnected === true && view !== "SiteEmergency";
   useLostSignIn(isOpen && !account, signInAndLoad);
 
-  // After a start without a connection. A member whom the club has not named yet would be asked to log in.
+  // The connection is back after a start without one. Until the member is signed in, the app behaves as offline:
+  // otherwise it would ask them to log in.
   const isConnecting = stage === "offline" && isConnected === true;
   const statusInside = isConnecting
     ? { ...appStatus, isConnecting, connectionStatus: { ...connectionStatus, isConnected: false } }
@@ -255,7 +261,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
 
   const content = () => {
     if (!isLoaded) {
-      // Nobody can see the screens before the connection is known, and they would all be drawn for nothing.
+      // `LoadingOverview` covers the screens until the connection is known: they would be rendered for nothing.
       if (isConnected === undefined) return null;
       return isConnected ? <LoadingContent hasFailed={hasFailed} onRetry={connectAnew} /> : children;
     }

@@ -91,7 +91,7 @@ beforeEach(() => {
   );
 });
 
-test("one request for all that a screen asks, and none for what is known", async () => {
+test("sends one request for all records that a screen needs, and none for those that are loaded", async () => {
   const redraw = await draw([<Products key="a" ids={[30, 4]} />, <Text key="b">b</Text>]);
   expect(api.getProducts.mock.calls).toEqual([[["4", "30"]]]);
   expect(text("products")).toBe("book-30, Product not found");
@@ -100,7 +100,7 @@ test("one request for all that a screen asks, and none for what is known", async
   expect(text("products")).toBe("book-30, book-200, Product not found, book-200");
 });
 
-test("a failed or short answer ends every key, and names from links cannot confuse the cache", async () => {
+test("after a failed or short answer no key stays pending, and names from links can't break the cache", async () => {
   api.getProducts.mockResolvedValueOnce([pdp(1)]);
   const redraw = await draw(<Products ids={[1, 2, "constructor", "__proto__"]} />);
   expect(text("products")).toBe(`book-1${", Product not found".repeat(3)}`);
@@ -111,7 +111,7 @@ test("a failed or short answer ends every key, and names from links cannot confu
   expect(api.getProducts).toHaveBeenCalledTimes(2);
 });
 
-test("what got lost on the way is asked for again, ever less often, and what there isn't never", async () => {
+test("a lost record is requested again with growing intervals, one that doesn't exist never", async () => {
   jest.useFakeTimers();
   const pass = (ms: number) => act(async () => jest.advanceTimersByTimeAsync(ms));
   await draw(<Products ids={[4]} />);
@@ -135,10 +135,10 @@ test("what got lost on the way is asked for again, ever less often, and what the
 });
 
 test.each([
-  ["what the shop doesn't have", "is never", 404, 1],
-  // By itself it would call whoever signs in back to the start, time and again.
-  ["what a refused sign-in has kept back", "waits for another drawing to be", 403, 2],
-])("%s %s asked for again", async (_what, _when, status, reads) => {
+  ["a record that doesn't exist", "never", 404, 1],
+  // A retry on a timer would take a member who is signing in back to the welcome page.
+  ["a record rejected with a 403", "only by another render", 403, 2],
+])("%s is requested again %s", async (_what, _when, status, reads) => {
   jest.useFakeTimers();
   api.getSwagProduct.mockRejectedValue(new ApiError("No.", status));
   const redraw = await draw(<Thing />);
@@ -149,7 +149,7 @@ test.each([
   jest.useRealTimers();
 });
 
-test("what is asked while its kind is in flight follows in the next batch", async () => {
+test("records requested while a batch of their kind is pending follow in the next one", async () => {
   let answer = (_: Pdp[]) => {};
   api.getProducts.mockReturnValueOnce(
     new Promise((resolve) => {
@@ -164,7 +164,7 @@ test("what is asked while its kind is in flight follows in the next batch", asyn
   expect(text("products")).toBe("book-1, book-2");
 });
 
-test("whoever asks while another's batch is in flight gets its record without a redraw", async () => {
+test("a component that needs a record of another one's pending batch gets it without a new request", async () => {
   const first = later<Pdp[]>();
   api.getProducts.mockReturnValueOnce(first.promise);
   const redraw = await draw(<Products key="1" ids={[1]} />);
@@ -176,7 +176,7 @@ test("whoever asks while another's batch is in flight gets its record without a 
   expect(api.getProducts.mock.calls).toEqual([[["1"]], [["2"]]]);
 });
 
-test("records stay while the month does, which is known a moment after the first of them", async () => {
+test("records are kept until the month changes, which may be read after the first of them", async () => {
   const store = createAppStore();
   await draw(<Products ids={[1]} />, "US", store);
   const begin = (id: number) =>
@@ -189,7 +189,7 @@ test("records stay while the month does, which is known a moment after the first
   expect(text("products")).toBe("book-7");
 });
 
-test("product details fail one by one", async () => {
+test("each product detail fails on its own", async () => {
   api.getPdp.mockImplementation(async (id) => {
     if (id === "1") throw new Error("No.");
     return id === "3" ? (null as never) : pdp(Number(id));
@@ -198,7 +198,7 @@ test("product details fail one by one", async () => {
   expect([text("1"), text("2"), text("3")]).toEqual(["No.", "book-2", "Product not found"]);
 });
 
-test("a detail shows as soon as it is there, and one asked for meanwhile follows the last", async () => {
+test("a detail shows as soon as it has arrived, and one that is requested meanwhile comes last", async () => {
   const answers = new Map<string, (pdp: Pdp) => void>();
   api.getPdp.mockImplementation((id) => new Promise((resolve) => answers.set(String(id), resolve)));
   const answer = (id: number) => act(async () => answers.get(String(id))?.(pdp(id)));
@@ -247,7 +247,7 @@ describe("a category", () => {
     expect(asked).toBeLessThanOrEqual(2);
   });
 
-  test("a tray reads on until it has as many as it shows", async () => {
+  test("a tray reads books until it has as many as it shows", async () => {
     api.getThumbnails.mockImplementation(async (ids = []) => ids.map((id) => pdp(Number(id), products[id])));
     const redraw = await draw(<Tray limit={1} />);
     expect(text("tray")).toBe("1 true");
@@ -269,7 +269,7 @@ describe("a category", () => {
     expect(lists()[0]).toBe("");
   });
 
-  test("its children load ahead, each filter apart", async () => {
+  test("its children are loaded ahead, separately for each filter", async () => {
     await draw(<Preload />);
     expect(api.getCategories.mock.calls).toEqual([
       [["a"], undefined],

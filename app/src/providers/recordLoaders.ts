@@ -11,7 +11,7 @@ type Id = number | string;
 const loaded = <T>(data: T): RequestEntry<T> => ({ pending: false, error: null, data });
 const failed = (error: unknown) => ({ pending: false, error, data: null });
 
-/** One request for all keys. Its answer goes by position and may have gaps or end early. */
+/** One request for all keys. Its records have the order of the keys; some may be null, or missing at the end. */
 const listLoader =
   <T>(read: (keys: string[]) => Promise<(T | null)[]>, notFound: string): BatchLoader<T> =>
   async (keys) => {
@@ -22,7 +22,7 @@ const listLoader =
     });
   };
 
-/** One request per key, one after the other; each shows, or fails, on its own. */
+/** One request per key, one after the other. Each record shows, or fails, on its own. */
 const singleLoader =
   <T>(read: (key: string) => Promise<T>): BatchLoader<T> =>
   async (keys, show) => {
@@ -33,7 +33,7 @@ const singleLoader =
         failed,
       );
       entries.push(entry);
-      // The last one comes with the whole batch.
+      // The last entry is returned with the whole batch.
       if (entries.length < keys.length) show(key, entry);
     }
     return entries;
@@ -45,11 +45,11 @@ const loadLitMag = singleLoader((id) => litMagApi.getLitMagPdp(id));
 const loadProducts = listLoader((ids) => productApi.getProducts(ids), "Product not found");
 const loadThumbnails = listLoader((ids) => productApi.getThumbnails(ids), "Thumbnail not found");
 
-/** The queue, synchronised after every drawing of its component, which is drawn again when a record it asked for arrives. */
+/** Loads the requested records after each render, and renders the component again when one of them arrives. */
 export const useRequestQueue = () => {
   const queue = useContext(RequestQueueContext);
   if (!queue) throw new Error("Catalogue loaders must be used within a RequestQueueProvider");
-  // A new reader for every arrival: it makes the component ask again.
+  // Each arrival sets a new reader, so that the component renders and reads again.
   const [reader, setReader] = useState(() => queue.createReader());
   if (reader.queue !== queue) setReader(queue.createReader());
   useEffect(() => {
@@ -65,7 +65,7 @@ const useLoader = <T>(kind: string, load: BatchLoader<T>) => {
 };
 
 export const useProductDetailLoader = () => useLoader<Pdp>("productDetail", loadDetails);
-/** A failure is told by its text. */
+/** `error` is the error's message. */
 export const useSwagProductDetailLoader = () => {
   const load = useLoader<SwagProduct>("swagProductDetail", loadSwagDetails);
   return (id: Id): RequestEntry<SwagProduct> => {

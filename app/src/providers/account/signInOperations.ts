@@ -13,7 +13,7 @@ import type { Account, LoginResponse } from "@/types";
 
 type SignInOperations = Pick<AccountOperations, "authenticate" | "setLogin" | "setLogout" | "logout">;
 
-/** What is stored signs nobody in, however often it is tried. */
+/** The stored sign-in is missing or invalid, so a retry can't succeed. */
 const isNoSignIn = (e: unknown) =>
   e instanceof Error && ["Not logged in", "Invalid token"].includes(e.message);
 
@@ -29,13 +29,13 @@ const accountOf = (answer: LoginResponse): Account => ({
   effectiveDate: answer.effectiveDate,
 });
 
-/** A name that a newcomer gave while the sign-in was still under way is newer than the one in its answer. */
+/** Keeps the name that a newcomer has entered while the sign-in was pending: its answer may not have it yet. */
 const withNewerName = (account: Account, held?: Account): Account =>
   held?.id === account.id && held.lastName && !account.lastName
     ? { ...account, firstName: held.firstName, lastName: held.lastName }
     : account;
 
-/** Tells the phone's own marketing and notification parts who signed in. */
+/** Tells the phone's marketing and notification SDKs who has signed in. */
 const reportAppOpen = ({ email }: Account) => {
   if (device.platform !== "ios" && email) Klaviyo?.setEmailForKlaviyo(email);
   if (email) NotificationBridge?.setUserEmail?.(email);
@@ -48,12 +48,12 @@ export const createSignInOperations = (
 ): SignInOperations => {
   const { dispatch } = store;
 
-  /** Ends once the account is held: the report, the quote and the card load on. */
+  /** Stores the account and the data that came with it. Doesn't wait for the analytics event or the price. */
   const hold = async (answer: LoginResponse, isWanted = () => true) => {
     await stored.claims.clear().catch(() => {});
     if (!isWanted()) return undefined;
     newcomer.forget();
-    // The report may have to wait for the event log's settings, and no sign-in hangs on those.
+    // Isn't awaited: the analytics event may have to wait for the event log's settings.
     void analyticsService.login(answer.account);
     const account = withNewerName(accountOf(answer), holder.get());
     holder.overlay(account);
@@ -62,7 +62,7 @@ export const createSignInOperations = (
     dispatch(setBoxStatus(answer.boxStatusMessage));
     dispatch(setWishlist(answer.wishlist ?? []));
     const { hasCycleResponse, shipmentTransactionDetails } = account.cycleActions ?? {};
-    // What waits for next month has a price of its own, which its box shows.
+    // A box with products for next month shows its own price. If it is empty, the shipped box's price is shown.
     const hasItems = Boolean(answer.box?.items?.length);
     const shippedId = hasCycleResponse && !hasItems && shipmentTransactionDetails?.id;
     if (shippedId) dispatch(getShipmentQuoteFromAccountHistory(shippedId)).catch(() => {});
@@ -74,14 +74,16 @@ export const createSignInOperations = (
     await getPaymentMethod(await hold(answer));
   };
 
-  /** At the press, whatever the line is like: the report and the server's part follow by themselves. */
+  /**
+   * Signs out on the device at once. Doesn't wait for the analytics event or for the server, which may not respond.
+   */
   const setLogout: SignInOperations["setLogout"] = async (revoke = false) => {
     void analyticsService.logout();
     newcomer.forget();
     apiClient.forgetAhead();
     holder.clear();
     if (!revoke) return;
-    // The next visitor has typed nothing yet.
+    // Also clears the typed e-mail address, which the next visitor must not see.
     dispatch(setTempData({}));
     await accountApi.logout();
   };
@@ -91,7 +93,10 @@ export const createSignInOperations = (
     await setLogout();
   };
 
-  /** What the member does while the answer is on its way is newer than the answer: then the club is asked again. */
+  /**
+   * If the member has changed something while the request was pending, its answer is outdated. The account is then
+   * read again.
+   */
   const readMember = async (accountId: number) => {
     const read = () => accountApi.login({ accountId });
     const shown = () => {
@@ -116,8 +121,8 @@ export const createSignInOperations = (
   };
 
   /**
-   * One lost answer would show a member the pages for visitors until the app's next start. A phone that has just
-   * woken up needs a moment before anything gets through.
+   * Retries once after a lost answer. Otherwise the member would see the visitors' pages. The pause is for a phone
+   * that has just woken up, and has no connection yet.
    */
   const signInPatiently = (token: string | null) =>
     signInFromStorage(token).catch(async (e: unknown) => {
@@ -140,7 +145,7 @@ export const createSignInOperations = (
       return true;
     } catch (e) {
       if (!isNoSignIn(e)) return false;
-      // A sign-in that has stored its token in the meantime is not the one that was refused.
+      // If another token is stored by now, somebody has signed in meanwhile, and must stay signed in.
       const isSameToken = (await stored.token.read().catch(() => token)) === token;
       // A newcomer has no token before the password is set.
       if (isSameToken && !newcomer.isHeld()) await logout().catch(() => {});

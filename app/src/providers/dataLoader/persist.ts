@@ -1,12 +1,12 @@
 import { logger } from "@/services/logger";
 import { wait } from "@/services/wait";
 
-/** Seconds before each further attempt. */
+/** Seconds before each retry. */
 const pauses = [2, 5, 15];
 
 /**
- * One failed read must not stop a start or a sign-in. Repeats the attempt for as long as it is wanted; the
- * last failure is the caller's.
+ * Retries a start or a sign-in after a failed request, as long as `isWanted` returns true. Throws the last attempt's
+ * error.
  */
 export const persist = async (attempt: () => Promise<void>, isWanted: () => boolean) => {
   for (const pause of pauses) {

@@ -76,11 +76,11 @@ const readMonth = async (isCanadian: () => boolean, isPickingPeriodOpen: boolean
 };
 
 /**
- * What the club lets the member see: one of the three stops, or the month with the actions that put it into
- * the store. Nothing is handed over before every read has succeeded.
+ * Returns the app's mode and, if the app may open, the actions that put the month into the store. Throws if a request
+ * fails, so that the store never gets a part of the month.
  */
 export const readClub = async (isCanadian: () => boolean) => {
-  // In an emergency the account's status may well be unreadable; the switches still tell why.
+  // In an emergency this request may fail, but the switches still have to be read: they tell of the emergency.
   const readStatus = messageApi.getAccountStatus().then(
     (answer) => ({ answer }),
     (failure: unknown) => ({ failure }),
