@@ -10,8 +10,8 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useAppFeature101 } from "@/providers/AppFeature101Provider";
 import { AppStatusContext } from "@/providers/AppStatusProvider";
 import { appStateTracker } from "@/providers/dataLoader/appStateTracker";
-import { persist } from "@/providers/dataLoader/persist";
 import { readClub } from "@/providers/dataLoader/readClub";
+import { retryWhile } from "@/providers/dataLoader/retryWhile";
 import { useLostSignIn } from "@/providers/dataLoader/useLostSignIn";
 import { useRegion } from "@/providers/RegionProvider";
 import { signedInMember } from "@/services/account/signedInMember";
@@ -158,7 +158,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     setHasFailed(false);
     const patience = setTimeout(() => isWanted() && setHasFailed(true), PATIENCE_MS);
     try {
-      await persist(() => connectOnce(connection), isWanted);
+      await retryWhile(() => connectOnce(connection), isWanted);
     } catch (e) {
       logger.warn("TCL: DataLoader -> connect -> e", e);
       if (!isWanted()) return;
@@ -181,7 +181,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
   const isRemembered = () => rememberedId.current === account?.id;
 
   const loadForSignIn = () =>
-    persist(loadAll, () => !isRemembered() && latest.current.account?.id === account?.id);
+    retryWhile(loadAll, () => !isRemembered() && latest.current.account?.id === account?.id);
 
   const followAccount = async () => {
     if (isLoaded && account && !isRemembered() && isConnected) await loadForSignIn();

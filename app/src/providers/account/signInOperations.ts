@@ -49,7 +49,7 @@ export const createSignInOperations = (
   const { dispatch } = store;
 
   /** Stores the account and the data that came with it. Doesn't wait for the analytics event or the price. */
-  const hold = async (answer: LoginResponse, isWanted = () => true) => {
+  const keepAccount = async (answer: LoginResponse, isWanted = () => true) => {
     await stored.claims.clear().catch(() => {});
     if (!isWanted()) return undefined;
     newcomer.forget();
@@ -71,7 +71,7 @@ export const createSignInOperations = (
   };
 
   const setLogin: SignInOperations["setLogin"] = async (answer) => {
-    await getPaymentMethod(await hold(answer));
+    await getPaymentMethod(await keepAccount(answer));
   };
 
   /**
@@ -138,7 +138,7 @@ export const createSignInOperations = (
       token = await stored.token.read();
       const answer = await signInPatiently(token);
       await FBAnalyticsBridge?.logEvent("LoggedIn").catch(() => {});
-      const account = await hold(answer, run.isCurrent);
+      const account = await keepAccount(answer, run.isCurrent);
       if (!account) return holder.get() !== undefined;
       void getPaymentMethod(account);
       reportAppOpen(account);

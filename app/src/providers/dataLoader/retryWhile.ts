@@ -8,7 +8,7 @@ const pauses = [2, 5, 15];
  * Retries a start or a sign-in after a failed request, as long as `isWanted` returns true. Throws the last attempt's
  * error.
  */
-export const persist = async (attempt: () => Promise<void>, isWanted: () => boolean) => {
+export const retryWhile = async (attempt: () => Promise<void>, isWanted: () => boolean) => {
   for (const pause of pauses) {
     try {
       await attempt();
