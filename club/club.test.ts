@@ -353,7 +353,7 @@ describe("the reading challenge", () => {
   });
 });
 
-describe("what only some may have", () => {
+describe("what only some members may have", () => {
   const tier = (loyaltyTier: string) => ({ account: { loyaltyStats: { loyaltyTier } } });
   const yrvn = { appFeatures: [{ feature: "YRVN 2024", status: "Active" }] };
   const votes = { votes: [{ pdpId: 1410, voteRank: 1 }] };

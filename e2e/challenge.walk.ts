@@ -80,7 +80,7 @@ walk("one rating completes a badge and its tier, and both are celebrated once", 
   await until(() => assert.deepEqual(changes("PUT account_message"), seen));
 });
 
-walk("who has left the club gets to the rejoin page, and back to the prize that waits", async (walker) => {
+walk("a former member is led to the rejoin page, and then back to the unclaimed prize", async (walker) => {
   const { club, signIn, open, see, gone, press, page, changes } = walker;
   begin(walker, 2024);
   // With this theme the rejoin page opens over the tabs. Otherwise it would be the app's first page.

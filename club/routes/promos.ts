@@ -11,7 +11,7 @@ export const promoRoutes = ({ v1, club }: Routers) => {
     if (!found) throw new HTTPException(404, { message: "That promo code is invalid. Please try again." });
     return c.json(found);
   });
-  // An empty answer tells the app that the code is not valid for the plan.
+  // An empty response tells the app that the code is not valid for the plan.
   v1.get("/promo/:code/:plan", (c) => {
     const found = promo(c.req.param("code"));
     const plan = club.state.plans.find(({ id }) => String(id) === c.req.param("plan"));

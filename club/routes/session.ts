@@ -42,7 +42,7 @@ export const sessionRoutes = ({ v1, v2, club }: Routers) => {
     }
     return c.json(loginResponse(club, member));
   });
-  // An unknown token gets an answer without an id, which tells the app to forget it.
+  // An unknown token gets a response without an id, which tells the app to forget it.
   v1.get("/account/check_token", (c) => c.json({ accountId: visitor(c, club)?.account.id ?? null }));
   v1.delete("/account/revoke_token", (c) => {
     closeSessions(c, club);

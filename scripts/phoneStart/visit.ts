@@ -37,7 +37,9 @@ process.on("uncaughtException", report);
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Starts the app on a phone of its own, with a club of its own, opens one more page, and waits for the last answer. */
+/**
+ * Starts the app on a phone of its own, with a club of its own, opens one more page, and waits for the last response.
+ */
 const go = async (
   bundle: vm.Script,
   phone: Pick<Native, "platform" | "hasModule">,

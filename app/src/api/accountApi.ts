@@ -42,7 +42,7 @@ const signIn = async (credentials: LoginRequest | { accountId: number | string }
     const answer = await apiClient.post<LoginResponse>("account/token_auth", credentials);
     if (!answer.account?.id) throw new Error("The sign-in answer names no account");
     await stored.accountId.write(answer.account.id);
-    // Without a token in the answer, the session cookie identifies the member. A former member's token would take
+    // Without a token in the response, the session cookie identifies the member. A former member's token would take
     // precedence over it.
     if (answer.token) await stored.token.write(answer.token);
     else await stored.token.clear();

@@ -7,7 +7,7 @@ import { appEmitter } from "@/services/appEmitter";
 import { stored } from "@/services/storedValues";
 import { withAnswerLimit } from "@/services/withAnswerLimit";
 
-/** An unsuccessful answer. Its message is the server's own text, where there is one. */
+/** An unsuccessful response. Its message is the server's own text, where there is one. */
 export class ApiError extends Error {
   constructor(
     message: string,

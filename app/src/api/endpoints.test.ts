@@ -79,7 +79,7 @@ test.each<[string, () => Promise<unknown>]>([
 
 test("ids that are too many for one URL are requested in parts, and the records keep their order", async () => {
   const ids = Array.from({ length: 1500 }, (_, place) => 100_000 + place);
-  // The last id of the first part is unknown, so that its answer has one record less.
+  // The last id of the first part is unknown, so that its response has one record less.
   answers([{ pdpId: 1 }], [{ pdpId: 2 }]);
   const titles = await productApi.getThumbnails(ids);
   expect(sent()).toHaveLength(2);

@@ -33,7 +33,7 @@ const getList = async (resource: "product" | "pdp", ids: Ids = []) => {
   const read = async (group: Ids) => {
     const list = group.length ? `&list=${valueList(group)}` : "";
     const records = await apiClient.get<(Pdp | null)[]>(`${resource}?format=list${list}&trimmed=full`);
-    // An answer may have fewer records than its group has ids. The next group's records would then get wrong
+    // A response may have fewer records than its group has ids. The next group's records would then get wrong
     // positions.
     return group.length ? group.map((_, place) => records[place] ?? null) : records;
   };

@@ -45,7 +45,7 @@ export const YrvnProvider = ({ children }: { children?: ReactNode }) => {
       logger.warn("The vote could not be sent", error);
     }
     vote.set({ isPending: false });
-    // After a failure too: the vote may count although its answer was lost.
+    // After a failure too: the vote may count although its response was lost.
     if (vote.isCurrent()) void readVotes();
   };
 

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from "react";
 import { signedInMember } from "@/services/account/signedInMember";
 
-/** New values, or a function that makes them from what is held for this member. */
+/** New values, or a function that makes them from the current state. */
 type Patch<State> = Partial<State> | ((held: State) => Partial<State>);
 
 /** A pending read or command of the member who was signed in when it began. */
@@ -15,8 +15,8 @@ export interface MemberTask<State> {
 const overlay = <State>(before: State, patch: Partial<State>): State => ({ ...before, ...patch });
 
 /**
- * Holds what belongs to the signed-in member. It is out of sight while nobody is signed in, and emptied when
- * another member signs in.
+ * Holds data of the signed-in member. Reads as `first` while nobody is signed in, and is reset when another member
+ * signs in.
  */
 export const createMemberState = <State extends object>(
   first: State,
@@ -71,7 +71,8 @@ export const createMemberState = <State extends object>(
         isCurrent: () => isSameMember() && isNewest(),
         set: (patch) => {
           meetMember();
-          // The answer to a member who has left is kept out of sight, in case they come back.
+          // A response that arrives after the sign-out is stored too, for when the same member signs in again. Until
+          // then `get` doesn't return it.
           if (member !== undefined && member === owner && isNewest()) write(patch);
         },
       };
@@ -79,7 +80,7 @@ export const createMemberState = <State extends object>(
   };
 };
 
-/** The state as it is now; the component is drawn anew with each change. */
+/** Returns the current state, and renders the component again at each change. */
 export const useMemberState = <State>(held: {
   get: () => State;
   subscribe: (listener: () => void) => () => void;

@@ -22,7 +22,7 @@ interface Kind {
   inFlight: Record<string, true> | null;
 }
 
-/** The club has answered, and the record is not in its answer. */
+/** The club has answered, and the record is not in its response. */
 export class MissingRecordError extends Error {}
 
 /** The record doesn't exist. Any other error may be temporary. */

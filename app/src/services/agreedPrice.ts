@@ -4,11 +4,14 @@ import { settleChanges } from "@/services/changesUnderWay";
 import { logger } from "@/services/logger";
 import { outlastDoubleTap } from "@/services/wait";
 
-/** What a purchase costs. The texts are only compared with each other, so any will do that differs with the price. */
+/**
+ * The price of a purchase. The texts are only compared with each other, so any text will do that changes with the
+ * price.
+ */
 export interface Price {
-  /** As it stood on the page at the press; nothing where the page has none yet. */
+  /** The price on the page at the press. Undefined if the page shows none yet. */
   shown: string | undefined;
-  /** Reads it from the club, and puts what has changed on the page. */
+  /** Reads the price from the club, and updates the page if it has changed. */
   read: () => Promise<string | undefined>;
 }
 
@@ -21,8 +24,8 @@ export interface AgreedPrice {
 const hasChanged = "Your order has changed. Please check its price, then confirm it.";
 
 /**
- * For the press after a purchase whose answer got lost: if the club has been paid after all, the purchase is only
- * finished, and its price isn't read again.
+ * For a retry after a purchase whose response was lost: if the club has been paid after all, the price isn't read
+ * again.
  */
 export const unlessPaid = ({ shown, read }: Price, hasPaid: () => Promise<boolean>): Price => ({
   shown,

@@ -2,10 +2,10 @@ import type { PlayerEvent } from "@/types";
 
 type Listener<Payload> = (payload: Payload) => void;
 
-/** Events whose payload is fixed; any other event carries a plain record. */
+/** The events with a typed payload. Any other event has a plain record. */
 interface AppEvents extends PlayerEvent {
   authenticationError: { errorMessage: string };
-  /** A screen opens, by a link for example, that open sheets would cover. They close. */
+  /** A screen opens, for example by a link. Open sheets would cover it, so they close. */
   leaveSheets: Record<string, never>;
   /** The account has a notice, such as a cancelled membership, which takes the place of the whole app. */
   accountNotice: Record<string, never>;

@@ -3,7 +3,7 @@ import { createShared } from "@/platform/createShared";
 
 const isOpen = createShared(false);
 
-/** Whether the question for the birthday is on its way or in front. Other questions wait until it has been left. */
+/** Whether the sheet that asks for the birthday is open or about to open. Other questions wait until it has closed. */
 export const birthdayQuestion = {
   isOpen: isOpen.get,
   setOpen: isOpen.set,

@@ -9,18 +9,18 @@ import { lifecycle } from "@/platform/lifecycle";
 import { network } from "@/platform/network";
 import { signedInMember } from "@/services/account/signedInMember";
 
-/** The name of a read, with everything that its answer depends on. It is logged, so it holds nothing personal. */
+/** The name of a read, with everything that its response depends on. It is logged, so it holds nothing personal. */
 export type ReadName = string | readonly (string | number | boolean | undefined)[];
 
-/** The cache key holds the member's id, so that nobody gets another member's answers. */
+/** The cache key holds the member's id, so that nobody gets another member's responses. */
 export const keyOf = (name: ReadName, member = signedInMember.id()): QueryKey => [member ?? "nobody", name];
 
 // Notifies components without the default timer: React batches their renders by itself.
 notifyManager.setScheduler(queueMicrotask);
 
 /**
- * The cache of what the open pages have read. An answer is removed with the last page that shows it. A failed read is
- * repeated when the app wakes or the connection returns; an answer that has arrived stays until it is invalidated.
+ * The cache of what the open pages have read. A response is removed with the last page that shows it. A failed read is
+ * repeated when the app wakes or the connection returns; a response that has arrived stays until it is invalidated.
  */
 export const clubReads = new QueryClient({
   defaultOptions: {
@@ -30,17 +30,17 @@ export const clubReads = new QueryClient({
       refetchOnReconnect: true,
       retry: false,
       staleTime: Number.POSITIVE_INFINITY,
-      // Each page reads when it opens, even if another one has the answer.
+      // Each page reads when it opens, even if another one has the response.
       refetchOnMount: "always",
-      // React may render long before it subscribes; a timer could drop the answer in between.
+      // React may render long before it subscribes; a timer could drop the response in between.
       gcTime: Number.POSITIVE_INFINITY,
-      // Answers may hold React elements, which can't be compared.
+      // Responses may hold React elements, which can't be compared.
       structuralSharing: false,
     },
   },
 });
 
-/** Removes an answer from the cache once no page shows it. */
+/** Removes a response from the cache once no page shows it. */
 export const forgetUnread = (hash: string) =>
   notifyManager.schedule(() => {
     const reads = clubReads.getQueryCache();
@@ -72,7 +72,7 @@ export const readLost = () =>
 
 /**
  * Reads what has just changed. An older read of the same name that is still pending is cancelled, and its callers get
- * this answer.
+ * this response.
  */
 export const readNewest = <Answer>(name: ReadName, read: () => Promise<Answer>) => {
   const queryKey = keyOf(name);

@@ -1,7 +1,7 @@
 import { ApiError, NoAnswerError } from "@/api/apiClient";
 import { logger } from "@/services/logger";
 
-/** With the status 403 the sign-in was refused, and the member is on the entry screens by then. */
+/** A `status` of 403 means that the sign-in was rejected. The app then already shows the entry screens. */
 export type OnFailure = (message: string, status?: number) => void;
 
 interface Report {
@@ -11,21 +11,19 @@ interface Report {
   line?: string;
   /** Also throws the failure to the caller. */
   failsOn?: boolean;
-  /** Neither callback is called for a member who has left meanwhile. */
+  /** Neither callback is called if the member has signed out meanwhile. */
   isSameMember?: () => boolean;
 }
 
 export const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
-/** Whether the club may have carried out a command that failed here: its answer got lost or couldn't be read. */
+/** Whether the club may have carried out a command that failed here: its response got lost or couldn't be read. */
 export const mayHaveArrived = (error: unknown) =>
   error instanceof NoAnswerError ||
   error instanceof SyntaxError ||
   (error instanceof ApiError && [502, 504].includes(error.status));
 
-/**
- * Returns undefined if the club refuses a read: the caller keeps what it already knows. Throws if the answer got lost.
- */
+/** Returns undefined if the club rejects a read, and the caller keeps what it has. Throws if the response was lost. */
 export const unlessRefused = async <Value>(question: Promise<Value>): Promise<Value | undefined> => {
   try {
     return await question;
@@ -56,7 +54,7 @@ export const sendCommand = async <Answer>(
   return { answer };
 };
 
-/** For endpoints whose callers may pass callbacks. The returned promise gives the answer or the failure as well. */
+/** For endpoints whose callers may pass callbacks. The returned promise gives the response or the failure as well. */
 export const reported = async <Answer>(
   send: () => Promise<Answer>,
   onSuccess?: (answer: Answer) => void,

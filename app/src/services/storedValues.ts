@@ -57,13 +57,13 @@ const ofSignIn = {
   claims: storedValue("jwt", record<SignInClaims>(), null),
 };
 
-/** What belongs to the device, whoever is signed in. */
+/** Values that stay on the device after a sign-out. */
 const ofDevice = {
   hasSeenTutorial: storedValue("hasLoggedInBefore", flag, false),
   visitorId: storedValue("visitor_id", base36, null),
   /** The API host that a tester has chosen. */
   apiHost: storedValue("apiHost", text, null),
-  /** In the order they were chosen; the last one of a book or an episode holds. */
+  /** In the order in which they were chosen. If a book or an episode has several, the last one applies. */
   playingSpeeds: storedValue("playingSpeed", list<{ bookId: number | string; speed: string }>(), null),
   podcasts: storedValue("podcasts", list<PodcastLibraryItem>(), []),
   /** The account whose progress these episodes hold. */

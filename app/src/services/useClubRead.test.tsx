@@ -36,7 +36,7 @@ const comeBack = () => act(async () => comeToScreen());
 
 const lost = () => Promise.reject(new Error("lost"));
 
-/** Renders a page whose reads get these answers, one after the other. */
+/** Renders a page whose reads get these responses, one after the other. */
 const openPage = async (answers: (() => Promise<unknown>)[], options?: Parameters<typeof useClubRead>[2]) => {
   const read = jest.fn(() => (answers.shift() ?? lost)());
   const page = renderHook((more: typeof options) => useClubRead("friends", read, { ...options, ...more }), {

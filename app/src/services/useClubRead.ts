@@ -15,19 +15,19 @@ const followed = new WeakMap<object, unknown>();
 interface ReadOptions {
   /** Nothing is read while this is false. */
   isWanted?: boolean;
-  /** For what a page can't do without: also retries by itself, at growing intervals, until an answer comes. */
+  /** For what a page can't do without: also retries by itself, at growing intervals, until a response comes. */
   isVital?: boolean;
   /** Reads anew each time that the member returns to the page, or the app wakes on it. */
   changesOften?: boolean;
   /** The log line for a failed read. */
   failure?: string;
-  /** The month, the day and the like. When it changes, the answer is read anew, and the old one shows meanwhile. */
+  /** The month, the day and the like. When it changes, the response is read anew, and the old one shows meanwhile. */
   asOf?: unknown;
 }
 
 /**
  * The one way in which a page reads from the club: when it opens, and after a failure once more when the member returns
- * to it, the app wakes or the connection returns. Pages that read by the same name share the answer.
+ * to it, the app wakes or the connection returns. Pages that read by the same name share the response.
  */
 export const useClubRead = <Answer>(
   name: ReadName,
@@ -82,7 +82,7 @@ export const useClubRead = <Answer>(
   const readAsOf = useRef(asOf);
   const follow = useEffectEvent(() => {
     const question = clubReads.getQueryCache().find({ queryKey });
-    // Of the components that share the answer, only the first repeats the read.
+    // Of the components that share the response, only the first repeats the read.
     if (!question || followed.get(question) === asOf) return;
     followed.set(question, asOf);
     void clubReads.invalidateQueries({ queryKey, exact: true });
@@ -100,7 +100,7 @@ export const useClubRead = <Answer>(
     isHere: data !== undefined,
     /** The read has failed, and none is pending. */
     hasFailed: isError && !data,
-    /** The first read has ended, successfully or not. For a page that also works without an answer. */
+    /** The first read has ended, successfully or not. For a page that also works without a response. */
     hasEnded: isFetched,
     readAgain,
   };

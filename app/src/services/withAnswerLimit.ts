@@ -1,6 +1,6 @@
 const ANSWER_LIMIT_MS = 60_000;
 
-/** Aborts a request after a minute. Otherwise phones would wait for ever for an answer that got lost. */
+/** Aborts a request after a minute. Otherwise phones would wait for ever for a response that got lost. */
 export const withAnswerLimit = async <Answer>(
   ask: (signal: AbortSignal) => Promise<Answer>,
   limit = new AbortController(),

@@ -8,7 +8,7 @@ interface Options {
    * delay it shows only while `isMine` accepts `tempData`.
    */
   delay?: number;
-  /** What closing leaves in `tempData`. */
+  /** The new `tempData` after the sheet has closed. */
   next?: TempData | ((word: TempData) => TempData);
 }
 
@@ -32,6 +32,9 @@ export const useHandOver = (isMine: (word: TempData) => unknown, { delay = 0, ne
     setDue(undefined);
     setTempData(typeof next === "function" ? next(word) : next);
   };
-  /** `word` is what opened the sheet. It stays until the sheet has slid out, whatever else `tempData` holds by then. */
+  /**
+   * `word` is the `tempData` that opened the sheet. It stays the same until the sheet has slid out, even if `tempData`
+   * changes meanwhile.
+   */
   return { isVisible: Boolean(shown), word, close };
 };

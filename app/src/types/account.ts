@@ -195,7 +195,7 @@ export interface Account {
 
 export interface LoginResponse {
   account: Account;
-  /** Only in the answer to the sign-in with e-mail and password. */
+  /** Only in the response to the sign-in with e-mail and password. */
   token?: string;
   anchorResponse?: unknown;
   renewalDate?: string | null;

@@ -45,7 +45,7 @@ export interface AudiobookLibraryItem extends PurchasedAudiobook {
   playlist?: Playlist;
 }
 
-/** The answer to buying or redeeming an audiobook. */
+/** The response to buying or redeeming an audiobook. */
 export interface AudiobookPurchase {
   /** The member's whole library. */
   audioBooks: PurchasedAudiobook[];

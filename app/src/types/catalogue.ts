@@ -4,7 +4,7 @@ import type { HtmlNode, StyledText } from "./richText";
 
 export type PdpProductType = ProductType;
 
-/** The state of one request in the request queue, with its answer. */
+/** The state of one request in the request queue, with its response. */
 export interface RequestEntry<T> {
   pending: boolean;
   error?: unknown;

@@ -80,7 +80,7 @@ export interface GiftDetails {
 
 /** What has become of the order for the gift. */
 export interface GiftOrderState {
-  /** "unanswered": the answer got lost, and the club may have taken the order all the same. */
+  /** "unanswered": the response got lost, and the club may have taken the order all the same. */
   stage: "underWay" | "unanswered" | "done";
   /** How many gift coupons the buyer had before the order. A further one shows that the club has taken it. */
   coupons: number;

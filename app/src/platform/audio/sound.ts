@@ -124,7 +124,8 @@ export const createSound = (events: SoundEvents): Sound => {
     });
 
   const start = async () => {
-    // Set before each start: on iPhones a film leaves a mode behind in which other apps play along.
+    // Set before each start: on iPhones a video leaves the audio session in a mode in which other apps play at the same
+    // time.
     await takeSession();
     if (!player || !isReady || !isWanted) return;
     isStarting = true;

@@ -21,7 +21,7 @@ const showPosition = ({ duration, currentTime, playbackRate }: HTMLMediaElement)
 
 const isOnDevice = (file: string) => file.startsWith("/");
 
-/** Holds one file of the device open at a time. A file that is asked for later wins. */
+/** Keeps one file on the device open at a time. If two are requested, the later request wins. */
 const createHolder = () => {
   let held: OpenFile | undefined;
   let asked: object | undefined;
@@ -77,7 +77,7 @@ const control = (controls: RemoteControls) => {
     try {
       navigator.mediaSession?.setActionHandler(action, handler);
     } catch {
-      // A browser without this button.
+      // This browser doesn't support the action.
     }
   }
 };

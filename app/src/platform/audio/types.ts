@@ -25,7 +25,7 @@ export interface AudioOptions {
   notificationChannelId: string;
 }
 
-/** Listens to the player's remote controls for as long as the service runs. */
+/** Runs once at the player's setup, and connects the remote controls to the player. */
 export type PlaybackService = () => Promise<void> | void;
 
 /** The buttons of the lock screen, the notification and the headset. */
@@ -45,7 +45,7 @@ export interface NowPlaying {
   title: string;
   artist: string;
   album: string;
-  /** An address. */
+  /** The picture's URL. */
   artwork?: string;
 }
 
@@ -66,7 +66,7 @@ export interface AudioReading extends AudioPlace {
 export interface AudioEvents {
   /** Playback starts or stops, whether by the app, a remote control or a phone call. Buffering doesn't count. */
   playing: (isPlaying: boolean) => void;
-  /** The queue stands at a new place, which can be read. */
+  /** The queue has moved to another track or position, which `read` returns. */
   moved: () => void;
   /**
    * Called often during playback, also with the screen off, when timers don't run; while paused, when the position
@@ -99,9 +99,9 @@ export interface SoundEvents {
   ticked: () => void;
   /** The system has stopped the sound, or has let it go on. */
   playing: (isPlaying: boolean) => void;
-  /** The system doesn't let the file start. */
+  /** The system doesn't allow the sound to start: browsers do so without a press, Android during a phone call. */
   refused: () => void;
-  /** The file broke off at this second. */
+  /** The file failed to load or to play on, at this position in seconds. */
   failed: (position: number) => void;
 }
 
@@ -113,18 +113,18 @@ export interface Audio {
   setOptions: (options: AudioOptions) => Promise<void>;
   /** Replaces the queue and plays it from the place. `read` yields nothing until the track has loaded. */
   load: (tracks: PlaylistTrack[], from?: AudioPlace) => Promise<void>;
-  /** After the end of the queue it begins anew. */
+  /** After the end of the queue, starts it from the beginning. */
   play: () => Promise<void>;
   pause: () => void;
   seekTo: (position: number) => Promise<void>;
-  /** Seconds ahead, or with a minus back. */
+  /** Negative seconds jump back. */
   jumpBy: (seconds: number) => Promise<void>;
   skipTo: (index: number) => Promise<void>;
   skipToNext: () => Promise<void>;
   skipToPrevious: () => Promise<void>;
   setSpeed: (speed: number) => void;
   isPlaying: () => boolean;
-  /** Nothing while nothing is loaded or the place is about to change. */
+  /** Undefined while nothing is loaded, during a load or seek, and after a failure. */
   read: () => AudioReading | undefined;
   /** Returns the unsubscribe function. */
   listen: (events: Partial<AudioEvents>) => () => void;

@@ -5,7 +5,10 @@ import { watchWiFi } from "./watchWiFi";
 const PATIENCE_MS = 30_000;
 const SILENCE_MS = 10_000;
 const RETRY_MS = 1000;
-/** Every so many bytes become a `Blob`, which browsers can move from memory to disk. */
+/**
+ * Received data is moved into a `Blob` each time that it reaches this size: browsers can move a `Blob` from memory to
+ * disk.
+ */
 const PART_BYTES = 4_000_000;
 
 class RefusedError extends Error {}

@@ -2,8 +2,8 @@ import { useEffect, useState } from "react";
 import { files } from ".";
 
 /**
- * Where a picture finds its file. Web addresses stay as they are; a file of the device, named by its whole path, has
- * none until it is opened.
+ * The URL from which a picture or sound can be loaded. A web URL stays as it is. A file on the device, named by its
+ * absolute path, has no URL until it is opened.
  */
 export const useFileAddress = (file: string | undefined) => {
   const [opened, setOpened] = useState<{ file: string; address: string }>();

@@ -3,7 +3,10 @@ import { Image as NativeImage } from "react-native";
 
 export type { ImageProps };
 
-/** Remote pictures with a cache in memory and on disk. One that says something needs its words in `alt`. */
+/**
+ * Remote pictures with a cache in memory and on disk. An informative picture needs a text in `alt`: without one, screen
+ * readers skip it.
+ */
 export const Image = ({ alt = "", ...props }: ImageProps) => (
   // Browsers take the picture's alternative text from this label alone. Screen readers on phones skip pictures that
   // aren't `accessible`.

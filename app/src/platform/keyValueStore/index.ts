@@ -5,7 +5,7 @@ import type { KeyValueStore } from "./types";
 
 export type { KeyValueStore } from "./types";
 
-/** Secrets, kept by the phone's keychain in place of the plain store. */
+/** The keys of secrets, which are stored in the phone's keychain instead of the plain store. */
 const secretKeys = ["token"];
 
 /**

@@ -39,7 +39,7 @@ const getItem = async (key: string) => {
   }
 };
 
-/** The phone's open store. A text that can't be read any more reads as null. */
+/** The phone's unencrypted store. A text that can't be read any more reads as null. */
 export const plainStore: KeyValueStore = {
   getItem,
   setItem: (key, value) => AsyncStorage.setItem(key, value),

@@ -1,4 +1,4 @@
-/** On a phone all of the app is there from the start. */
+/** A phone has the whole app in one bundle, so there is nothing to fetch. */
 export const fetchSharedFileFirst = () => {};
 export const prefetchSharedFile = () => {};
 export const fetchSharedFile = async () => {};

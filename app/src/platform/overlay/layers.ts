@@ -4,14 +4,14 @@ interface Layer {
   onEscape: () => void;
 }
 
-/** What lies over the page in a browser, the one in front last. */
+/** The open overlays of a browser, such as sheets. The one in front is the last. */
 const layers: Layer[] = [];
 
 /** Only the layer in front, or else the page, can be reached by mouse, keyboard and screen reader. */
 const settle = () => {
   const front = layers.at(-1)?.element;
   for (const element of document.body.children) {
-    // The alerts are dialogs of the browser's own, which see to this themselves.
+    // Alerts are `dialog` elements, for which the browser itself makes the page inert.
     if (!(element instanceof HTMLElement) || element.localName === "dialog") continue;
     const isOnPage = element.dataset.layer === undefined;
     element.inert = front ? element !== front : !isOnPage;

@@ -13,7 +13,7 @@ export interface CardFieldProps {
 }
 
 export interface CardPayment {
-  /** Answers the payment method made from the card field, or the error that refuses the card. */
+  /** Resolves to the payment method made from the card field, or to the error if the card is rejected. */
   createPaymentMethod: (request: {
     paymentMethodType: "Card";
   }) => Promise<{ paymentMethod?: { id: string }; error?: { message: string } }>;

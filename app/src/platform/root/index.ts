@@ -7,7 +7,7 @@ import { AppRegistry } from "react-native";
 // Otherwise the phone would hide the splash screen for the first view, which is still empty.
 void SplashScreen.preventAutoHideAsync();
 
-/** What the whole app stands in. */
+/** The view around the whole app. Gestures only work inside it. */
 export { GestureHandlerRootView as RootView } from "react-native-gesture-handler";
 
 /** Registers the app's root under the name by which the phone's native part starts it. */

@@ -6,13 +6,13 @@ import { dragToScroll } from "./dragToScroll";
 import { pressOncePerKey } from "./pressOncePerKey";
 import { pressOnSpace } from "./pressOnSpace";
 
-// Before the app's modules are read: some take the window's size at once.
+// Runs before the app's modules are loaded, since some read the window's size as they load.
 keepToColumn();
 
-/** Nothing in a browser goes through the phones' gesture handler. */
+/** Browsers don't need the phones' gesture handler. */
 export { View as RootView } from "react-native";
 
-/** Takes the wordmark away with which the page began, once the app has drawn its own. */
+/** Removes the page's initial wordmark once the app has rendered its own. */
 export const endStart = () => {
   const root = document.getElementById("root");
   const look = () => {

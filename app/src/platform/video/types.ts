@@ -1,8 +1,8 @@
 export interface VideoProps {
   uri: string;
-  /** Shown until the first picture of the film is there. */
+  /** Shown until the video's first frame is there. */
   poster: string;
-  /** Also when it goes on or begins anew by its own controls. */
+  /** Called at each start, also when the member resumes or restarts the video with its own controls. */
   onPlay: () => void;
   onEnd: () => void;
 }

@@ -95,7 +95,7 @@ export interface AccountOperations {
   offlineSmallAccount: () => Promise<OfflineAccount | undefined>;
   optIntoLitMagSample: (onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
   optOutOfLitMagSample: (onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
-  /** The caller stores the answer with `setAccount`. */
+  /** The caller stores the response with `setAccount`. */
   litMagCCFailRenew: (body: LitMagRenewal, price: AgreedPrice) => Promise<Account>;
   refetchBox: () => Promise<void>;
   refetchOrderHistory: () => Promise<void>;

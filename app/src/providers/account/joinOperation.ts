@@ -21,7 +21,7 @@ interface Unfinished {
   run: Run;
   done: Set<"charge" | "save" | "ship">;
   creditsBefore: number;
-  /** The answer to a charge was lost, so the member may have paid. */
+  /** The response to a charge was lost, so the member may have paid. */
   isUnsure: boolean;
 }
 

@@ -8,7 +8,7 @@ type Send = () => Promise<Account>;
 
 /** The pending order. A member who leaves its page and comes back waits for the same one. */
 let underWay: { accountId: number; order: Promise<Account> } | undefined;
-/** The account whose order's answer was lost. */
+/** The account whose order's response was lost. */
 let unsureFor: number | undefined;
 
 const findSubscriber = async (accountId: number) => {
@@ -43,9 +43,9 @@ export const agreeOnMagazine = (accountId: number, price: Price, onFailure: (mes
 };
 
 /**
- * Begins or renews the magazine's subscription, and resolves to the account after it. If the answer is lost, the
- * account shows whether the order was carried out. If it can't be read either, it is read before the next attempt:
- * the member must not pay twice.
+ * Begins or renews the magazine's subscription, and resolves to the account after it. If the response is lost, the
+ * account shows whether the order was carried out. If it can't be read either, it is read before the next attempt: the
+ * member must not pay twice.
  */
 export const orderMagazineOnce = async (accountId: number, price: AgreedPrice, send: Send) => {
   if (!price.isSameMember()) throw new Error("The member has left");

@@ -6,7 +6,7 @@ import { tryRead } from "@/services/outcome";
 import type { Account, Address } from "@/types";
 
 /**
- * Stores the account as the server has just saved it, and reads the fields that the answer lacks. If a read fails,
+ * Stores the account as the server has just saved it, and reads the fields that the response lacks. If a read fails,
  * the field keeps its value, and the address takes the sent one. Otherwise the next edit would send the old address
  * back.
  */

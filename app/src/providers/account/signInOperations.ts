@@ -29,7 +29,7 @@ const accountOf = (answer: LoginResponse): Account => ({
   effectiveDate: answer.effectiveDate,
 });
 
-/** Keeps the name that a newcomer has entered while the sign-in was pending: its answer may not have it yet. */
+/** Keeps the name that a newcomer has entered while the sign-in was pending: its response may not have it yet. */
 const withNewerName = (account: Account, held?: Account): Account =>
   held?.id === account.id && held.lastName && !account.lastName
     ? { ...account, firstName: held.firstName, lastName: held.lastName }
@@ -94,7 +94,7 @@ export const createSignInOperations = (
   };
 
   /**
-   * If the member has changed something while the request was pending, its answer is outdated. The account is then
+   * If the member has changed something while the request was pending, its response is outdated. The account is then
    * read again.
    */
   const readMember = async (accountId: number) => {
@@ -121,7 +121,7 @@ export const createSignInOperations = (
   };
 
   /**
-   * Retries once after a lost answer. Otherwise the member would see the visitors' pages. The pause is for a phone
+   * Retries once after a lost response. Otherwise the member would see the visitors' pages. The pause is for a phone
    * that has just woken up, and has no connection yet.
    */
   const signInPatiently = (token: string | null) =>

@@ -14,7 +14,7 @@ interface Around {
   getReadingChallenge: () => Promise<unknown>;
 }
 
-/** The answer to the newest purchase: an older one must not overwrite its account. */
+/** The response to the newest purchase: an older one must not overwrite its account. */
 let newest: OrderAnswer | undefined;
 
 /** The pending orders, by member and audiobook. */
@@ -26,7 +26,7 @@ export const createPurchases = ({ account: accountBefore, setAccount, getReading
     if (isSameMember()) {
       newest = answer;
       setTimeout(() => {
-        // The answer may lack the account. `setAccount` without one would sign the member out.
+        // The response may lack the account. `setAccount` without one would sign the member out.
         if (account && newest === answer && isSameMember()) setAccount(account);
       }, ACCOUNT_DELAY_MS);
       await loadLibrary();

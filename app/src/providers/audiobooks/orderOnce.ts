@@ -13,7 +13,7 @@ interface Order {
   send: () => Promise<OrderAnswer>;
 }
 
-/** The orders whose answer got lost, with the member's Hearbits before them. */
+/** The orders whose response got lost, with the member's Hearbits before them. */
 const unsure = new Map<string, number>();
 
 /** If the order was carried out, the audiobook is in the member's library. */
@@ -35,7 +35,7 @@ const findOrder = async (id: number, hearbitsBefore: number): Promise<OrderAnswe
 };
 
 /**
- * Sends an order. If the answer is lost, the library shows whether the order was carried out. If it can't be read
+ * Sends an order. If the response is lost, the library shows whether the order was carried out. If it can't be read
  * either, it is read before the next attempt: the member must not pay twice.
  */
 export const orderOnce = async ({ key, id, hearbits, isSameMember, send }: Order): Promise<OrderAnswer> => {

@@ -2,7 +2,7 @@ import { stored } from "@/services/storedValues";
 import { useClubRead } from "@/services/useClubRead";
 
 /**
- * Retries the sign-in with the stored token if that of the start got no answer on a bad connection. Until it
+ * Retries the sign-in with the stored token if that of the start got no response on a bad connection. Until it
  * succeeds, the member sees the visitors' pages.
  */
 export const useLostSignIn = (isWanted: boolean, signIn: () => Promise<boolean>) => {

@@ -12,7 +12,7 @@ import type { PodcastContextValue, PodcastLibraryItem, PodcastOptions, PodcastTy
 interface ListsState {
   TRLKList: PodcastLibraryItem[];
   podcastList: PodcastLibraryItem[];
-  /** Every episode, the newest first: the last answer to a request with that order and without a filter. */
+  /** Every episode, the newest first: the last response to a request with that order and without a filter. */
   newest: Record<PodcastType, PodcastLibraryItem[]>;
   searchResult: PodcastLibraryItem[];
   searchLoading: boolean;
@@ -95,7 +95,7 @@ export const createPodcastLists = () => {
     },
     getSearchResult: (text) => {
       clearTimeout(pause);
-      // Makes a pending search outdated: its answer would be for another text.
+      // Makes a pending search outdated: its response would be for another text.
       const read = begin("search");
       read.set({ searchLoading: true });
       pause = setTimeout(() => void search(text, read), SEARCH_PAUSE_MS);

@@ -16,15 +16,15 @@ interface LitMagFacts {
 const isOneOf = (value: string | null | undefined, values: readonly string[]) =>
   value != null && values.includes(value);
 
-/** Whoever is in the club, or was: they have a plan, orders and an address. */
+/** Whether somebody is a member or has been one. They have a plan, orders and an address. */
 export const isMemberLike = (account?: Account | null): boolean =>
   isOneOf(account?.policy?.type, ["Member", "Rejoin", "Courtesy"]);
 
-/** Has never been a member. */
+/** Whether somebody has never been a member. */
 export const canStillJoin = (account?: Account | null): boolean =>
   isOneOf(account?.policy?.type, ["Lead", "User", "Visitor"]);
 
-/** Has left the club an address, and has not signed up yet. */
+/** Whether somebody has at most entered an e-mail address, and hasn't signed up yet. */
 export const isProspect = (account?: Account | null): boolean =>
   isOneOf(account?.policy?.type, ["Lead", "Visitor"]);
 
@@ -32,20 +32,20 @@ export const isProspect = (account?: Account | null): boolean =>
 export const isRunningMember = (account?: Account) =>
   account?.policy?.type === "Member" && account.policy.subType === "Credit";
 
-/** A gift member without a plan to renew into, or with one that must be chosen anew. */
+/** Whether a gift member has no plan for the time after the gift, or has to choose another one. */
 export const mustChoosePlan = (account?: Account | null): boolean =>
   account?.policy?.subType === "Gift" &&
   (!account.renewalPlan || Boolean(account.policy.mustRenew) || Boolean(account.renewalPlan.mustRenew));
 
-/** Reads from the credits of a gift now. */
+/** Whether the membership is a gift that hasn't ended. */
 export const readsFromGift = (account?: Account | null): boolean =>
   account?.policy?.type === "Member" && account.policy.subType === "Gift";
 
-/** Has left the club, though not at the end of a gift. */
+/** Whether the member has cancelled. False after a gift that has ended. */
 export const hasCanceled = (policy?: Policy | null): boolean =>
   isOneOf(policy?.subType, ["Rejoin A", "Rejoin C", "Rejoin F"]);
 
-/** Has left the club, in whichever way. */
+/** Whether the membership has ended, by cancelling or with a gift. */
 export const hasLeft = (policy?: Policy | null): boolean =>
   hasCanceled(policy) || (policy?.type === "Rejoin" && policy.subType === "Gift");
 
@@ -57,7 +57,7 @@ export const checkIfAccountCanVote = (account?: Account | null): boolean =>
   isOneOf(account?.loyaltyStats?.loyaltyTier, ["Friend", "BFF", "Soulmate"]) &&
   (account?.policy?.type === "Member" || isOneOf(account?.policy?.subType, ["CC Fail", "Pause"]));
 
-/** One more box makes the member a Friend. */
+/** Whether the member is one box short of being a Friend. */
 export const checkIfAccountIsAlmostFriend = (account?: Account | null): boolean =>
   (account?.loyaltyStats?.boxes ?? 0) === 2 && !account?.cycleActions?.hasCycleResponse;
 

@@ -3,7 +3,7 @@ import { createShared } from "@/platform/createShared";
 const member = createShared<number | undefined>(undefined);
 
 /**
- * The id of the signed-in member, for code that waits for an answer and must notice when the member changes. Only the
+ * The id of the signed-in member, for code that waits for a response and must notice when the member changes. Only the
  * account provider calls `change`, as soon as it holds another account or none.
  */
 export const signedInMember = {

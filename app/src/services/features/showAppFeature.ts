@@ -7,11 +7,11 @@ const activeStatuses = ["Active", "Phase1", "Phase2", "Phase3"];
 export const findFeature = (features: AppFeature[] | null | undefined, name: FeatureName) =>
   features?.find(({ feature }) => feature === name);
 
-/** The status alone, for the few places that look neither at the platform nor at the population. */
+/** Checks the switch's status only, not the platform and the country. */
 export const isFeatureStatusOn = (feature: AppFeature | undefined) =>
   feature?.status === "Active" || (feature?.status === "Beta" && Boolean(feature.isBetaEligible));
 
-/** As above, but a "Beta" switch is on for the accounts that take part in betas. */
+/** Like `isFeatureStatusOn`, but a "Beta" switch is on for the accounts that take part in betas. */
 export const isFeatureOnForAccount = (
   feature: AppFeature | undefined,
   account: Pick<Account, "isBeta"> | null | undefined,

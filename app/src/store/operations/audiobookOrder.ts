@@ -8,7 +8,7 @@ import { readOrderHistory } from "./orderHistory";
 import { refreshQuote } from "./quote";
 
 /**
- * Sends an order or a redemption, and puts what `wordOf` makes of the answer into `tempData`, which opens the success
+ * Sends an order or a redemption, and puts what `wordOf` makes of the response into `tempData`, which opens the success
  * sheet. Yields the same; nothing after a failure, or when the member has signed out meanwhile.
  */
 export const orderAudiobook =

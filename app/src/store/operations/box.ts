@@ -30,7 +30,7 @@ const wholeNumber = (id: number | string) => {
   return Number(id);
 };
 
-/** An add keeps its refusal on the box, where the box screen shows it. */
+/** If the club rejects the add, its message is stored with `setBoxError`, and the box screen shows it. */
 const add =
   (
     id: number | string,

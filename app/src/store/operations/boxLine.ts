@@ -10,7 +10,7 @@ import { refreshQuote, settleQuote } from "./quote";
 
 const noWork = () => ({
   isOfMember: signedInMember.mark(),
-  /** The commands that wait for their response. Each yields the message of its refusal, if it is refused. */
+  /** The pending commands. Each resolves to the server's message if the command is rejected. */
   underWay: new Set<Promise<string | undefined>>(),
   /** Counts the commands and reads, so that a read can tell whether another has started since. */
   begun: 0,
@@ -25,7 +25,7 @@ const workOfMember = () => {
 };
 
 /**
- * Reads the box, and yields it. Doesn't store it if another command or read has started since, whose answer is newer,
+ * Reads the box, and yields it. Doesn't store it if another command or read has started since, whose response is newer,
  * nor if `isForLater` is true of it.
  */
 export const readBox =
@@ -42,7 +42,7 @@ export const readBox =
     return box;
   };
 
-/** Reads the box and its price anew, where something other than a command on the box may have changed them. */
+/** Reads the box and its price again, after something other than a command on the box may have changed them. */
 export const refreshBox = (): AppThunk<Promise<BoxRecord>> => (dispatch) => {
   void dispatch(refreshQuote());
   return dispatch(readBox());
@@ -50,7 +50,7 @@ export const refreshBox = (): AppThunk<Promise<BoxRecord>> => (dispatch) => {
 
 export interface LineCommand {
   send: () => Promise<BoxAnswer>;
-  /** Whether a box shows that the command was carried out; asked when its answer got lost. */
+  /** Whether a box shows that the command was carried out; asked when its response got lost. */
   isDone: (box: BoxRecord) => boolean;
   onSuccess?: (answer: BoxAnswer) => void;
   onFailure?: OnFailure;

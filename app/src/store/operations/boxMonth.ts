@@ -167,7 +167,7 @@ export const ship =
       const shippedId = answer?.box?.id;
       if (shippedId) dispatch(getShipmentQuoteFromAccountHistory(shippedId)).catch(() => {});
       const box = await step(tryRead(line, () => dispatch(readBox())));
-      // The box in the answer is the one that has just shipped; the next one starts empty.
+      // The box in the response is the one that has just shipped; the next one starts empty.
       if (!box) dispatch(setBox({ items: [], books: [] }));
       // Books that already wait in the next box have a price of their own.
       else if (box.items?.length) void dispatch(refreshQuote());

@@ -68,7 +68,7 @@ it("looks for the new coupon again before it repeats an order whose response got
   expect(club.count("POST gift")).toBe(1);
 });
 
-it("prices a lost order anew before it is sent again", async () => {
+it("reads the price again before it repeats an order whose response got lost", async () => {
   const { club, buy, purchase } = start({
     "POST gift": new Refusal(504, ""),
     "GET account/login": { account },

@@ -17,7 +17,7 @@ test("a slow answer from before an order doesn't take the order away again", asy
   ]);
 });
 
-test("who has no orders yet has an empty history", async () => {
+test("a member without orders has an empty history", async () => {
   fakeClub({ "GET account_history/displayed": null });
   const store = createAppStore();
   await store.dispatch(readOrderHistory());

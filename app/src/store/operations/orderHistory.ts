@@ -5,7 +5,7 @@ import { tryRead } from "@/services/outcome";
 import type { AppThunk } from "@/store";
 import { setNewOrderHistory } from "@/store/actions";
 
-/** Cancels an older read that is still under way: its answer could lack the newest order. */
+/** Cancels an older read that is still under way: its response could lack the newest order. */
 export const askForOrders = () => readNewest("orderHistory", accountHistoryApi.getOrderHistory);
 
 /** Rejects when the read fails. */
@@ -16,6 +16,6 @@ export const getOrderHistory = (): AppThunk<Promise<void>> => async (dispatch) =
   if (isSameMember()) dispatch(setNewOrderHistory(history ?? {}));
 };
 
-/** Reads the member's orders again, after each new one. A failure leaves those that are known. */
+/** Reads the member's orders again after a new one. If that fails, the stored orders stay. */
 export const readOrderHistory = (): AppThunk<Promise<void>> => (dispatch) =>
   tryRead("Error refetching order history", () => dispatch(getOrderHistory()));

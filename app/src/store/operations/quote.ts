@@ -5,8 +5,8 @@ import { setShipmentQuote, setSubscriptionQuote } from "@/store/actions";
 import { countQuoteRead } from "@/store/quoteReads";
 import type { Quote } from "@/types";
 
-// A slow answer to an older question must not replace the newer total: only the load that was started last
-// may store its quote.
+// A slow response to an older request must not replace the newer total: only the load that was started last may store
+// its quote.
 const lastStarted = { shipment: 0, subscription: 0 };
 
 const load =
@@ -22,7 +22,7 @@ const load =
 /** The parameters of the last request for a plan's price, which `readQuoteAgain` repeats. */
 let priced: { planId?: number; promoId?: number | null; countryCode?: string } = {};
 
-/** Reports through the callbacks and never fails. */
+/** Calls `onError` if the request fails, and never rejects. */
 export const getSubscriptionQuote =
   (
     planId?: number,
@@ -84,10 +84,12 @@ export const refreshQuote = (): AppThunk<Promise<void>> => (dispatch) => {
   return own;
 };
 
-/** For a page that still waits for the price. Joins a slow read, since a new one would make its answer be ignored. */
+/**
+ * For a page that still waits for the price. If a read is pending, waits for it: a new read would discard its response.
+ */
 export const retryQuote = (): AppThunk<Promise<void>> => (dispatch) => refresh ?? dispatch(refreshQuote());
 
-/** Waits for the price of a box that costs something, and asks for it when none is known. */
+/** Waits for a pending read of the price. Then requests the price if the box costs something and none is known. */
 export const settleQuote = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await refresh;
   const { box, quote } = getState();
@@ -97,7 +99,7 @@ export const settleQuote = (): AppThunk<Promise<void>> => async (dispatch, getSt
 export const getShipmentQuoteFromAccountHistory = (id: number) =>
   load("shipment", () => quoteApi.getShipmentQuoteFromAccountHistory(id));
 
-/** Empties both quotes and drops the answers still on their way, which belong to the member who left. */
+/** Removes both quotes, and ignores pending responses, which belong to the former member. */
 export const clearQuotes = (): AppThunk => (dispatch) => {
   lastStarted.shipment++;
   lastStarted.subscription++;

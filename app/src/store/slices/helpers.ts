@@ -1,4 +1,4 @@
-/** For slices whose empty values all read as "none". */
+/** Replaces any empty value, such as `undefined` or "", by null. */
 export const orNull = <T>(value: T): NonNullable<T> | null => value || null;
 
 /** A copy with one field set, or the same record when the field already holds the value. */

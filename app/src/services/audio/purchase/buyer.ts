@@ -19,7 +19,7 @@ export const buyerOf = ({
   isCCFail: policy?.subType === "CC Fail",
   isPaused: policy?.subType === "Pause",
   isGiftWithoutCredits: policy?.subType === "Gift" && Boolean(renewalPlan) && credits <= 0,
-  /** The gift's last credit, without a plan to renew into. */
+  /** Whether a gift member without a renewal plan has one credit left. */
   isGiftFinalCredit: policy?.subType === "Gift" && !renewalPlan && credits === 1,
   hasBoughtMost: audiobooksPurchasedThisCycle >= MOST_IN_A_MONTH,
   needsCredits: credits < 1,

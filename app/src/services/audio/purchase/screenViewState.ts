@@ -40,16 +40,16 @@ const firstOf = (rules: [boolean, ScreenViewState][], otherwise: ScreenViewState
 export interface Offer {
   account?: Partial<Account>;
   audiobook?: PdpAudiobook | null;
-  /** The member can have this one without paying. */
+  /** Whether this member gets the audiobook for free. */
   isFree: boolean;
-  /** On a card of the month's selections. */
+  /** Whether the state is for a card of the month's selections. */
   forDaRire: boolean;
   isPickingPeriodOpen: boolean;
   exp158: number;
   exp159: number;
 }
 
-/** On the audiobook's page and on the month's cards. */
+/** The state for the audiobook's page and for the cards of the month's selections. */
 export const getScreenViewState = (offer: Offer): ScreenViewState => {
   const { audiobook, isFree, isPickingPeriodOpen, exp158, exp159 } = offer;
   const buyer = buyerOf(offer.account);
@@ -85,12 +85,12 @@ export const getScreenViewState = (offer: Offer): ScreenViewState => {
 interface SheetOffer {
   account?: Partial<Account>;
   audiobook?: PdpAudiobook | null;
-  /** The month's books can be picked. */
+  /** Whether the member can pick one of the month's selections now. */
   canPick: boolean;
   exp159: number;
 }
 
-/** In the sheet of a hardcover's page, which has a shorter rule of its own. */
+/** The state for the audiobook's sheet on a hardcover's page, which tells fewer cases apart. */
 export const getSheetViewState = ({ account, audiobook, canPick, exp159 }: SheetOffer): ScreenViewState => {
   const buyer = buyerOf(account);
   return firstOf(

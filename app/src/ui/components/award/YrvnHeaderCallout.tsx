@@ -22,7 +22,7 @@ export const YrvnHeaderCallout = ({ account }: { account?: Account }) => {
   const startDate = useAppSelector(selectCurrentCycle)?.startDate;
 
   const year = startDate ? new Date(startDate).getFullYear() : 0;
-  // The answer isn't used: the texts here are the same before and after voting.
+  // The response isn't used: the texts here are the same before and after voting.
   useClubRead(["votesOf", year], () => yrvnApi.getYrvn(year), { isWanted: year > 0 });
 
   const { type, subType } = account?.policy ?? {};

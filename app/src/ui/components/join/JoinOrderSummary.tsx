@@ -47,7 +47,7 @@ const JoinOrderSummary = ({
   const lines = useAppSelector(selectSubscriptionQuote)?.lines;
   const isQuoting = useIsQuoting();
   const { plan, chooseAgain } = useSummaryPlan({ callerPlanId: callerPlan?.id, exp138, setPlan });
-  // Doesn't ask while a quote is pending: a new request discards its answer, so that a slow one would never be shown.
+  // Doesn't ask while a quote is pending: a new request discards its response, so that a slow one would never be shown.
   if (!plan || !lines) return <RetryingSpinner top={40} readAgain={() => !isQuoting && chooseAgain()} />;
 
   const { type, subType } = account?.policy ?? {};

@@ -19,7 +19,7 @@ interface BenefitListProps {
 
 const addressOf = (image: string) => `${settings.staticAssetHost}loyalty/benefits/${image}.jpg`;
 
-/** Benefits with a picture each, all in the shape of the first. */
+/** Benefits with a picture each. All pictures get the aspect ratio of the first. */
 export const BenefitList = ({ benefits, headingLevel = 2 }: BenefitListProps) => {
   const width = useWindowDimensions().width - 40;
   const [measured, setMeasured] = useState<PictureSize>();

@@ -12,7 +12,7 @@ type ActionFocusedStatusCardProps = {
   secondaryAction?: () => void;
 };
 
-/** A state of the membership that asks for one clear step. */
+/** Tells a member about a problem or change of the membership, with a button for the next step. */
 export const ActionFocusedStatusCard = ({
   hed,
   dek,

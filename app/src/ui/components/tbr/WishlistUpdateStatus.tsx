@@ -41,7 +41,7 @@ export const WishlistUpdateStatus = ({ offsetHeight }: { offsetHeight: number })
   // The notice of a rating waits until the member has left the rating flow.
   const mode = update?.type === "ratedDelete" && rateStep ? undefined : update?.type;
   const isShown = Boolean(mode);
-  // Every answer of the club replaces `wishlist` in the store, which ends the wait.
+  // Every response of the club replaces `wishlist` in the store, which ends the wait.
   const isBusy = busyWith === wishlist;
 
   useEffect(() => {

@@ -24,7 +24,7 @@ export const Months: SelectEntry[] = [
   ...MonthString.map((label, index) => ({ label, value: String(index + 1) })),
 ];
 
-/** Four letters where the name has no more, and "Sept". */
+/** Three letters, except "June", "July" and "Sept". */
 const shortNames = MonthString.map((name) => name.slice(0, /^(June|July|Sept)/.test(name) ? 4 : 3));
 
 export const MonthsV2: SelectEntry[] = [

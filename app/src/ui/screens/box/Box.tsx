@@ -50,7 +50,7 @@ const SignedOutBox = () => {
   return <LoginForm />;
 };
 
-/** Reads the box if the sign-in's answer had none. */
+/** Reads the box if the sign-in's response had none. */
 const UnknownBox = () => {
   const { refetchBox } = useAccount();
   useBoxTitle(true);

@@ -20,7 +20,7 @@ const drawing = (path: string) => `${settings.staticAssetHost}${path}.svg`;
 
 type FollowUpProps = { icon: string; hed: string; dek: string; link: string; action: () => void };
 
-/** What the gift brings the buyer, and the way there. */
+/** A card that names a reward for buying the gift, with a link to where it is used. */
 const FollowUp = ({ icon, hed, dek, link, action }: FollowUpProps) => (
   <Card bottom={24}>
     <View style={look.card}>

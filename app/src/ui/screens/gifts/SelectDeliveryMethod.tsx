@@ -27,7 +27,7 @@ const useFadeWithScreen = () => {
   return opacity;
 };
 
-/** The second step of giving: how the gift gets there. */
+/** The second step of buying a gift: the delivery method. */
 const DeliveryStep = () => {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();

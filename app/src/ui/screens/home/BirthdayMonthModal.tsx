@@ -77,7 +77,7 @@ const Notice = ({ account }: { account: Account }) => {
   );
 };
 
-/** Begins anew with each member who signs in. */
+/** Remounts for another member. Otherwise the former member's "seen" mark would hide the notice from the next one. */
 export const BirthdayMonthModal = () => {
   const { account } = useAccount();
   return account?.id ? <Notice key={account.id} account={account} /> : null;

@@ -43,7 +43,7 @@ const Renewal = ({ account }: { account: Account }) => {
     if (!plan) return;
     const order = { plan, payment: card?.nonce, acceptTos: true, deviceData: "" } as const;
     const renewed = await litMagCCFailRenew(order, price);
-    // After a sign-out, storing the answer would sign the member in again.
+    // After a sign-out, storing the response would sign the member in again.
     if (!price.isSameMember()) return;
     setAccount(renewed);
     void refetchOrderHistory();

@@ -10,7 +10,7 @@ const TAKEN = "User has already redeemed their tote";
 
 type ToteActionsProps = { slide: number; switchModalContent: (slide: number) => void };
 
-/** The free tote of a new BFF, to take or to leave. */
+/** The buttons with which a new BFF accepts or declines the free tote. */
 export const ToteActions = ({ slide, switchModalContent }: ToteActionsProps) => {
   const { account, optIntoLoyaltyTote, optOutOfLoyaltyTote } = useAccount();
   const [running, setRunning] = useState<"accept" | "decline">();

@@ -123,7 +123,7 @@ test("while one answer is on its way, no other is sent", async () => {
   expect(switchModalContent).not.toHaveBeenCalled();
 });
 
-test("whoever has a tote already can only go on; any other failure changes nothing", async () => {
+test("a member who already has a tote can only continue; after any other failure both buttons stay", async () => {
   let text = "Try later";
   const switchModalContent = drawTote(true, () => Promise.reject(new Error(text)));
   await pressText("Get the tote");

@@ -18,7 +18,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test("pieces come a few a tick after the delay, and the layer is full at 80", () => {
+test("confetti is added a few pieces per tick after the delay, up to 80", () => {
   render(<ConfettiBlock name="standard" time={500} density={2.75} />);
   pass(599);
   expect(mockMade).toHaveBeenCalledTimes(0);
@@ -32,7 +32,7 @@ test("pieces come a few a tick after the delay, and the layer is full at 80", ()
   expect(mockMade).toHaveBeenCalledTimes(80);
 });
 
-test("a layer that leaves before its delay is over makes nothing", () => {
+test("a layer that unmounts during the delay adds no confetti", () => {
   render(<ConfettiBlock name="loyalty" time={500} />);
   screen.unmount();
   expect(jest.getTimerCount()).toBe(0);

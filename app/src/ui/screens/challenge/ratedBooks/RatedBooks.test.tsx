@@ -86,7 +86,7 @@ test("a book opens the member's rating; one without a review asks for it", async
   expect(challenge).toMatchObject({ rateStep: "myRating", activeBook: { pdpId: 1 } });
 });
 
-test("who was never a member begins with the books they have added", async () => {
+test("somebody who was never a member first sees the books they have added", async () => {
   await show("User");
   expect(titles()).toEqual(["Mint"]);
 });

@@ -26,7 +26,7 @@ export const useFeed = () => {
   const read = async (accepts: (answer: DHContent) => boolean) => {
     const own = ++reads.current.begun;
     const answer = await dynamicHomeApi.getDHContent();
-    // A slow answer must not bring back the feed of before a skip.
+    // A slow response must not bring back the feed of before a skip.
     if (own > reads.current.shown && accepts(answer)) {
       reads.current.shown = own;
       setContent(answer);
