@@ -8,7 +8,7 @@ const { memberServicesPhone: number } = settings;
 /** With `telprompt:`, iOS returns to the app after the call. */
 const address = () => `${Platform.OS === "ios" ? "telprompt" : "tel"}:${number}`;
 
-/** The telephone number of member services, which it dials. */
+/** The telephone number of member services. A press dials it. */
 export const MemberServicesLink = ({ type, size }: { type: LinkType; size: number }) => (
   <Link type={type} size={size} onPress={() => openOutside(address())}>
     {number}

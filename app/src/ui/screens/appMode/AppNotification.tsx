@@ -16,7 +16,7 @@ import { H2, P1 } from "@/ui/elements/text";
 import { parseHtmlTree } from "@/ui/elements/text/richText";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-/** Stands in for the app while the club has something to settle with the member first. */
+/** Replaces the app while the account has a notice that the member must deal with first. */
 export const AppNotification = () => (
   <ErrorBoundary>
     <Notice />
@@ -42,7 +42,7 @@ const Notice = () => {
     let isCurrent = true;
     messageApi.getAccountStatus().then(
       (status) => {
-        // With "OK" nothing is left to settle. The page keeps its last notice until the app replaces it.
+        // "OK" means that there is no notice any more. The last one stays until the app replaces this page.
         if (!isCurrent || !status || status === "OK") return;
         if (status.origin) analyticsService.trackScreenView(`${status.origin} Notification Screen`);
         setNotice(status);

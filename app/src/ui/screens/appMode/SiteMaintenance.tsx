@@ -17,7 +17,7 @@ const icons = [
   { name: "Millenial", left: 104, top: 70 },
 ];
 
-/** The page between two months, with a ring of rocking Readicons around its text. */
+/** The maintenance page between two months, with a ring of rocking Readicons around its text. */
 export const SiteMaintenance = () => {
   const size = (65 * useWindowDimensions().height) / 812;
   return (

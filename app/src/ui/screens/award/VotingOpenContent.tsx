@@ -10,7 +10,7 @@ import { NomineesBlock } from "./nominees/NomineesBlock";
 type VotingOpenContentProps = {
   votingOpen: boolean;
   canUserVote2024: boolean;
-  /** The vote button stands in the page, or at the screen's bottom edge. */
+  /** Shows the vote button in the page; `showYrvnFixedAction` shows it at the screen's bottom edge. */
   showInlineAction?: boolean;
   showYrvnFixedAction?: boolean;
 };

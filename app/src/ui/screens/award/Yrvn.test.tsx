@@ -169,7 +169,7 @@ test.each<[string, string | undefined, Partial<Account>, (string | RegExp)[], (s
   for (const text of missing) expect(screen.queryAllByText(text)).toEqual([]);
 });
 
-test("a short ballot is sent by the second press, and stands as it was sent", async () => {
+test("a ballot that isn't full is sent by the second press, and then shown as it was sent", async () => {
   const { club, store } = await open({ phase: "Active" });
   expect(store.getState().ui.hideNavigationTabBar).toBe(true);
   await press("Submit vote");
@@ -205,7 +205,7 @@ test("with sound playing, the vote button stands in the page", async () => {
   page.getByTestId("yrvn-vote-button");
 });
 
-test("a member gets the winner at once, anybody else is led to its page", async () => {
+test("a member's press puts the winner into the box, anybody else's opens its page", async () => {
   const { went, club } = await open({ phase: "Phase3" });
   await press("Get this book");
   screen.getByText("Something went wrong. Please try again.");

@@ -30,7 +30,7 @@ const wordsOf = (phase: string | undefined, canVote: boolean) => {
   return { title: "Yearvane", dek: canVote ? "Back soon. We’re counting ballots." : announcement };
 };
 
-/** Opens the page while there are no finalists, and after the season. */
+/** The page's header while there are no finalists, and after the season. */
 export const YrvnHeader = ({
   yrvnPhase,
   canUserVote2024 = false,
@@ -55,7 +55,7 @@ export const YrvnHeader = ({
   );
 };
 
-/** Opens the page with the club's own words over a picture, once they are here. */
+/** The page's header with the club's own texts over a picture, once they have loaded. */
 export const YrvnHeroHeader = ({ data }: { data: YrvnCopy }) =>
   data.img ? (
     <ImageHero hed={data.hed} dek={data.dek} bgImage={`yrvn/${data.img}_mobile.png`} knockOutText />

@@ -10,7 +10,7 @@ import { dropShadow } from "@/ui/theme/dropShadow";
 const badge = (name: string) =>
   `${settings.staticAssetHost}Relationship/BrandRefresh/loyalty_badge_${name}.svg`;
 
-/** Tells who may vote, and whoever is one box short what to do about it. */
+/** Explains who may vote, and what a member who is one box short can do about it. */
 export const YrvnRelationshipBlock = ({ isUserAlmostFriend = false }: { isUserAlmostFriend?: boolean }) => {
   const { navigate } = useAppNavigation();
   const openHome = () =>

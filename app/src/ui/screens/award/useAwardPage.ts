@@ -8,7 +8,7 @@ import { useUIContext } from "@/providers/UIProvider";
 import { useFollow } from "@/services/useFollow";
 import { places } from "./useAwardScroll";
 
-/** While in front, the page scrolls to each new `scrollToPosition`, and reports its own position there too. */
+/** While focused, scrolls the page to each new `scrollToPosition`, and stores the page's own position there too. */
 export const useAwardPage = () => {
   const page = useRef<ScrollView>(null);
   const lastRequest = useRef(0);
@@ -28,14 +28,14 @@ export const useAwardPage = () => {
     move(position);
   };
 
-  // Each request is followed once.
+  // Scrolls once for each request.
   useFollow([scrollToPosition], () => {
-    // 0 is no request. `lastRequest` is the page's own position: it is there already.
+    // 0 means no request. The page is already at `lastRequest`.
     const isRequest = scrollToPosition !== 0 && scrollToPosition !== lastRequest.current;
     if (isInFront && isRequest) move(scrollToPosition);
   });
 
-  // Otherwise the next page in front would scroll to this page's position.
+  // Runs when the page loses the focus. Otherwise the next page would scroll to this page's position.
   const withdraw = useEffectEvent(() => {
     if (scrollToPosition === lastRequest.current) setScrollToPosition(0);
   });
@@ -52,7 +52,7 @@ export const useAwardPage = () => {
   }, [scrollItUp]);
 
   const onMomentumScrollEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // A page that is left while it still scrolls comes to rest behind the next one, which must not follow it.
+    // If the member leaves while the page still scrolls, the next page must not scroll to its final position.
     if (isInFront) request(nativeEvent.contentOffset.y);
   };
   return { scrollTo, scrollView: { ref: page, onMomentumScrollEnd } };

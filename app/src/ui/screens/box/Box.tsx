@@ -117,7 +117,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
   const switchContent = (target: BoxContentState) => {
     if (target === "boxCart") {
       slide.slide();
-      // Credits may have come or gone since, and the box may have changed on another device.
+      // The credits and the box may have changed since they were read, for example on another device.
       void dispatch(refreshBox()).catch(() => {});
     }
     setContent(target);
@@ -179,7 +179,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
 };
 
 /**
- * Counts the months that have begun since the screen was opened. The first one may be read later, and doesn't count.
+ * Counts the months that have begun since the screen was opened. The month of the opening doesn't count.
  */
 const useNewMonths = () => {
   const month = useAppSelector(selectCurrentCycle)?.id;

@@ -6,7 +6,7 @@ import { FixedWrapperWithHeight } from "./FixedWrapperWithHeight";
 
 const Height = () => <Text>{`clear of ${useActionBarHeight()}`}</Text>;
 
-it("the player learns the height of the box's bar, and when it has gone", () => {
+it("the player can read the height of the box's bar, which is 0 once the bar has unmounted", () => {
   const { rerender } = renderInApp(
     <>
       <Height />

@@ -1,7 +1,7 @@
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useFinalists } from "@/providers/YrvnProvider";
 
-/** Opens the page of an award finalist, the winner's when none is named. Before the list is here nothing opens. */
+/** Opens the page of an award finalist, by default the winner's. Does nothing until the finalists have loaded. */
 export const useFinalistPage = () => {
   const { navigate } = useAppNavigation();
   const { winnerSortedFinalists } = useFinalists();

@@ -80,7 +80,7 @@ const open = async ({ params, answers }: Options = {}) => {
   return { ...app, club };
 };
 
-/** The pages behind the books, in the order shown. */
+/** The ids of the books on the screen, in their order. Presses each book to find out which page it opens. */
 const shown = (went: () => [string, Record<string, unknown>?][]) => {
   const before = went().length;
   for (const book of screen.queryAllByLabelText(/^BookGridItem-/)) fireEvent.press(book);

@@ -29,7 +29,7 @@ const findReadicon = (menu: Category | null, name: string | undefined) => {
 /** The title of a category. "V2" is part of an internal name, which members don't see. */
 const displayed = (name?: string) => (name === "Popular right now V2" ? "Popular right now" : name);
 
-/** All books of a category, a genre, a tag or a Readicon. Each begins at its top, without the filters of another one. */
+/** All books of a category, a genre, a tag or a Readicon. Each opens at its top and without filters. */
 export const AddonsDetail = () => {
   const { groupId, detailData } = useRouteParams("addonsDetail");
   return <Books key={`${groupId} ${detailData?.detailName}`} />;

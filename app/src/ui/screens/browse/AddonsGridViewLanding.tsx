@@ -22,7 +22,7 @@ import { AllBooksCarousel } from "./magazine/AllBooksCarousel";
 import { useTimelyCards } from "./magazine/useTimelyCards";
 
 const magazineFeature = "Lit mag subscription - upsell entry point post shipment + all books card";
-/** The section that the magazine's offer follows. */
+/** The index of the section that the magazine's offer follows. */
 const offerPlace = 3;
 /** This category isn't drawn, but counts in `offerPlace`. */
 const unseen = "monthly-selections";
@@ -97,7 +97,7 @@ export const AddonsGridViewLanding = () => {
     <ErrorBoundary>
       <AddonsNav />
       <ListWithAnimatedPosition
-        // Each format is a page of its own, and begins at its top.
+        // Remounts the list for another format, so that it begins at its top.
         key={categoryFilter}
         data={sections}
         keyExtractor={(url) => url}

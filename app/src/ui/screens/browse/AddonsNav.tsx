@@ -56,7 +56,7 @@ export const AudiobookMemberNavSearch = () => {
 /** Route parameters that were applied already. When the bar mounts again, they must not set the filter once more. */
 const followed = new WeakSet<object>();
 
-/** Turns the whole catalogue from hardcovers to audiobooks and back. Where there are none, it leads to the search. */
+/** Switches the catalogue between hardcovers and audiobooks. Where there are no audiobooks, it links to the search. */
 export const AddonsNav = () => {
   const { updateFilteredBy } = useContext(MerchExp118Context);
   const params = useContext(NavigationRouteContext)?.params as AddonsParams | undefined;

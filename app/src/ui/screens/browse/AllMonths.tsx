@@ -25,7 +25,7 @@ const Months = () => {
   return (
     <View style={{ flex: 1 }}>
       <Tabs isScrollable activeTab={tab} action={open} tabs={yearList.map((title) => ({ title }))} />
-      {/* Each tap leads to the year's top, also one on the year that is open. */}
+      {/* Each tap on a year's tab scrolls to its top, also if that year is already open. */}
       <GrowingTrays
         key={taps}
         names={categoryMap[year] ?? []}

@@ -3,7 +3,7 @@ import { ListBlockSkeleton } from "@/ui/components/product/ListBlockSkeleton";
 import { JacketSizes } from "@/ui/elements/product/jacketSizes";
 import { ErrorBoundary } from "@/ui/elements/shared/ErrorBoundary";
 
-/** The place of a grid whose books are still loading. */
+/** The placeholder for a grid whose books are still loading. */
 export const GridSkeleton = () => (
   <ErrorBoundary>
     <View accessibilityLabel="Loading" style={styles.row}>

@@ -21,7 +21,7 @@ const SortGlyph = () => (
   </Svg>
 );
 
-/** The sort control of a section's header. It shows no sorting that was set elsewhere. */
+/** The sort control of a section's header. It doesn't show a sort order that another control has set. */
 export const ListSort = () => {
   const { updateSortedBy } = useContext(SortFilterContext);
   const [chosen, setChosen] = useState("");

@@ -8,14 +8,14 @@ import { BookTypeTag, progressCopy } from "./BadgePage";
 interface Props {
   canJoin: boolean;
   badgeData: ChallengeBadge;
-  /** None leaves the tag out. */
+  /** Without it there is no tag. */
   bookType?: string;
   completed: boolean;
   progressText: NonNullable<ReadingChallengeStats["designMetaData"]>["progressText"];
   tagColor: string;
 }
 
-/** A badge of 2025 over what it asks for. */
+/** A badge of 2025, with its requirement below. */
 export const BadgeLineItem = ({ canJoin, badgeData, bookType, completed, progressText, tagColor }: Props) => (
   <View style={styles.column}>
     <View style={styles.badge}>

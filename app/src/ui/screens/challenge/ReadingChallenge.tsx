@@ -40,7 +40,7 @@ const useChallengeLoad = (account: Account | undefined) => {
     if (!isFirst && !(member && isFocused)) return;
     const isNewMember = !isFirst && loadedFor.current?.member !== member;
     loadedFor.current = { member };
-    // After a rating the challenge's record may be here without the shelf.
+    // After a rating, the challenge may be loaded while the bookshelf is not.
     const isHere =
       Object.keys(readingChallenge).length > 0 && !isShelfMissing(shelfStatus) && heldOccasion === occasion;
     if (isNewMember || !(isHere || isLoading)) void getReadingChallenge();

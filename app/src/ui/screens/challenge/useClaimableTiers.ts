@@ -1,7 +1,7 @@
 import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { useReadingChallengeRewardStatus } from "@/ui/components/reading_challenge/useReadingChallengeRewardStatus";
 
-/** The tiers of a past year whose prize waits for the member and is given out. */
+/** The tiers of a past year whose prize the member has earned and can claim now. */
 export const useClaimableTiers = (year: number): (1 | 2)[] => {
   const { hasTier1Reward, hasTier2Reward } = useReadingChallengeRewardStatus(year);
   const { showFeatureForRegion } = useAppFeatures();

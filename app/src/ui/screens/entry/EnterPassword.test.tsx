@@ -63,7 +63,7 @@ it("accepts an old password that breaks today's rules", async () => {
   ]);
 });
 
-it("tries a newcomer's first log-in once more, so that the next start knows them", async () => {
+it("retries a new user's first log-in, so that the app knows them at its next start", async () => {
   let attempts = 0;
   const lostOnce = () => (++attempts === 1 ? new Refusal(500, "Down") : { account: prospect });
   const { calls, sent } = await logIn(prospect, "new-one", lostOnce, "Ada@example.com");
@@ -71,7 +71,7 @@ it("tries a newcomer's first log-in once more, so that the next start knows them
   expect(sent).toHaveLength(2);
 });
 
-it("offers a reset for the address it asks the password of, not for a mistyped one before it", async () => {
+it("offers a reset for the address that is logging in, not for a mistyped earlier one", async () => {
   await logIn(
     { ...prospect, email: "ada@exmaple.com" },
     "wrong-one",

@@ -4,7 +4,7 @@ import { forMember } from "@/ui/components/entry/forMember";
 import { GiftDetailsForm } from "./GiftDetailsForm";
 import { GiftStepsWrapper } from "./GiftStepsWrapper";
 
-/** What a mailed card says. */
+/** The step in which the buyer writes the message of a mailed card. */
 const CardMessageStep = () => {
   const { navigate } = useAppNavigation();
   const { account } = useAccount();

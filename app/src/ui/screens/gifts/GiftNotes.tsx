@@ -41,6 +41,6 @@ export const RedemptionNotice = () => {
   );
 };
 
-/** What stands under the buttons of the first two steps. */
+/** Shown under the buttons of the first two steps: the choice of country or, without one, the note on bulk orders. */
 export const CountryOrBulkNote = () =>
   useGiftCurrency().hasChoice ? <GiftCountrySelect /> : <MultiGiftPurchasing />;

@@ -10,9 +10,9 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 type JoinPlanSelectButtonProps = {
   plan: Plan;
   action: (plan: Plan) => void;
-  /** Whose price is shown; the device's country when absent. */
+  /** The country whose price is shown; the device's country when absent. */
   countryCode?: string | null;
-  /** What the savings are measured against. */
+  /** The monthly price that the savings are compared with. */
   lowestPlanMonthlyPrice?: number;
   width?: ViewStyle["maxWidth"];
   custom?: StyleProp<ViewStyle>;

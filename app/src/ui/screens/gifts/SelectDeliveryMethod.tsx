@@ -16,7 +16,7 @@ import { deliveryLabels, describeMethod, offeredMethods } from "./deliveryMethod
 import { CountryOrBulkNote, RedemptionNotice } from "./GiftNotes";
 import { GiftStepsWrapper } from "./GiftStepsWrapper";
 
-/** The opacity of what fades in with its screen. */
+/** The opacity of an element that fades in when its screen gets the focus. */
 const useFadeWithScreen = () => {
   const isFocused = useIsFocused();
   const [opacity] = useState(() => new Animated.Value(0));
@@ -40,7 +40,7 @@ const DeliveryStep = () => {
   const methods = offeredMethods(currencyCode);
   const method = methods.find((one) => one === chosen);
 
-  // The coupon of an earlier gift must not pass for this one's.
+  // Otherwise the coupon of an earlier gift would be shown as this gift's.
   const hideCoupon = useEffectEvent(() => setAccount({ showCoupon: false }));
   useEffect(() => hideCoupon(), []);
 

@@ -2,7 +2,7 @@ import type { GiftLandingPage, HtmlNode, RichText } from "@/types";
 
 const usualTheme = 1;
 
-/** The club's page for the theme, else the usual one. */
+/** The landing page of this theme, or the usual theme's if it has none. */
 export const giftPageFor = (
   pages: (GiftLandingPage | null)[] | null | undefined,
   themeId = usualTheme,
@@ -14,6 +14,6 @@ export const giftPageFor = (
 const wordsOf = ({ text, children }: HtmlNode): string =>
   (text ?? "") + (children?.map(wordsOf).join("") ?? "");
 
-/** The text without its styles, for a button, which has its own. */
+/** The text without its styles. For buttons, which apply their own. */
 export const plainWords = (text: RichText | undefined) =>
   typeof text === "string" ? text : text?.[0] ? wordsOf(text[0]) : "";

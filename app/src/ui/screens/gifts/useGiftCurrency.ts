@@ -5,7 +5,7 @@ import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { selectGiftPurchase, setCurrencyCode } from "@/store/slices/giftPurchase";
 
-/** The gift is paid in the money of the country that it can be redeemed in. */
+/** The country in which the gift can be redeemed. The buyer pays in its currency. */
 export const useGiftCurrency = () => {
   const { currencyCode } = useAppSelector(selectGiftPurchase);
   const { featuresbyFeatureName } = useAppFeatures();
@@ -16,7 +16,7 @@ export const useGiftCurrency = () => {
   };
 };
 
-/** A gift begins with the buyer's own money. */
+/** Sets the currency of a new gift to that of the buyer's country. */
 export const useFirstCurrency = () => {
   const dispatch = useAppDispatch();
   const { account } = useAccount();

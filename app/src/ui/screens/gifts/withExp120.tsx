@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 
-/** Gives the buyer's variant of the experiment with the plans for gifts. */
+/** Passes the buyer's variant of the gift plans' experiment to the component, as `exp120`. */
 export const withExp120 =
   <Props extends object>(Wrapped: ComponentType<Props & { exp120: number }>) =>
   (props: Props) => (

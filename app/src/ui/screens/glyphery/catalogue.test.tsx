@@ -49,7 +49,7 @@ const book = {
   carousel: { name: "The series", pdps: [{ pdpId: 1, caption: "Book 1", images: [], hasCALicense: true }] },
 };
 
-/** A club of one book, under whatever id the demo begins with. */
+/** A club with one book, which has the id that the demo begins with. */
 const clubFor = ({ rows }: Demo) => {
   const id = rows.find(({ pdpId }) => pdpId)?.pdpId?.first;
   const category = { name: "Favorites", url: "favorites", childType: "Product", children: [book.pdpId] };
@@ -125,7 +125,7 @@ it("takes tabs of one title, and removes them together", () => {
   expect(error).not.toHaveBeenCalled();
 });
 
-it("brings a banner again that is called while it slides away", () => {
+it("opens a banner again if its button is pressed while it slides away", () => {
   jest.useFakeTimers();
   renderInApp(<SectionPage {...sections.banners!} first="dismissibleBanners" />);
   const show = () => fireEvent.press(screen.getByRole("button", { name: "Show Banner" }));

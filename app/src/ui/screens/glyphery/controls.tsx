@@ -32,7 +32,7 @@ const TextField = ({ control, value, change }: ControlProps<"text">) => {
   );
 };
 
-/** A select hands back texts and numbers alone, and the empty text as 0. */
+/** `DynamicSelect` reports only strings and numbers, and an empty string as 0. */
 const isChosen = (value: unknown, reported: string | number) =>
   String(value) === String(reported) || Number(value) === reported;
 
@@ -89,6 +89,6 @@ export const ControlRow = ({ controls, values, change }: RowProps) => {
 
 const styles = StyleSheet.create({
   share: { flex: 1, minWidth: 0, justifyContent: "center" },
-  // The row keeps its own distance.
+  // The row has a margin of its own.
   field: { marginBottom: 0 },
 });

@@ -6,20 +6,20 @@ type Values = Record<string, unknown>;
 interface ControlBase<Value> {
   label: string;
   first: Value;
-  /** Shown only while this holds. */
+  /** Shows the control only while this returns true. */
   if?: (values: Values) => boolean;
 }
 interface TextControl extends ControlBase<string> {
   kind: "text";
-  /** With its label in the border, and a button that clears it. */
+  /** Puts the label into the field's border, and adds a button that clears the text. */
   floats?: boolean;
-  /** Shows the floating label without a text as well. */
+  /** Shows the floating label also while the field is empty. */
   keepsLabel?: boolean;
   placeholder?: string;
   /** Takes several lines. */
   lines?: boolean;
   keys?: TextInputProps["keyboardType"];
-  /** What becomes of the typed text, in the field as well. */
+  /** Changes the typed text before the field and the component get it. */
   change?: (text: string) => string;
 }
 interface ChoiceControl<Value> extends ControlBase<Value> {
@@ -29,11 +29,11 @@ interface ChoiceControl<Value> extends ControlBase<Value> {
 interface FlagControl extends ControlBase<boolean> {
   kind: "flag";
 }
-/** Its value is how often it was pressed. */
+/** The value is the number of presses. */
 interface ButtonControl extends ControlBase<number> {
   kind: "button";
 }
-/** Words between the controls. */
+/** A text between the controls. */
 interface CaptionControl extends ControlBase<undefined> {
   kind: "caption";
 }
@@ -111,9 +111,9 @@ interface Look {
   /** The space between the live component and the controls. */
   below?: number;
   controlsFirst?: boolean;
-  /** Without a heading that names the file. */
+  /** Leaves out the heading that names the file. */
   bare?: boolean;
-  /** Stands over the controls. */
+  /** The heading above the controls. */
   controlsTitle?: string;
   /** Rules above and below the controls. */
   hasBoxedControls?: boolean;
@@ -122,7 +122,7 @@ interface Look {
 interface DemoOf<Rows extends readonly Row[], Fixed> extends Look {
   /** Tells the demos of a section apart. */
   value: string;
-  /** Its line in the section's select. */
+  /** The demo's text in the section's select. */
   label: string;
   /** The file that holds the component, and its folder. */
   name?: Told<ValuesOf<Rows>, string>;

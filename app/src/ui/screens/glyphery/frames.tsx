@@ -73,7 +73,7 @@ export const ComponentWrapper = ({ children, custom }: Wrapper) => (
   <View style={[styles.component, custom]}>{children}</View>
 );
 
-/** Its fields and selects share the row. */
+/** A row whose fields and selects share its width. */
 export const SelectsWrapper = ({ children, custom }: Wrapper) => (
   <View style={[styles.selects, custom]}>{children}</View>
 );

@@ -1,7 +1,7 @@
 import { type ComponentType, lazy } from "react";
 
 /**
- * A component that lies in another area's folder, from that area's file:
+ * Loads a component of another area through that area's `area.ts`:
  * `fromArea(async () => (await import("@/ui/screens/box/area")).ProductWithDescription)`.
  */
 export const fromArea = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>

@@ -27,7 +27,7 @@ export const hasBirthday = ({ birthday, loyaltyStats }: Pick<Account, "birthday"
   return hasMonth && (Boolean(birthday?.year) || loyaltyStats?.loyaltyTier === "BFF");
 };
 
-/** Opens the question for the birthday where the club wants to know it and doesn't yet. */
+/** Asks for the member's birthday if the club wants to know it and doesn't yet. */
 export const BirthdayModalTrigger = () => {
   const { account, getActiveMessageByName, markMessageAsSeen } = useAccount();
   const { countryHeader } = useRegion();

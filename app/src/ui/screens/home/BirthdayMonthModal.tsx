@@ -29,7 +29,7 @@ const Notice = ({ account }: { account: Account }) => {
   // A "seen" mark that exists at the sign-in belongs to the previous member, and is ignored.
   const isNewHere = useRef(true);
 
-  // Uses the marks of this render. The one that the cleanup below sets counts from the next account record on.
+  // Reads the "seen" marks of this render. The cleanup's mark counts from the next account record on.
   const check = useEffectEvent(() => {
     if (hasGift(account)) setIsVisible(isNewHere.current || !seenIt?.includes(SEEN));
     isNewHere.current = false;

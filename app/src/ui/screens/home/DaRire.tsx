@@ -38,7 +38,7 @@ const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) =>
   const books = useAppSelector((state) => state.box?.books);
   const tempData = useAppSelector((state) => state.tempData);
   const [showSkipSurvey, setShowSkipSurvey] = useState(false);
-  // Offered once, when the home opens; what changes later does not open it.
+  // Decided once, when the home mounts. Later changes don't open the sheet.
   const [showFreeYrvn, setShowFreeYrvn] = useState(
     () =>
       isPickingPeriodOpen &&
@@ -54,7 +54,7 @@ const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) =>
 
   const renewAfterCardFailure = useEffectEvent(() => {
     if (account.policy?.subType !== "CC Fail" || (exp159 !== 1 && exp159 !== 2)) return;
-    // Members may return here from their bank's app, in the middle of paying.
+    // A member who returns from their bank's app in the middle of paying must stay on the payment's page.
     if (isInFront("RejoinStack")) return;
     navigate("RejoinStack", { screen: "rejoin", params: { showHeader: true } });
   });
@@ -90,7 +90,7 @@ const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) =>
   );
 };
 
-/** Right after a sign-in nobody can tell yet whether the books or the feed are this member's home. */
+/** Waits for the current month, which decides whether the home shows the books or the feed. */
 const Home = ({ account }: { account: Account }) => {
   const { canJoin } = useAccount();
   const dispatch = useAppDispatch();

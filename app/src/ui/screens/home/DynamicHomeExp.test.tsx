@@ -26,7 +26,7 @@ const feed = (hed: string) => ({
   cards: [{ id: 1, type: "image", position: 0, hed, img: "a.png", ctas: {} }, prompt, { id: 9, type: "new" }],
 });
 
-it("keeps a newer feed when an older answer comes late", async () => {
+it("keeps a newer feed when the response to an older request comes late", async () => {
   const slow = later();
   const answers = [slow.promise, feed("After the skip")];
   const club = fakeClub({ "GET dynamic_homepage": () => answers.shift() });
@@ -53,7 +53,7 @@ it("is read again after the member takes the skip back", async () => {
   await screen.findByText("Your box is open.");
 });
 
-it("can be asked for again when it could not be read", async () => {
+it("can be requested again after a failure", async () => {
   const club = fakeClub({});
   renderInApp(<DynamicHomeExp />, { account: { id: 1 } });
   const again = await screen.findByText("Try again");

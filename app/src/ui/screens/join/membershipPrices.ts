@@ -10,7 +10,7 @@ interface PriceFacts {
   canadaMode: boolean;
   countryHeader: string;
   themeId?: number;
-  /** The states of two of the club's switches. */
+  /** The statuses of two feature switches. */
   decemberOffer?: string;
   higherCanadaPrice?: string;
 }

@@ -139,6 +139,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorPalette.white },
   rest: { flex: 1 },
   content: { paddingBottom: 80 },
-  // `PromoBanner` stands higher by the tray's height. Here the tray lies below this view, so that room would be empty.
+  // `PromoBanner` leaves room for the tray. Here the tray is below this view, so that room would stay empty.
   overTray: { bottom: -90 },
 });

@@ -4,7 +4,7 @@ import { useFloatingAppHeader } from "@/ui/elements/navigation/useFloatingAppHea
 
 type FloatingPageHeaderProps = { title?: string; params?: PdpRouteParams };
 
-/** A component, so that a page can leave it out while another screen shows that page in a modal. */
+/** Sets the header of its screen. A component, not a hook, so that a page in another screen's modal can omit it. */
 export const FloatingPageHeader = ({ title, params }: FloatingPageHeaderProps) => {
   const isSignedIn = Boolean(useAccount()?.account?.id);
   useFloatingAppHeader({ title, hidden: !isSignedIn, dependency: params?.refreshToken });

@@ -20,7 +20,7 @@ interface Page {
   isModal?: boolean;
 }
 
-/** Lists and links open every product as a book; the record tells which page shows it. */
+/** Opens the page for the product's type. Lists and links open every product as a book. */
 export const useRightProductRoute = ({ own, pdp, params, closeModal, isModal = false }: Page) => {
   const { navigate, navigation } = useAppNavigation();
   const route = routes[pdp?.productType ?? ""];

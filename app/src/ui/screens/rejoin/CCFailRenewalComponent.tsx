@@ -38,14 +38,14 @@ type CCFailRenewalProps = {
   isForLitMagTos?: boolean;
   /** Checks the price, before a card is saved. */
   agree: (onFailure: (message?: string) => void) => Promise<AgreedPrice | undefined>;
-  /** Renews with the card that was just saved, or without one with the saved card. It fails when the renewal does. */
+  /** Renews with `card`, which was just saved, or else with the account's saved card. Rejects if the renewal fails. */
   rejoinFN: (price: AgreedPrice, card?: JustSavedCard) => Promise<void>;
   useDefaultPayment?: boolean;
 };
 
 const FAILED = "Oops. Something went wrong.";
 
-/** The page on which a member renews what a declined card has ended. */
+/** The page that renews a membership or magazine subscription which has ended with a declined card. */
 const Renewal = ({
   title,
   icon,

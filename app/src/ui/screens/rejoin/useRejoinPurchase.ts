@@ -21,7 +21,7 @@ export const useRejoinPurchase = (plan: Plan | undefined) => {
   const getNextPlan = useNextPlan(plan);
   const [policyAtEntry] = useState(account?.policy);
 
-  /** Yields whether it is done. */
+  /** Resolves to whether the purchase is done. */
   const rejoin = async (price: AgreedPrice, card: JustSavedCard) => {
     if (!plan) return false;
     const isDone = await buy({

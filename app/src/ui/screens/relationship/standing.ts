@@ -2,12 +2,12 @@ import { creditExpiry, hasLeft } from "@/services/account/accountRules";
 import { formatDate } from "@/services/formatDate";
 import type { Account } from "@/types";
 
-/** Until when a member whose card has failed keeps what they have reached. */
+/** The date before which a member whose card has failed has to update it. */
 export const updateCardBefore = ({ effectiveDate }: Partial<Account>) => {
   return formatDate(effectiveDate ? creditExpiry(effectiveDate) : new Date(), "mm/dd/yyyy");
 };
 
-/** Has left, or is about to. */
+/** Whether the member has left, or is in the grace period before that. */
 export const hasLapsed = ({ policy }: Partial<Account>) =>
   hasLeft(policy) || (policy?.type === "Rejoin" && policy.subType === "Grace Period");
 

@@ -4,7 +4,7 @@ import { CollapsibleBlock } from "@/ui/components/containers/CollapsibleBlock";
 import { CategoryCarousel } from "@/ui/components/product/CategoryCarousel";
 import { P1 } from "@/ui/elements/text";
 
-/** Another way to spend the month: a book that members love. */
+/** Offers books that members love in place of the month's selections. */
 export const FavesBlock = ({ customStyle }: { customStyle?: StyleProp<ViewStyle> }) => (
   <View style={customStyle}>
     <CollapsibleBlock

@@ -3,7 +3,7 @@ import { H1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { BNBMessage, type BNBMessageProps } from "./BNBMessage";
 
-/** Continues the blue of the app's header. */
+/** The page's heading, on the same blue as the app's header above it. */
 export const Header = (month: BNBMessageProps) => (
   <View style={look.band}>
     <H1 center isKnockedout headingLevel={1}>{`${month.currentMonthLabel} books`}</H1>

@@ -44,7 +44,7 @@ export const SkipSurveyModal = ({ showModal, closeAction }: SkipSurveyModalProps
     timer.current = setTimeout(() => dispatch(setTempData({ postSkipSurvey: "completed" })), 1000);
   };
 
-  /** Without a survey the confirmation of the skip follows at once. */
+  /** Goes on to the confirmation of the skip if the survey can't be loaded. */
   const goOnWithout = useEffectEvent(() => {
     // Another read may have loaded the survey, and the member may be answering it.
     if (!survey || !hasForm) goOn();

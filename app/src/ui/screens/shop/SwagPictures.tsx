@@ -4,7 +4,7 @@ import { FlatListSlider } from "@/ui/components/carousels/FlatListSlider";
 import { PictureSlide } from "@/ui/components/carousels/PictureSlide";
 import { CachedImage } from "@/ui/elements/shared/CachedImage";
 
-/** A picture of the club as wide as the page. */
+/** A picture from the club's static files, as wide as the page. */
 const WidePicture = ({ file, ratio }: { file: string; ratio: number }) => {
   const { width } = useWindowDimensions();
   return (

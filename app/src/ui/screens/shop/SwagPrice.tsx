@@ -9,7 +9,7 @@ import { P1Alt } from "@/ui/elements/text";
 interface Props {
   hasPromoPrice?: boolean;
   price: string;
-  /** Empty where the thing has no price of its own for a BFF. */
+  /** The price for BFFs. Empty where they pay the usual one. */
   promoPrice: string;
   isBff?: boolean;
   showLoyaltyTier: boolean;

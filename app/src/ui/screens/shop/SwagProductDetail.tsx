@@ -150,7 +150,7 @@ const Price = ({ variant }: { variant?: SwagVariant }) => {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 48 },
-  // Below the header, which lies over the page.
+  // Below the header, which floats over the page.
   waiting: { paddingTop: 120, paddingHorizontal: 20 },
   notice: { color: ColorPalette.gray5 },
 });

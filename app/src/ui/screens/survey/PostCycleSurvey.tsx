@@ -35,7 +35,7 @@ const Introduction = ({ onGoOn }: { onGoOn: () => void }) => {
   );
 };
 
-/** Whether a member listens decides how many questions follow. */
+/** The survey about listening. The number of questions depends on whether the member listens. */
 export const PostCycleSurvey = () => {
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();

@@ -49,12 +49,12 @@ const WishlistCell = ({ pdpId, index }: BookProps) => {
   );
 };
 
-/** The account's message that points to a list with books in it. */
+/** The id of the account's message that highlights the list. */
 const highlightMessage = 24;
 
 const useSeenHighlight = (books: number[]) => {
   const { getActiveMessageByName, markMessageAsSeen } = useAccount();
-  // A list that changes before the mark is answered would mark the message again.
+  // Otherwise a list that changes before the request has ended would mark the message again.
   const isMarked = useRef(false);
   // Each new list may come with the message.
   useFollow([books], () => {

@@ -31,7 +31,7 @@ import { NotNow } from "./NotNow";
 
 const ignore = () => {};
 
-/** The second step back: the card, and the purchase. */
+/** The second step of rejoining: the card, and the purchase. */
 const Billing = ({ account, BillingFieldset, updatePaymentMethod }: BillingProps) => {
   const isPriced = useIsPriced();
   // The card's fields appear only once the price is known.

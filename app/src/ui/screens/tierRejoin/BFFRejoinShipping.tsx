@@ -28,7 +28,7 @@ const Shipping = () => {
   );
 };
 
-/** The first step back: where the boxes go. */
+/** The first step of rejoining: the shipping address. */
 export const BFFRejoinShipping = () => {
   const { account } = useAccount();
   const { originalPath } = useRouteParams("bffRejoinShipping");

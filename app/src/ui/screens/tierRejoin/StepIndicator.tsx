@@ -18,7 +18,7 @@ type StepIndicatorProps = {
   ordered?: boolean;
 };
 
-/** Where the member stands in a flow. A step that is done leads back to its page. */
+/** The steps of a flow, with the current one highlighted. A step that is done links to its page. */
 export const StepIndicator = ({ steps, activeStep, ordered = false }: StepIndicatorProps) => {
   const { navigate } = useAppNavigation();
   const active = steps.findIndex(({ step }) => step === activeStep);

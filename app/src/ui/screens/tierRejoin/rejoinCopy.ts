@@ -18,7 +18,7 @@ export const _TIER_ENTRY_DATA: Record<string, Hero | undefined> = {
 const badge = "loyalty/logos/bff_badge.png";
 const comeBack = "Come back for your free birthday credit, our BFF customer service line, and more!";
 
-/** The same before there were tiers. */
+/** The headings for these links while the club has no loyalty tiers. */
 export const _ORIG_BBF_ENTRY_DATA: Record<string, Hero | undefined> = {
   bff1: {
     image: badge,

@@ -72,7 +72,7 @@ const Conversion = ({
     goHome();
   };
 
-  /** Changes the plan even if the club refuses the card: the member is asked for another one later. */
+  /** Changes the plan even if the club refuses the card: the member is asked for another card later. */
   const convert = async (atPress: AgreedPrice | undefined, { savesCard }: { savesCard: boolean }) => {
     if (!plan || !atPress) return;
     void logEvent("click_renew_creditmodal");

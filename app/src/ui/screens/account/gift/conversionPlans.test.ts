@@ -16,7 +16,7 @@ test.each([
   expect(hasFirstMonthOffer({ id: 1, renewalPlan }, offer(status))).toBe(isShown);
 });
 
-test("of the lasting plans with a credit a month, the dearest ones are sold", () => {
+test("offers the dearest monthly and yearly plans with a credit a month, except those that must renew", () => {
   const plans = [
     plan(1, 1, 1, 15),
     plan(2, 1, 1, 17),

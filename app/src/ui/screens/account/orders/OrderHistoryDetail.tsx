@@ -20,7 +20,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { deliveryOf } from "./deliveryOf";
 import { OrderItems } from "./OrderItems";
 
-/** One order, as it was chosen in the history. Without a choice, such as after a reload, the history shows. */
+/** The order that was chosen in the history. Without one, such as after a reload, the history opens instead. */
 export const OrderHistoryDetail = () => {
   const { navigate } = useAppNavigation();
   const order = useAppSelector(({ accountHistory }) => accountHistory.orderHistoryDetail);

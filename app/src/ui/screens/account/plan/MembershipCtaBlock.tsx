@@ -3,7 +3,7 @@ import type { Account } from "@/types";
 import { ActionFocusedStatusCard } from "@/ui/components/shared/ActionFocusedStatusCard";
 import { membershipStatus } from "./membershipStatus";
 
-/** Nothing for a member in good standing. */
+/** The notice for a membership that has ended, is paused or can't renew. Other members see nothing. */
 export const MembershipCtaBlock = ({ account }: { account: Account }) => {
   const { rejoin, updateCard } = useWayBack();
   const status = membershipStatus(account);

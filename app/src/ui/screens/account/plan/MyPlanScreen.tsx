@@ -30,5 +30,5 @@ const PlanPage = ({ account }: { account: Account }) => {
   );
 };
 
-/** "My plan": how the club's membership stands, and the magazine's. */
+/** "My plan": the status of the club membership and of the magazine subscription. */
 export const MyPlanScreen = forMember(PlanPage);

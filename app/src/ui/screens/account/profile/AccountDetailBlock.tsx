@@ -11,7 +11,7 @@ type AccountDetailBlockProps = {
   content?: ReactNode;
 };
 
-/** One thing that the club knows of the member, with the way to change it. */
+/** One field of the account, with the link that changes it. */
 export const AccountDetailBlock = ({ hed, editCta, editAction, content }: AccountDetailBlockProps) => (
   <View style={look.block}>
     <View style={look.headline}>

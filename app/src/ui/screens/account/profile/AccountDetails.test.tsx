@@ -57,7 +57,7 @@ test.each<[string, Partial<Account>, string[]]>([
   expect(headings()).toEqual(["Name", "Email", "Password", ...blocks]);
 });
 
-test("what is shown leads to the plan, and to the renewal of a failed card", () => {
+test("the account page links to the plan, and to the renewal of a membership whose card has failed", () => {
   const { went } = open({ ...member, policy: { type: "Rejoin", subType: "CC Fail" } });
   expect(screen.getByText("1 Main Street")).toBeTruthy();
   expect(screen.queryByText(/MEMBER SINCE/)).toBeNull();

@@ -3,7 +3,7 @@ import { Link } from "@/ui/elements/navigation/Link";
 import { H5, P1 } from "@/ui/elements/text";
 import { firstMonthPrice } from "../gift/conversionPlans";
 
-/** What a gift member gets for going on. */
+/** Offers a gift member a renewal plan, with a cheaper first month or a free credit. */
 export const GiftOfferLine = ({ hasOffer, country }: { hasOffer: boolean; country?: string }) => {
   const { navigate } = useAppNavigation();
   return (

@@ -84,7 +84,7 @@ test("a plan is chosen once", async () => {
   expect(logEvent).toHaveBeenCalledWith("click_renew_membershipyr", undefined);
 });
 
-test("whoever has paused can call member services", async () => {
+test("a member who has paused can call member services", async () => {
   open({ policy: policy("Rejoin", "Pause") });
   await act(async () => {});
   fireEvent.press(screen.getByText("888-555-0142"));

@@ -22,8 +22,9 @@ export const offeredPlans = (account: Account, hasOffer: boolean, experimentPlan
 };
 
 /**
- * `renewing` is the card that shows the renewal date, by the length of the plan. `chosen` are the cards without a
- * "Select" button, by the name of the plan, or by its length if the name tells nothing.
+ * How the two plan cards differ for a member with this renewal plan. The `renewing` card shows the renewal date: the
+ * plan's length decides. The `chosen` cards have no "Select" button: the plan's name decides, or its length if the name
+ * contains neither "Monthly" nor "Annual".
  */
 export const renewalKinds = (plan: Plan | null | undefined) => {
   if (!plan) return {};

@@ -32,7 +32,7 @@ export const AppSettings = () => {
   const closeDeletion = () => setIsDeletionAsked(false);
   const isMember = account?.policy?.type === "Member";
 
-  // Otherwise a visitor who left the log-in would still find it in place of the settings.
+  // Closes the log-in when a visitor leaves it. Otherwise it would replace the settings on the next visit.
   if (isDeletionAsked && !account && !isInFront) closeDeletion();
   if (isDeletionAsked && !account) return <LoginForm />;
 

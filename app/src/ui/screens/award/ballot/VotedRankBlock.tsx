@@ -30,7 +30,7 @@ const VotedCard = ({ id = 0, actionable = false }: VotedCardProps) => {
 
 type VotedRankBlockProps = {
   data: YrvnVote[];
-  /** Its books lead to their pages. */
+  /** Whether the books link to their pages. */
   actionable?: boolean;
 };
 

@@ -12,7 +12,7 @@ import { Button } from "@/ui/elements/form/Button";
 import { DoubleTapShield } from "@/ui/elements/shared/DoubleTapShield";
 
 type YrvnVoteActionProps = {
-  /** In the page; otherwise at the screen's bottom edge. */
+  /** Places the button in the page, not at the screen's bottom edge. */
   inline?: boolean;
 };
 
@@ -48,7 +48,7 @@ const useHiddenTabBar = (isHidden: boolean) => {
   }, [isHidden, screen, setHideNavigationTabBar]);
 };
 
-/** Sends the ballot; one that isn't full is sent by a second press. */
+/** Sends the ballot. One that isn't full needs a second press, after a warning. */
 export const YrvnVoteAction = ({ inline = false }: YrvnVoteActionProps) => {
   const { yrvnVotes, yrvnBallot, message: shown, setMessage, isPending, castVote } = useYrvn();
   const isDone = hasVoted(yrvnVotes);

@@ -14,7 +14,7 @@ import { places, useAwardScroll } from "../useAwardScroll";
 
 type NomineesBlockItemProps = { isEligibleToVote: boolean; votingOpen: boolean; thumbnail?: Pdp | null };
 
-/** Time to see the rank on the jacket before the page moves to the ballot. */
+/** How long the jacket shows a new rank before the page scrolls to the ballot. */
 const PICK_SHOWN = 800;
 
 /**

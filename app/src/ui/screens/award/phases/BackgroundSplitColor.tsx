@@ -8,11 +8,11 @@ type BackgroundSplitColorProps = {
   custom?: StyleProp<ViewStyle>;
   fromColor?: string;
   toColor?: string;
-  /** Two plain halves in place of a smooth blend. */
+  /** Draws two plain halves, not a gradient. */
   isHardStop?: boolean;
 };
 
-/** Stands on the border between two colours of a page. */
+/** Wraps an element on the border between two coloured sections, and draws both colours behind it. */
 export const BackgroundSplitColor = ({
   children,
   custom,

@@ -6,7 +6,7 @@ import { FinalistsSpotlightItem } from "./FinalistsSpotlightItem";
 
 type FinalistsSpotlightBlockProps = {
   yrvnFinalists: YrvnFinalist[];
-  /** On the page of the winner, where the finalists get a heading. */
+  /** Whether this is the winner's page, on which the finalists have a heading. */
   forWinner: boolean;
 };
 

@@ -29,7 +29,7 @@ const QuoteBlockItem = ({ quoteData }: { quoteData: NonNullable<YrvnFinalist["qu
 
 type QuoteBlockProps = { yrvnFinalists: YrvnFinalist[]; quotesHeader: string };
 
-/** What members say about each finalist, a page a quote. */
+/** Members' quotes about the finalists, one to a page. */
 export const QuoteBlock = ({ yrvnFinalists, quotesHeader }: QuoteBlockProps) => {
   const { width } = useWindowDimensions();
   const [page, setPage] = useState(0);

@@ -86,7 +86,7 @@ export const useShipBox = ({ setShipConfetti, setJustShipped, scrollToTop }: Shi
         resolve({});
       };
       const fail = (message: string, status?: number) => resolve(explainRefusal(message, status));
-      // `ship` calls neither of them if the member has signed out meanwhile.
+      // `ship` calls neither `succeed` nor `fail` if the member has signed out meanwhile.
       const end = () => resolve({});
       dispatch(ship(account, setAccount, succeed, fail)).then(end, end);
     });

@@ -47,7 +47,7 @@ export const LitMagSampleOptInModal = ({ visible, closeModal }: LitMagSampleOptI
       visible={visible}
       title="Storytime!"
       closeAction={close}
-      // Back closes the offer until the next visit, without declining it.
+      // The back button closes the offer until the next visit, without declining it.
       onRequestClose={closeModal}
       bottom={0}
       left={0}

@@ -1,5 +1,5 @@
 export interface ShipOutcome {
-  /** None once the box has shipped. */
+  /** Why the box didn't ship. Absent if it has shipped. */
   refusal?: { message: string; needsCard?: boolean };
 }
 

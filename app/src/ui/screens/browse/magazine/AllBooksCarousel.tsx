@@ -14,10 +14,10 @@ import { AllBooksCarouselCard } from "./AllBooksCarouselCard";
 /** The magazine's cards, one to a page. */
 export const AllBooksCarousel = ({ cards }: { cards: LitMagCarouselCard[] }) => {
   const { width } = useWindowDimensions();
-  /** None until the member has scrolled. */
+  /** Undefined until the member has scrolled. */
   const [seenIndex, setSeenIndex] = useState<number>();
 
-  /** A page counts as seen with half of it in view. */
+  /** Logs a page as seen once half of it is in view. */
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const seen = Math.min(cards.length - 1, Math.max(0, Math.round(nativeEvent.contentOffset.x / width)));
     if (seen === seenIndex) return;
@@ -28,7 +28,7 @@ export const AllBooksCarousel = ({ cards }: { cards: LitMagCarouselCard[] }) => 
   if (cards.length === 0) return null;
   return (
     <View style={{ marginTop: 24 }}>
-      {/* Not a list: its cells would not all be as high as the highest. */}
+      {/* Not a `FlatList`: its cells would not all get the height of the tallest card. */}
       <ScrollView
         horizontal
         pagingEnabled

@@ -19,7 +19,7 @@ const open = (answers = {}) => {
   return { ...app, club, press };
 };
 
-test("the box tells of a refusal, also of one without words", async () => {
+test("the box shows the message of a refused add, or a general one if the server sent none", async () => {
   const { club, press, went } = open({ "PUT box/501": new Refusal(500, "") });
   press("Add to box");
   await act(async () => {});

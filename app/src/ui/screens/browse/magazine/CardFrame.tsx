@@ -13,9 +13,9 @@ export type CardProps = { card: LitMagCarouselCard; actions: CardActions };
 
 type CardFrameProps = CardProps & {
   children: ReactNode;
-  /** For the events. */
+  /** The card's kind, for the analytics events. */
   kind: "textImage" | "image" | "text";
-  /** The words of the primary button while it is disabled; its own if none are given. */
+  /** The primary button's text while it is disabled; its usual text when absent. */
   disabledText?: string;
 };
 

@@ -5,9 +5,9 @@ import { useMagazineCards } from "./useMagazineCards";
 const LONGEST_WAIT_MS = 3000;
 
 /**
- * The magazine's cards for the page of all books, which begins with them. Its sections wait for the cards, but not
- * long. Cards that arrive after the sections are kept back until the page is opened anew at its top: they would push
- * down what a member is about to press, or the place in the list that a member comes back to from a book.
+ * The magazine's cards for the top of the page of all books. The page's sections wait for them, at most
+ * `LONGEST_WAIT_MS`. Cards that arrive after the sections stay hidden until the page is opened again at its top.
+ * Otherwise they would push the sections down: a member could press the wrong book, or lose their place in the list.
  */
 export const useTimelyCards = (isWanted: boolean, areSectionsHere: boolean, isAtTop: boolean) => {
   const { answer, hasEnded } = useMagazineCards();

@@ -49,7 +49,7 @@ const RatedShelf = () => {
     setRateStep("myRating");
     setActiveBook(book);
   });
-  // Each link to a rating of the member opens that book.
+  // A link to one of the member's ratings opens that rating.
   useEffect(() => {
     if (pdpId) openRating(Number.parseInt(String(pdpId), 10));
   }, [pdpId]);
@@ -90,6 +90,6 @@ const RatedShelf = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorPalette.white },
-  // The mini player lies over the foot of the page.
+  // Keeps the last books clear of the mini player, which covers the page's bottom edge.
   content: { paddingBottom: 100 },
 });

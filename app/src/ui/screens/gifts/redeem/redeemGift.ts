@@ -13,7 +13,7 @@ export const forgetRedemption = () => {
   untold = undefined;
 };
 
-/** The plan of this code if that redemption has succeeded after all, which only the member's added credits show. */
+/** The code's plan if `untold` is its redemption and has succeeded. Only the member's added credits tell. */
 export const redeemedPlan = async (code: string, { id }: Account) => {
   const last = untold;
   if (last?.code !== code || last.accountId !== id) return undefined;
@@ -25,7 +25,7 @@ export const redeemGift = async (
   code: string,
   plan: Partial<Plan>,
   account: Account,
-  /** A newcomer's, whom the gift makes a member. */
+  /** The shipping address of somebody who becomes a member with this gift. */
   address?: Address,
 ) => {
   const { id: accountId, credits } = account;

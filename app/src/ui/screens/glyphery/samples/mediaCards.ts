@@ -99,6 +99,6 @@ const spotlightLink = { cta: "CTA with max characters", action: "Go somewhere" }
 export const _SPOTLIGHT_BLOCKS_DATA_CTA: DHCard = {
   ..._SPOTLIGHT_BLOCKS_DATA,
   ...spotlightLink,
-  // The card draws the links of this list alone.
+  // The card shows only the links in this list.
   ctas: { cta1: { cta: spotlightLink.cta, ctaId: 1, url: spotlightLink.action } },
 };

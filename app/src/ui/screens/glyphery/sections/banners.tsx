@@ -47,13 +47,13 @@ type DismissableDemoProps = {
   bottom: string;
 };
 
-/** A press brings the banner, unless it is there; once closed it stays away until the next one. */
+/** A press opens the banner. Once closed, it stays closed until the next press. */
 const BannerOnPress = ({ presses, message, bottom, ...banner }: DismissableDemoProps) => {
   const [seen, setSeen] = useState(0);
   if (presses === seen) return null;
   return (
     <DismissableBanner
-      // A press while it slides away brings a new one.
+      // A press while the banner slides away opens a new one.
       key={seen}
       {...banner}
       icon={banner.style === "icon" && <ChallengeIcon />}

@@ -60,7 +60,7 @@ const SelectionCard = ({ isAudiobook, ...card }: SelectionCardProps) => {
     productType: isAudiobook ? "audiobook" : "book",
     audiobook: { id: 437, coverImage: "HOUSETHATCOUNTED_AB.png" },
   } as const;
-  // Other demos that show `mockPdp` take on the same values.
+  // Gives the other demos that show `mockPdp` the same values.
   useEffect(() => {
     Object.assign(mockPdp, form);
   });

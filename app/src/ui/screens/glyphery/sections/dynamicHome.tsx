@@ -182,7 +182,7 @@ const ReactiveCard = ({ Card, ...values }: { Card: Demo["Live"] }) => (
   </DHCardReactionsProvider>
 );
 
-/** As wide as on the home page. What is tapped on a card holds for as long as its demo is shown. */
+/** Shows a card as wide as on the home page. Reactions to it are kept while its demo is shown. */
 const onHomePage = ({ Live, fixed, ...entry }: Demo): Demo => ({
   ...entry,
   inset: 16,

@@ -76,7 +76,7 @@ const ListItemGlyphery = demo({
     { block: choice("List Item Type", ["TextArrowBlock", "IconTextLinkBlock"], "TextArrowBlock") },
     { borderStyle: choice("borderStyle", ["top", "bottom", "both", "none"], "both") },
   ],
-  // The border isn't part of the `key`: another one keeps what was typed into the block.
+  // The border isn't part of the `key`: changing it must not clear the text typed into the block.
   Live: ({ block, borderStyle }) => (
     <DemoView key={block} demo={{ ...blocks[block]!, fixed: { borderStyle } }} />
   ),

@@ -4,7 +4,7 @@ import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
 
-/** Room for the header that lies over the page. */
+/** The height of the header, which floats over the page. */
 const headerRoom = Platform.OS === "ios" ? 100 : 48 + (StatusBar.currentHeight ?? 50);
 
 /** The episode's cover over the art of its podcast. */

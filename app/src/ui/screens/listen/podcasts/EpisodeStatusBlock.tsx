@@ -67,7 +67,7 @@ interface EpisodeStatusBlockProps {
   fileLength?: number;
   hasUserPlayed?: boolean;
   isNewestEpisode?: number | boolean;
-  /** The larger sizes of the episode's own page. */
+  /** Uses the larger sizes of the episode's own page. */
   isPDScreen?: boolean;
   showProgress?: boolean;
   StatusFont?: ComponentType<TextElementProps>;

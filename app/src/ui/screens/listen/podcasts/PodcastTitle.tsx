@@ -2,7 +2,7 @@ import { useSinglePodcast } from "@/providers/PodcastsLibraryProvider";
 import { P1Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-/** Stands out while its episode plays. */
+/** An episode's title, coloured while the episode plays. */
 export const PodcastTitle = ({ title }: { title?: string }) => {
   const isPlaying = useSinglePodcast()?.playerStatus?.status === "playing";
   return (

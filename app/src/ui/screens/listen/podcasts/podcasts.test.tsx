@@ -66,7 +66,7 @@ beforeEach(() => podcastMemoryLibrary.dispatch({ type: "replace", payload: [] })
 
 const SEARCH = "Search episodes by author or book";
 
-test("Tourlark's list stays while a search runs, and gives way to what it found", () => {
+test("Tourlark's list stays while a search runs, and is then replaced by the results", () => {
   const { value, change } = show(<PodcastsListenScreen />, { podcastType: "TRLK" });
   expect(screen.getAllByText("Episode 8")).toHaveLength(1);
   fireEvent.changeText(screen.getByLabelText(SEARCH), "salt");
@@ -92,7 +92,7 @@ test.each([
   expect(screen.queryByLabelText(SEARCH)).toBeNull();
 });
 
-test("the page reads a list that is missing, and after a failure again at a press", async () => {
+test("the page loads a missing list, and after a failure loads it again on request", async () => {
   const readList = jest.fn(() => later<void>().promise).mockRejectedValueOnce(new Error("lost"));
   const { change } = show(<PodcastsListenScreen />, { podcastType: "RDLK" }, { podcastList: [], readList });
   screen.getByLabelText("Loading");

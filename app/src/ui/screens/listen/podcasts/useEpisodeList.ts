@@ -10,7 +10,7 @@ export const useEpisodeList = (isTRLK: boolean) => {
   const hasFound = searchText !== "" && !searchLoading;
   const type = isTRLK ? "TRLK" : "RDLK";
   const all = isTRLK ? TRLKList : podcastList;
-  // The lists are read at the sign-in. If that failed, the page reads its own.
+  // The lists are read at the sign-in. If that failed, the page requests its list itself.
   const isMissing = all.length === 0;
   const { isHere, hasFailed, readAgain } = useClubRead(["episodes", type], () => readList(type), {
     isWanted: isMissing,

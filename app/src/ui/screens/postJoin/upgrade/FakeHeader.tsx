@@ -6,7 +6,7 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 type FakeHeaderProps = { showLogo?: boolean; showClose?: boolean };
 
-/** The bar of a page that leads nowhere but home. */
+/** A header whose only button leads home. */
 export const FakeHeader = ({ showLogo = false, showClose = true }: FakeHeaderProps) => {
   const { navigate } = useAppNavigation();
   return (

@@ -26,7 +26,7 @@ import { UpgradeSummary } from "./UpgradeSummary";
 import { offeredPlan, upgradeAmounts, upgradeGuard } from "./upgradeRules";
 
 type MembershipUpgradeProps = {
-  /** Leaves out the bar and the title. */
+  /** Leaves out `FakeHeader` and the title. */
   noHeader?: boolean;
   /** Right after joining, where a sheet asks for confirmation before the payment. */
   forJoin?: boolean;

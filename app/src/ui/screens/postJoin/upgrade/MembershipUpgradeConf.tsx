@@ -28,7 +28,7 @@ const copy: Record<UpgradeGuard, { hed: string; dek: string }> = {
   },
 };
 
-/** Stands in place of the offer for whoever can't upgrade, or need not. */
+/** Replaces the offer for members who can't upgrade, or need not. */
 export const MembershipUpgradeConf = ({ type }: { type: UpgradeGuard }) => {
   const { navigate } = useAppNavigation();
   return (

@@ -40,7 +40,7 @@ export const LitMagDetail = () => {
   return isClubAwaited ? <Page pdp={null} /> : <WayHome />;
 };
 
-/** Leads home if there is no such issue. */
+/** Redirects to the home when there is no issue to show. */
 const WayHome = () => {
   const { navigate } = useAppNavigation();
   const leave = useEffectEvent(() => {

@@ -38,7 +38,7 @@ const headerParams = {
   backPath: "MainTabNavigator",
 } satisfies AppHeaderParams;
 
-/** The page's own header, whatever a link asks for. */
+/** Sets the page's header. The params of a link can't change it. */
 const useHeader = () => {
   const { setOptions, setParams } = useAppNavigation();
   const params: AppHeaderParams = useRouteParams("litMagUpsell");
@@ -66,7 +66,7 @@ const Offer = () => {
   const { quote, price } = useMagazineQuote();
   if (!hasEnded) return <Spinner size="medium" top={40} />;
 
-  // The offer stands without its texts too.
+  // The subscription is offered even if the page's texts couldn't be loaded.
   const { screenHed, subscriptionBulletsHed, subscriptionBullets }: Partial<LitMagUpsellScreenData> =
     answer ?? {};
   return (

@@ -17,7 +17,7 @@ type SubscribeBlockProps = {
 
 const FAILED = "Ooops! There was an error processing your subscription. Please try again later.";
 
-/** The consent, and the button that it turns on. Outside the United States there is none, and the button stays off. */
+/** The consent, and the button that it enables. Members outside the US can't consent or subscribe. */
 export const SubscribeBlock = ({ plan, price, showError, onSubscribed }: SubscribeBlockProps) => {
   const { account, setAccount, refetchOrderHistory, isLitMagSubscriptionUpsellEligible } = useAccount();
   const [isDisabled, setIsDisabled] = useState(true);
@@ -40,7 +40,7 @@ export const SubscribeBlock = ({ plan, price, showError, onSubscribed }: Subscri
         void refetchOrderHistory();
         onSubscribed();
       } catch {
-        // The endpoint has logged it.
+        // The failed request is logged already.
         showError(FAILED);
       }
     });

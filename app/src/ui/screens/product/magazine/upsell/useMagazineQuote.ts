@@ -31,7 +31,7 @@ export const useMagazineQuote = () => {
       const latest = await read();
       const total = latest?.lines?.total?.price;
       if (account && total !== shown) {
-        // The page also shows the plan's own price, which comes with the account.
+        // The page also shows the plan's price from the account, so the account is read again.
         const { litMagPolicy } = (await accountApi.login({ accountId: account.id })).account;
         setAccount({ litMagPolicy });
       }
