@@ -12,7 +12,7 @@ type Navigate = ReturnType<typeof useAppNavigation>["navigate"];
 const rows = (tier: LoyaltyTier, ...benefits: string[]): ComparisonRow[] =>
   benefits.map((benefit) => ({ benefit, tier }));
 
-/** Canada has one price for everybody, so the first saving is left out there, here and below. */
+/** Canada has one price for everybody, so its tables leave out the rows about discounts. */
 export const TIER_COMPARISON_DATA_CA = [
   ...rows("Friend", "Ship up to 5 books each month", "Cast your vote for Yearvane"),
   ...rows(

@@ -5,7 +5,7 @@ export interface MagazineStanding {
   isIntroOfferQualified: boolean;
 }
 
-/** "renew" follows a failed card, "page" tells of the magazine. */
+/** "renew" opens the renewal after a failed card, "page" opens the magazine's page, "add" puts the issue into the box. */
 type Press = "renew" | "page" | "add";
 interface CardButton {
   press: Press;

@@ -8,7 +8,7 @@ import { PageSection } from "@/ui/elements/shared/PageSection";
 import { P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-/** In place of an empty list on the Listen tab's first screen. Unlike the other one it doesn't explain Hearbits. */
+/** In place of an empty list on the Listen tab's first screen. Unlike the library's own block it doesn't explain Hearbits. */
 export const LibraryEmptyBlock = ({ appMode, isOnline }: LibraryEmptyBlockProps) => (
   <PageSection isCentered top={8}>
     <View style={styles.rule} />
