@@ -25,7 +25,7 @@ const member: Partial<Account> = {
 };
 const bought = [{ digitalAssetId: 7, pdpId: 5, title: "Salt", fileName: "Salt" }];
 
-/** Also answers the events that a purchase sends through the club's relay. */
+/** Fakes the club's API, including the endpoint that forwards the analytics events of a purchase. */
 const openClub = (answers: Record<string, unknown>) => fakeClub({ "POST klaviyo/track/1": "", ...answers });
 
 const show = (
@@ -71,7 +71,7 @@ beforeEach(() => {
   memoryLibrary.dispatch({ type: "replace", payload: [] });
 });
 
-test("an order is shown until its celebration has been seen, though the library has the book before", async () => {
+test("the order button stays busy until the celebration closes, though the library has the book before", async () => {
   const late = later();
   const orders = { 1: { label: "June", audioBookPurchases: [] } };
   const club = openClub({ [ORDER]: () => late.promise, "GET account_history/displayed": orders });

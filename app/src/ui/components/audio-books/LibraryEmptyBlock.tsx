@@ -35,7 +35,7 @@ export const EmptyShelf = ({ appMode, isOnline }: LibraryEmptyBlockProps) => {
 const hearbits =
   "Collect Hearbits with each audiobook\npurchase. After every 5 Hearbits, you get a\nfree book credit!";
 
-/** In place of an empty list of audiobooks. The Listen tab's first screen has a shorter one. */
+/** Shown in place of an empty list of audiobooks. `LandingEmptyBlock` is a shorter version. */
 export const LibraryEmptyBlock = ({ appMode, isOnline }: LibraryEmptyBlockProps) => (
   <PageSection isCentered top={0}>
     <P1 center>{appMode === "site-maintenance" ? maintenanceText : hearbits}</P1>

@@ -9,11 +9,11 @@ import { renewalPlanOf } from "./renewalPlan";
 
 type OrderSummaryProps = {
   top?: number;
-  /** The member's renewal plan when absent. */
+  /** By default the member's renewal plan. */
   plan?: Plan;
 };
 
-/** What a membership costs that is renewed with a new card. */
+/** The price of a membership that is renewed with a new card. */
 export const OrderSummaryExp159 = ({ top = 30, plan: given }: OrderSummaryProps) => {
   const { account } = useAccount();
   const plan = given ?? renewalPlanOf(account);

@@ -16,10 +16,10 @@ type PurchaseConsentBlockProps = {
   customPlan?: Partial<Plan>;
   primaryCTA?: ReactNode;
   secondaryCTA?: ReactNode;
-  /** What members outside the United States see in place of all this. */
+  /** Shown instead to members outside the United States, who needn't consent. */
   children?: ReactNode;
   purchaseConsentCB?: (isChecked: boolean, formIsValid: boolean) => void;
-  /** Whether the card's fields are complete; passed back in the report. */
+  /** Whether the card's fields are complete. Passed on to `purchaseConsentCB`. */
   formIsValid?: boolean;
   isForLitMagTos?: boolean;
 };

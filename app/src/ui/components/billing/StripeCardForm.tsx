@@ -20,10 +20,10 @@ export interface SavedStripeCard {
 }
 
 type StripeCardFormProps = {
-  /** The form stays busy until this has ended. */
+  /** Called with the saved card. The form stays busy until the returned promise settles. */
   cbFunction: (saved: SavedStripeCard) => void | Promise<void>;
   cbErrorFunction?: () => void;
-  /** What the card is going to pay; without it no card can be saved. */
+  /** The amount that the card is going to pay. Without it no card can be saved. */
   price?: number;
   /** Saves when it turns true, for a screen with a button of its own. */
   submitting?: boolean;

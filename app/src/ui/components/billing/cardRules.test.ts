@@ -1,6 +1,6 @@
 import { canadianRefusal, expirationParts, formatCC, formatExpiration, getStyle, judge } from "./cardRules";
 
-/** The field as it shows after each change. */
+/** Types the keys one by one ("<" deletes) and returns the text that the field then shows. */
 const typed = (format: (text: string, shown: string) => string, keys: string) =>
   [...keys].reduce((shown, key) => format(key === "<" ? shown.slice(0, -1) : shown + key, shown), "");
 

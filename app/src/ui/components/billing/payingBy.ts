@@ -4,7 +4,7 @@ import type { SavedStripeCard } from "./StripeCardForm";
 /** The saved card's own record, or what `StripeCardForm` yields once it has saved a card. */
 export type JustSavedCard = PaymentMethodRecord & SavedStripeCard;
 
-/** How a purchase names the card that pays for it. */
+/** The properties by which a purchase request names its card. */
 export const payingBy = ({ nonce, paymentMethod, paymentIntent }: JustSavedCard = {}) => ({
   nonce,
   stripeInfo: {

@@ -30,7 +30,7 @@ export const useCardRenewal = () => {
     });
   };
 
-  /** The page may show no price, so the message names the new one. */
+  /** If the price has changed, the message names the new one, since the page may show none. */
   const agreeToPlan = (onFailure: (message?: string) => void) => {
     const latest = { plan };
     const read = async () => {

@@ -39,7 +39,7 @@ const nextPlanOf = (account?: Account) =>
   account?.renewalPlan ??
   (account?.policy?.type === "Rejoin" ? trackPlans(account).find(({ cycles }) => cycles === 1) : undefined);
 
-/** Two prices: the first renewal's, and the one from then on. */
+/** The sentence for a gift member who stays. It names the price of the first renewal and that of all later ones. */
 const afterGift = (account: Account | undefined, plan: Partial<Plan>) => {
   const first = dollars(countryPlanPrice(trackPlans(account)[0], account?.countryCode));
   const later = dollars(countryFuturePlanPrice(plan, account?.countryCode));

@@ -8,7 +8,7 @@ import { comparablePrices } from "@/services/catalogue/prices";
 import { unlessRefused } from "@/services/outcome";
 import type { Plan } from "@/types";
 
-/** A plan whose record may be old, with the prices that the club gave at the last press of the button. */
+/** A plan with current prices: `known` may be outdated, so each press of the button reads the prices again. */
 export const useLatestPlan = <Known extends Partial<Plan>>(known: Known | null | undefined) => {
   const { account, setAccount } = useAccount();
   const { countryHeader } = useRegion();
@@ -23,7 +23,7 @@ export const useLatestPlan = <Known extends Partial<Plan>>(known: Known | null |
   const readPlan = async () => {
     if (!id) throw new Error("There is no plan to buy");
     const question = planApi.get(id);
-    // The page has no record of the renewal plan, so here a refused read must fail.
+    // After a refused read the page keeps its own record. It has none of a renewal plan, so that read must throw.
     const read = await (known?.id ? unlessRefused(question) : question);
     if (read) setLatest(read);
     const now = { ...plan, ...read } as Known;

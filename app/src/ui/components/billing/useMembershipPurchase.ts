@@ -12,14 +12,14 @@ import { summaryPrice } from "@/store/operations/offer";
 import type { JoinType, Plan, StripeInfo } from "@/types";
 
 interface Purchase {
-  /** Asked for by `agree`, at the press. */
+  /** The result of `agree`, which the page calls when the button is pressed. */
   price: AgreedPrice;
   type: JoinType;
-  /** The one whose price is on the page. */
+  /** The plan whose price the page shows. */
   plan: Plan;
   nonce?: string;
   promoCode?: string | null;
-  /** What follows after the plan; the plan itself when absent. */
+  /** The plan that the membership renews into; by default `plan` itself. */
   renewalPlan?: Plan | null;
   shipBox?: boolean;
   stripeInfo?: StripeInfo;
@@ -60,7 +60,7 @@ export const useMembershipPurchase = (summaryPlan?: Plan) => {
     if (!isFocused && !isPaying) leaveScreens();
   });
 
-  /** A page without an order summary gives the price that it shows instead. */
+  /** Without an order summary, the page passes the price that it shows. */
   const agree = (onFailure: (message?: string) => void, price?: Price) => {
     const buyer = { country: account?.countryCode || countryHeader, isRejoin };
     const hasPaid = async () => {
@@ -104,7 +104,7 @@ export const useMembershipPurchase = (summaryPlan?: Plan) => {
       renewalPlan,
       shipBox,
       () => {
-        // Stays false after a sign-out, so that the page doesn't open the next one.
+        // Stays false if the member has signed out, so that the page doesn't navigate to the next screen.
         isDone = price.isSameMember();
       },
       (hasPaid = false) => {
@@ -130,7 +130,7 @@ export const useMembershipPurchase = (summaryPlan?: Plan) => {
     mayHavePaid,
     agree,
     buy,
-    /** Called once the next screen is in front. */
+    /** Releases the screens that `buy` holds. To be called once the next screen is in front. */
     leaveScreens,
   };
 };

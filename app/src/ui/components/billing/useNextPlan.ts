@@ -3,7 +3,7 @@ import { planApi } from "@/api/planApi";
 import { tryRead } from "@/services/outcome";
 import type { Plan } from "@/types";
 
-/** Yields the plan that follows a plan, waiting for it if it is still being read; null where none does. */
+/** Returns a function that waits for the plan's renewal plan. It resolves to null if there is none. */
 export const useNextPlan = (plan?: Partial<Plan> | null) => {
   const id = plan?.renewalPlanId;
   const read = useRef<Promise<Plan | undefined>>(undefined);

@@ -12,7 +12,7 @@ import { PayWithCash } from "./PayWithCash";
 import { useBoxProductPage } from "./useBoxProductPage";
 
 export type BoxCartItemProps = {
-  /** Absent for an empty place. */
+  /** Absent for an empty line. */
   item?: BoxItem;
   box?: BoxRecord | null;
   isSelection?: boolean;
@@ -21,7 +21,7 @@ export type BoxCartItemProps = {
   isFreeYrvn?: boolean;
   isSubIntroLitMag?: boolean;
   isSubscriptionLitMag?: boolean;
-  /** An empty place of the month's pick can be filled now. */
+  /** Whether the member can pick the month's book now. */
   canHaveRdvn?: boolean;
   displayedCycle?: Cycle | null;
   isPendingShip?: boolean;

@@ -9,7 +9,7 @@ const Outcome = ({ refusal }: { refusal?: string }) => {
   return null;
 };
 
-/** The member has gone on to another screen. */
+/** Renders `Outcome` on a screen that the member has already left. */
 const Left = (props: { refusal?: string }) => {
   const screen = useContext(NavigationContext);
   const left = { ...screen, isFocused: () => false } as typeof screen;

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 
-/** The place of a link that is still loading. */
+/** A placeholder for a link that is still loading. */
 export const LinkSkeleton = ({ isSpacious = false }: { isSpacious?: boolean }) => (
   <View style={{ height: 24, marginVertical: isSpacious ? 20 : 0 }} />
 );

@@ -27,7 +27,7 @@ const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test("one search for a pause in typing, and none for what has been taken back", async () => {
+test("a pause in typing starts one search, a shortened or cancelled term none", async () => {
   const { club, field } = open({}, { [search("salt%20%26%231")]: { pdp: [], genre: [] } });
   for (const term of ["s", "sal", "salt", "salt &#1"]) {
     fireEvent.changeText(field, term);
@@ -48,7 +48,7 @@ test("one search for a pause in typing, and none for what has been taken back", 
   expect(logEvent).toHaveBeenCalledWith("searched_for", { searchTerm: "" });
 });
 
-test("only the answer to the newest search counts", async () => {
+test("only the response to the newest search counts", async () => {
   const late = later();
   const onFocusAction = jest.fn();
   const { field } = open(

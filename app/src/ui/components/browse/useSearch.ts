@@ -46,7 +46,7 @@ export const useSearch = (onResults: (results: SearchResults) => void) => {
       if (term.length < shortestTerm) searchSoon.cancel();
       else searchSoon(term);
     },
-    /** Also drops the response that is on its way. */
+    /** Clears the results and ignores the response to a pending search. */
     forget: () => {
       searchSoon.cancel();
       newest.current += 1;

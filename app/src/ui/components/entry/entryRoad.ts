@@ -25,7 +25,7 @@ export const useEntryRoad = () => {
   return {
     isGift,
     ...(isGift ? giftRoad : plainRoad),
-    /** For the steps that the redemption fades in. */
+    /** Navigation parameters for the steps, which fade in during a gift's redemption. */
     params: isGift ? fadeIn : undefined,
   };
 };

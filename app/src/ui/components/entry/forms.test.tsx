@@ -82,7 +82,7 @@ it("shows the server's refusal of a name", async () => {
     fireEvent.changeText(screen.getByLabelText("Enter First Name"), wrong);
     expect(screen.getByText("Enter your first name.")).toBeTruthy();
   }
-  // As a phone's keyboard leaves the word that it has suggested.
+  // Phone keyboards leave a blank behind the word that they suggest.
   fireEvent.changeText(screen.getByLabelText("Enter First Name"), "Zoë ");
   await act(async () => fireEvent.press(screen.getByLabelText("Create account")));
   expect(screen.getByText("That name is taken.")).toBeTruthy();

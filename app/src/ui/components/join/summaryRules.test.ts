@@ -34,13 +34,13 @@ test.each([
   expect(planPrices(lines, monthly, { isRejoin })).toEqual({ price: shown, formerPrice, isDiscounted });
 });
 
-test("a plan without a later price is struck through with its own while joining", () => {
+test("while joining, a promotion strikes through the plan's own price if there is no later one", () => {
   const lines = { subscription: price("$16.99"), promo: price("$5.00") };
   expect(planPrices(lines, yearly, { isRejoin: false }).formerPrice).toBe("$16.99");
   expect(planPrices(lines, yearly, { isRejoin: true }).formerPrice).toBeUndefined();
 });
 
-test("a failed card renews what it paid before, everybody else is offered the monthly plan", () => {
+test("a member whose card failed is offered their last plan, everybody else the monthly one", () => {
   const policy = { type: "Rejoin", planSet: { tracks: { 1: [yearly, monthly] } } } as const;
   const account = { id: 1, policy, lastPlan: yearly } as unknown as Account;
   const failed = { ...account, policy: { ...policy, subType: "CC Fail" } } as unknown as Account;

@@ -15,13 +15,13 @@ type DeliveryStatusProps = {
   trackingNumber?: string;
   trackingLink?: string;
   isAudiobook?: boolean;
-  /** Says that an audiobook comes later; its first paragraph is shown. */
+  /** The club's note that an audiobook comes later. Only its first paragraph is shown. */
   delayMessage?: HtmlNode[] | null;
 };
 
 const delayText = { fontSize: 14, lineHeight: 22, letterSpacing: 0, flexWrap: "wrap" } as const;
 
-/** Where an order is. */
+/** The delivery status of an order. */
 export const DeliveryStatus = ({
   status,
   date,

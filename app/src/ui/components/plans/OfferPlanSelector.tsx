@@ -57,7 +57,7 @@ export const OfferPlanSelector = ({
     )}
     <View style={styles.body}>
       <View style={styles.priceLine}>
-        {/* Large text may take more lines: no price is cut off. */}
+        {/* Large text may wrap. Otherwise a price could be cut off. */}
         <H4Alt custom={styles.shrinking}>
           {crossedOutPrice ? (
             <>

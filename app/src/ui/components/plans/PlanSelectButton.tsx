@@ -7,7 +7,7 @@ import { H2, H4, H5, H6, Label3, P1, P2 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 export type PlanSelectData = {
-  /** A bar across the top. */
+  /** The text of a bar across the top. */
   hed?: string;
   title?: string;
   /** Without the dollar sign. */
@@ -16,7 +16,7 @@ export type PlanSelectData = {
   soleContent?: string;
   /** Only for plans that bring more credits than months. */
   detail?: string;
-  /** Under the button while it is active. */
+  /** Shown under the button while it is active. */
   hiddenText?: string;
 };
 
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   hed: { paddingVertical: 6, paddingHorizontal: 8, backgroundColor: ColorPalette.gray2 },
   hedActive: { backgroundColor: ColorPalette.primary5 },
   content: { flexGrow: 1, justifyContent: "center", paddingVertical: 16, paddingHorizontal: 8 },
-  // Over the upper border; larger text makes it grow upwards, away from the title.
+  // The badge lies on the upper border. It grows upwards with larger text, and would otherwise cover the title.
   badgeLine: {
     position: "absolute",
     bottom: "100%",

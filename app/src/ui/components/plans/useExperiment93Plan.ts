@@ -5,7 +5,7 @@ import type { Account } from "@/types";
 
 const setNames: Record<number, string | undefined> = { 1: "exp93 var1", 2: "exp93 var2" };
 
-/** Two variants offer another yearly plan to later members, unless a gift or a friend has brought them. */
+/** Variants 1 and 2 offer another yearly plan to members since cycle 81, unless they came by a gift or a friend. */
 export const isOfferedExperiment93 = ({ policy, enrollCycle, lastPlan }: Account, exp93: number) =>
   exp93 !== 0 &&
   exp93 !== 3 &&

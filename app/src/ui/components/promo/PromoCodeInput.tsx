@@ -43,7 +43,7 @@ export const PromoCodeInput = ({ type, enrollPlan, isOff = false, logClickData }
     if (giftPromo.error) store.setGiftPromoError(null);
     if (joinPromoError) store.setJoinPromoError(null);
   };
-  // Clears errors of an earlier visit or of the other flow, which the new, empty field would show.
+  // Clears errors left by an earlier visit or the other flow (join or gift). The new, empty field would show them.
   const begin = useEffectEvent(clearErrors);
   useEffect(() => begin(), []);
 

@@ -59,7 +59,7 @@ export const useMembershipAlertBanner = (exp138: number): BannerContent | undefi
     (hasRafOffer ? rafContent.RAF_SKIP_RENWAL_OFFER_PROMO_BANNER : undefined);
   if (!alert) return undefined;
 
-  // Where it leads follows the member's standing, whichever message shows.
+  // The destination depends on the member's standing, not on the message that is shown.
   const action = () => {
     const rejoinParams = { previousRouteState: "membershipAlert" };
     if (isLoyaltyEntry) {

@@ -19,7 +19,7 @@ import { usePlayerControls } from "./usePlayerControls";
 
 type MiniPlayerProps = { playlist: Playlist; isRedeemMode: boolean };
 
-/** The card over the tab bar. */
+/** The small player: a card above the tab bar. */
 export const MiniPlayer = ({ playlist, isRedeemMode }: MiniPlayerProps) => {
   const player = usePlayer();
   const { currentTrack, progress, isPlaying, handleClickTrack } = player;

@@ -4,7 +4,7 @@ import type { Pdp } from "@/types";
 import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
 import { hasText } from "@/ui/elements/text/hasText";
 
-/** When an audiobook that isn't out yet will come. */
+/** Says when an audiobook that isn't out yet will be available. */
 export const PreOrderNotice = ({ pdp: { audiobook } }: { pdp: Pdp }) => {
   const { account } = useAccount();
   if (!audiobook?.hasFuturePubDate) return null;

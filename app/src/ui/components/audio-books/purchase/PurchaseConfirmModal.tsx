@@ -20,7 +20,7 @@ import { _MODAL_DATA } from "./modalData";
 import { PreOrderNotice } from "./PreOrderNotice";
 import { useFreeAudiobook } from "./useFreeAudiobook";
 
-/** By then the celebration covers the page. */
+/** Milliseconds from an order to the home screen, which opens unseen: by then the celebration covers the page. */
 const HOME_DELAY_MS = 2000;
 
 type PurchaseConfirmModalProps = {
