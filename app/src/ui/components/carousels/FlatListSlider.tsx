@@ -26,7 +26,7 @@ type FlatListSliderProps<Entry> = {
 
 const JacketSlide = ({ item }: SlideProps<unknown>) => <BookJacketBlock pdp={item as Pdp} />;
 
-/** Slides that are leafed through one by one. */
+/** Slides that the member swipes through one at a time. */
 export const FlatListSlider = <Entry,>({
   data = [],
   screenWidth: givenScreenWidth,

@@ -12,7 +12,7 @@ type Measure = {
   onLayout?: (event: { nativeEvent: { layout: { height: number } } }) => void;
 };
 
-/** Phones count the lines themselves, whatever the size of their text. Browsers only tell how high it is. */
+/** Phones report the number of lines. Browsers report only the text's height, from which the number is computed. */
 const measureLines = (tell: (lines: number) => void): Measure =>
   Platform.OS === "web"
     ? {
@@ -21,7 +21,7 @@ const measureLines = (tell: (lines: number) => void): Measure =>
       }
     : { onTextLayout: ({ nativeEvent }) => tell(nativeEvent.lines.length) };
 
-/** The whole text is laid out once, to see whether there is anything to cut. */
+/** Cuts a long answer to its first lines. To count its lines, the whole text is laid out once. */
 const Answer = ({ children }: { children: string }) => {
   const [lineCount, setLineCount] = useState(0);
   const [isCollapsed, setIsCollapsed] = useState(true);
@@ -54,14 +54,14 @@ const Answer = ({ children }: { children: string }) => {
 };
 
 type OpenTextResponseProps = {
-  /** A short text, for as long as there is no answer. */
+  /** Shown while there is no answer. */
   text?: string;
   isBold?: boolean;
   responseText?: string | null;
   icon?: ReactNode;
 };
 
-/** What a member has written. */
+/** A member's written answer, or `text` while there is none. */
 export const OpenTextResponse = ({ text, isBold = false, responseText, icon }: OpenTextResponseProps) => (
   <View style={look.box}>
     {icon}

@@ -12,7 +12,7 @@ type PollSelectorProps = {
   showResult: boolean;
 };
 
-/** One answer of a poll: to choose, and after the vote with its share. */
+/** One answer of a poll. Members can choose it until they have voted; then it shows its share of the votes. */
 export const PollSelector = ({
   id,
   answer,
@@ -40,7 +40,7 @@ export const PollSelector = ({
       ]}
     >
       {showResult && (
-        // Phones count a percentage without the row's padding, so the bar lies in a view that has none.
+        // On phones a width in per cent leaves out the row's padding. Without this view the bar would be too short.
         <View style={StyleSheet.absoluteFill}>
           <View style={[look.share, { width: `${Number(votePercentage)}%` }]} />
         </View>

@@ -64,7 +64,7 @@ export const BirthdayBlock = ({
   const { account, updateAccount } = useAccount();
   const { isPickingPeriodOpen, currentCycle, nextCycle } = useAppSelector((state) => state.store) ?? {};
   const stored = account?.birthday;
-  // As the fields count: January is 1, and 0 is none.
+  // The fields count January as 1, since 0 means that none is chosen. The account counts it as 0.
   const [month, setMonth] = useState(typeof stored?.month === "number" ? stored.month + 1 : 0);
   const [year, setYear] = useState(Number(stored?.year ?? 0));
   const [missing, setMissing] = useState({ month: false, year: false });
@@ -80,7 +80,7 @@ export const BirthdayBlock = ({
     if (!account || !month || !year) return;
     setError("");
     nextAction();
-    // Such a year was stored elsewhere, and the field doesn't offer it.
+    // The field doesn't offer years this recent. This one was stored elsewhere and isn't saved again.
     if (year > latestYear) return;
     void updateAccount({ ...account, birthday: { month: month - 1, year } }, nextAction, setError);
   };

@@ -17,10 +17,10 @@ const setBoxStatusMessage = ({ policy, loyaltyStats }: Partial<Account> = {}) =>
 
 const picture = (name: string) => ({ uri: `${settings.staticAssetHost}loyalty/${name}.png` });
 
-/** A mark for each box that a member ships on the way to a BFF. */
+/** A mark for each box that a member has shipped on the way to the BFF tier. */
 export const PunchCard = ({ top = 0, bottom = 0 }: { top?: number; bottom?: number }) => {
   const { account, canJoin } = useAccount();
-  // Who hasn't joined yet sees a full card, as an example.
+  // Visitors who haven't joined yet see a full card, as an example.
   const filled = canJoin ? boxesTo.BFF : Math.min(account?.loyaltyStats?.boxes ?? 0, boxesTo.BFF);
   return (
     <Card noShadow top={top} bottom={bottom} left={0} right={0} custom={look.card}>

@@ -8,7 +8,7 @@ afterEach(() => jest.useRealTimers());
 
 const styleOf = (node: ReactTestInstance) => StyleSheet.flatten(node.props.style) ?? {};
 
-/** How many segments are filled, and how far the two badges have lit. */
+/** Reads the number of filled segments and the opacity of the two coloured badges. */
 const drawn = () => {
   const views = screen.root.findAll(({ type }) => (type as unknown) === "View").map(styleOf);
   const fills = views.filter(({ width, height }) => height === "100%" && typeof width === "string");
@@ -21,7 +21,7 @@ const drawn = () => {
 
 const after = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test("the bar fills to the first badge, rests, and goes on", () => {
+test("the bar fills to the first badge, pauses, and goes on", () => {
   render(<RelationshipStatusBar boxesShipped={7} />);
   after(790);
   expect(drawn()).toEqual({ filled: 0, badges: [0, 0] });

@@ -11,7 +11,7 @@ type RelationshipStatusBarProps = {
   animationDelay?: number;
 };
 
-/** The way from the first box to a Friend and on to a BFF. */
+/** A progress bar from the first box to the Friend tier and on to the BFF tier. */
 export const RelationshipStatusBar = ({
   boxesShipped = 0,
   animationDelay = 800,

@@ -7,7 +7,7 @@ import { Label2, Label3, P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { RelationshipStatusBar } from "./RelationshipStatusBar";
 
-/** Where the member stands with the club. */
+/** Shows the member's loyalty tier and how many boxes they have shipped. */
 export const StatusCard = () => {
   const boxes = useAccount().account?.loyaltyStats?.boxes ?? 0;
   return (
@@ -18,12 +18,12 @@ export const StatusCard = () => {
 };
 
 type StatusBandsProps = {
-  /** The line over the bar. */
+  /** The text above the progress bar. */
   children: ReactNode;
   animationDelay?: number;
 };
 
-/** The card itself, also for the walk through a new tier's benefits. */
+/** The card's layout, which the welcome animation of a new tier uses too. */
 export const StatusBands = ({ children, animationDelay }: StatusBandsProps) => {
   const { account } = useAccount();
   const { loyaltyTier, boxes } = account?.loyaltyStats ?? {};

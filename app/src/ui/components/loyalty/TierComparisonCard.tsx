@@ -11,7 +11,7 @@ import { RelationshipTierHeartCircle } from "./RelationshipTierHeartCircle";
 
 export interface ComparisonRow {
   benefit: string;
-  /** The first tier that has it. */
+  /** The lowest tier that has the benefit. */
   tier: LoyaltyTier;
 }
 
@@ -25,7 +25,7 @@ const columns = [
   { tier: "BFF", boxes: `(${boxesTo.BFF} boxes)`, has: ["Friend", "BFF"] },
 ] as const;
 
-/** What a Friend gets beside what a BFF gets, with one button. */
+/** Compares the benefits of the Friend and BFF tiers, with one button below. */
 export const TierComparisonCard = ({ tierComparisonDetailData, cta }: TierComparisonCardProps) => {
   const { isBusy, run } = useBusy();
   const press = async () => {

@@ -72,7 +72,7 @@ type StackedItemProps = ItemFormProps & {
   accessibilityLabel: string | undefined;
   showsAudioMark: boolean;
   wrapGenre: boolean;
-  /** A badge that does not come with the book. */
+  /** A badge that isn't among those of the book's record. */
   extraBadge?: Badge | false;
   showTooltip?: boolean;
   width?: DimensionValue;

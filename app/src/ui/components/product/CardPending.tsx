@@ -18,7 +18,7 @@ export const TitleBlockSkeleton = () => (
   </PageSection>
 );
 
-/** The place of a selection that is still loading. */
+/** A placeholder for a selection that is still loading. */
 export const CardPending = ({ index }: { index: number }) => (
   <Card key={`BNB:${index}- pending`}>
     <BookJacketBlockSkeleton size={JacketSizes.Small} />

@@ -6,7 +6,7 @@ import { bookListItemStyles } from "./bookListItemStyles";
 
 type ListBlockSkeletonProps = { stacked?: boolean; size?: JacketSize; isAudiobook?: boolean };
 
-/** The place of a book of a list that is still loading. */
+/** A placeholder for a book in a list that is still loading. */
 export const ListBlockSkeleton = ({ stacked = false, size, isAudiobook = false }: ListBlockSkeletonProps) => (
   <View style={stacked ? bookListItemStyles.stacked : bookListItemStyles.row}>
     {isAudiobook ? <AudiobookPlaceholder size={size} /> : <HardcoverPlaceholder size={size} />}

@@ -30,7 +30,7 @@ export const useMagazineActions = () => {
     isAdding,
     addIssue: (productId: number, report: () => void) =>
       addOnce((...outcome) => addToBox(productId, ...outcome), report),
-    /** The issue at its introductory price, and the subscription that follows. */
+    /** Adds the issue at its introductory price, and the subscription that follows. */
     addIntroIssue: (productId: number, report: () => void) =>
       addOnce((onSuccess, onFailure) => {
         // This event is also logged when the club refuses.

@@ -13,7 +13,7 @@ export type RatingSelectorProps = {
   size?: "tall" | "short";
   copyType?: "title" | "count" | "percentage";
   isActive?: boolean;
-  /** Given to `action`; with it, a press lights the border up for a moment. */
+  /** Passed to `action`. If it is set, a press highlights the border for a moment. */
   actionValue?: BookRating | null;
   action: (value?: BookRating | null) => void;
   icon: BookRating;

@@ -37,7 +37,7 @@ test.each<[string, Partial<ComponentProps<typeof RatingSelector>>]>([
   screen.getByText(copy);
 });
 
-test("the active button gives nothing, another one its rating, and both forget the chosen rating", () => {
+test("the active button reports null, another one its rating, and both clear the chosen rating", () => {
   const action = jest.fn();
   const setParams = jest.fn();
   render(

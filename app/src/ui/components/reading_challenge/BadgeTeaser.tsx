@@ -5,7 +5,7 @@ import { H6Alt, P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 interface Props {
-  /** Its path under the host of pictures. */
+  /** The picture's path on the club's picture host. */
   picture: string;
   title: string;
   text: string;

@@ -8,7 +8,7 @@ type InViewPortProps = {
   children?: ReactNode;
   disabled?: boolean;
   onChange?: (isInView: boolean) => void;
-  /** Milliseconds between two looks. */
+  /** Milliseconds between two measurements. */
   delay?: number;
 };
 
@@ -16,7 +16,7 @@ type InViewPortProps = {
 const ABOVE = 200;
 const BELOW = 300;
 
-/** Tells each time its content comes into view or leaves it, while its screen is in front. */
+/** Calls `onChange` each time its content comes into view or leaves it, while its screen is in front. */
 export const InViewPort = ({ children, disabled = false, onChange, delay = 100 }: InViewPortProps) => {
   const view = useRef<View>(null);
   const wasInView = useRef(false);

@@ -5,7 +5,7 @@ import { Spinner } from "@/ui/elements/shared/Spinner";
 import { H2, P1 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-/** Stands in for what is still on its way, or tells that it cannot be had. */
+/** Shows a spinner while content is loading or, after a failure, an error with a button to retry. */
 export const LoadingContent = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) => (
   <View style={look.page}>
     {hasFailed ? (

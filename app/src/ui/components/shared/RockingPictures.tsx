@@ -7,7 +7,7 @@ import { SVGImage } from "@/ui/elements/shared/SVGImage";
 
 /** `left` and `top` are percentages of the surrounded block's width and height. */
 interface Picture {
-  /** On the host of the club's pictures. */
+  /** The path on the club's picture host. */
   file: string;
   left: number;
   top: number;

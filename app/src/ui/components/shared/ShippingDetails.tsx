@@ -13,7 +13,7 @@ export interface ShippingData {
 
 type ShippingDetailsProps = { shippingData: ShippingData; openTrackPackage?: () => void };
 
-/** Where a parcel is, when and where it arrives, and the way to more. */
+/** A parcel's status, shipping window and address, with a link to track it. */
 export const ShippingDetails = ({ shippingData, openTrackPackage }: ShippingDetailsProps) => {
   const { headerData, shippingWindowData, shippingAddressData, trackPackageData } = shippingData;
   return (

@@ -4,7 +4,7 @@ import { Checklist } from "@/ui/elements/listItems/Checklist";
 import { VerticalTextIcon } from "./VerticalTextIcon";
 
 type VerticalCheckmarksIconProps = {
-  /** Below the host of the club's pictures, or the name of a cover. */
+  /** The path on the club's picture host, or the name of a cover. */
   imgPath?: string;
   imgSize?: "small" | "large";
   isBookJacket?: boolean;

@@ -11,7 +11,7 @@ type VerticalTextIconProps = {
   icon?: ReactNode;
   /** The picture is a book's cover. */
   isBookJacket?: boolean;
-  /** Below the host of the club's pictures. */
+  /** The path on the club's picture host. */
   imgPath?: string;
   imgSize?: "small" | "large";
   hed?: string;

@@ -58,7 +58,7 @@ it("pauses the audio player, plays, and logs the page", () => {
   );
 });
 
-it("falls silent when another page covers its own", () => {
+it("stops when another page covers its own", () => {
   const { rerender } = renderInApp(<VideoPlayer data={film} />);
   play();
   mockIsInFront = false;
@@ -84,7 +84,7 @@ it("keeps the last picture for a moment, and never ends a film that was started 
   act(() => jest.advanceTimersByTime(2000));
   expect(poster()).toBeNull();
 
-  // By the film's own controls.
+  // Here the member starts the film again with its own controls.
   act(() => mockEnd());
   act(() => mockPlay());
   act(() => jest.advanceTimersByTime(2000));

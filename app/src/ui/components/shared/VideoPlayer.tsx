@@ -17,19 +17,19 @@ type VideoPlayerProps = {
     page?: string;
   };
   homePageId?: number;
-  /** What its surroundings take from the window's width. */
+  /** The width of the paddings around the player, which is as wide as the rest of the window. */
   paddingModifier?: number;
 };
 
-/** How long the film's last picture stays. */
+/** Milliseconds until the poster replaces the last picture of a finished film. */
 const AFTER_END = 1400;
 
-/** A poster that turns into its film when it is pressed, and back when the film is over or out of sight. */
+/** Shows a poster until it is pressed, then plays the film. The poster returns when the film ends or is out of view. */
 export const VideoPlayer = ({ data, homePageId, paddingModifier = 0 }: VideoPlayerProps) => {
   const { width: windowWidth } = useWindowDimensions();
   const [isPlaying, setIsPlaying] = useState(false);
   const ending = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // On phones a page that is covered keeps its place in the window, and its film would sound on.
+  // On phones `InViewPort` doesn't notice that another page covers this one, and the film would play on.
   const isInFront = useIsFocused();
   if (isPlaying && !isInFront) setIsPlaying(false);
 

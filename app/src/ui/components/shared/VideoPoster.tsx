@@ -5,11 +5,11 @@ import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
 
-/** The quiet pulse of a picture that is on its way. */
+/** A pulsing placeholder for a picture that is still loading. */
 const Shimmer = () => {
   const [beat] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    // The native driver knows no colours.
+    // The native driver can't animate colours.
     const timing = Animated.timing(beat, {
       toValue: 2,
       duration: 3000,
@@ -29,7 +29,7 @@ const Shimmer = () => {
 
 type VideoPosterProps = { uri: string; onPress: () => void };
 
-/** A film's picture; the play button follows once there is something to see. */
+/** A film's poster. The play button appears once the picture has loaded. */
 export const VideoPoster = ({ uri, onPress }: VideoPosterProps) => {
   const [isLoaded, setIsLoaded] = useState(false);
   return (

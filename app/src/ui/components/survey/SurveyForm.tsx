@@ -10,7 +10,7 @@ export type SurveyFormProps = Omit<
   isNameless?: boolean;
 };
 
-/** Asks what a survey of the club asks, and sends the answer. Until it is read there is the button alone. */
+/** Shows the questions of a survey and sends the answer. While the survey is loading there is only the button. */
 export const SurveyForm = ({
   survey,
   isNameless = false,

@@ -57,7 +57,7 @@ test.each([
   expect(nextStep.mock.calls).toEqual([[label]]);
 });
 
-test("a survey drawn before it has loaded sends the ids in the order of touch", () => {
+test("a survey rendered before it has loaded sends the option ids in the order of the presses", () => {
   const { rerender } = render(<Engine surveyQuestions={loading} surveyName="Why" />);
   rerender(<Engine surveyName="Why" />);
   act("Time; Other; Price; Next");

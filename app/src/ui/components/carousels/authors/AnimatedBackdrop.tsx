@@ -13,7 +13,7 @@ type AnimatedBackdropProps = {
   blockHeight: number;
 };
 
-/** The title above the row and the space below it. */
+/** The height of the title above the row and of the space below it. */
 const HEIGHT_AROUND = 162;
 
 /** The colour of the card in the middle, which fades into the next one's as the row moves. */

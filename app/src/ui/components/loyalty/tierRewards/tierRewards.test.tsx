@@ -105,7 +105,7 @@ const drawTote = (hasShipped: boolean, answer: () => Promise<void>) => {
 };
 const pressText = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
-test("a tote is asked for with a box only, and declined always", async () => {
+test("a tote is requested only if a box ships, but can always be declined", async () => {
   const switchModalContent = drawTote(false, async () => {});
   await pressText("Get the tote");
   expect(done).toEqual([]);

@@ -25,7 +25,10 @@ type BookDetailsProps = {
   customTitleStyles?: StyleProp<TextStyle>;
 };
 
-/** Limited editions are for those who get the month's box, or could again without joining anew. */
+/**
+ * Limited editions are for members, and for former ones who can return without joining anew. Gift members need a saved
+ * card.
+ */
 const isLimitedEditionMember = ({ policy, paymentMethod }: Partial<Account> = {}): boolean => {
   if (policy?.type === "Member") return policy.subType !== "Gift" || Boolean(savedCard(paymentMethod));
   return policy?.type === "Rejoin" && ["Grace Period", "CC Fail", "Pause"].includes(policy.subType ?? "");

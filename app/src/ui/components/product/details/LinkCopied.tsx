@@ -43,6 +43,6 @@ export const LinkCopied = () => {
 };
 
 const styles = StyleSheet.create({
-  // Ends where the notice of the to-be-read list does, below the header.
+  // Stops below the header, at the same height as the notice of the to-be-read list.
   notice: { top: 70, justifyContent: "center" },
 });

@@ -6,7 +6,7 @@ import { P1 } from "@/ui/elements/text";
 
 type ReadiconGridProps = { readicon: PdpInformer[]; columns?: number; custom?: StyleProp<ViewStyle> };
 
-/** In a window that holds less text, a word such as "International" would break in two columns. */
+/** The narrowest window for several columns. In a smaller one, a word such as "International" would be broken. */
 const ROOM_FOR_COLUMNS = 340;
 
 /** A book's themes, each with its drawing. */

@@ -18,7 +18,7 @@ test.each<[string, Partial<Pdp>]>([
   expect(Boolean(screen.queryByText("Bea"))).toBe(Boolean(fields.judge));
 });
 
-test("copy without words has no section", () => {
+test("an empty text renders no section", () => {
   const { toJSON } = render(
     <>
       <Abstract abstract={[]} />

@@ -37,7 +37,7 @@ beforeEach(() => {
   jest.spyOn(logger, "warn").mockImplementation(() => {});
 });
 
-test("shares leave out the books not read, the total counts them", async () => {
+test("the percentages leave out books not read, the total counts them", async () => {
   await show();
   screen.getByText("Member ratings (910)");
   for (const share of ["48%", "44%", "8%"]) screen.getByText(share);

@@ -6,7 +6,7 @@ import type { MemberReview, RatingsDistribution, ReviewFilter } from "@/types";
 
 interface Selection {
   filter: ReviewFilter;
-  /** How many reviews in all, counted from the first. */
+  /** How many reviews are read, always from the first one on. */
   limit: number;
 }
 

@@ -5,7 +5,7 @@ import { useReducedMotion } from "@/platform/reducedMotion";
 import { useFollow } from "@/services/useFollow";
 import type { ReadingChallengeStats } from "@/types";
 
-/** What bursts from behind a badge: its scale at rest and at its largest, and how far it moves down. */
+/** The stars or flames behind a badge: their scale before and after the burst, and how far they move down. */
 interface Burst {
   from: number;
   to: number;

@@ -4,7 +4,7 @@ import type { Pdp } from "@/types";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { JacketRow } from "./JacketRow";
 
-/** What many members read at present. */
+/** The club's popular hardcovers, from which a member can choose one to rate. */
 export const SearchCategoryHighlight = ({ rateIt }: { rateIt: (book: Pdp) => void }) => {
   const { pending, data } = useCategoryThumbnails("popular-right-now", null, true);
   if (pending) return <Spinner top={40} bottom={40} />;

@@ -37,7 +37,7 @@ export const pagePusher: RoundDrawing = [
   ...onBadge([{ d: book.smudge, complete: green }]),
   outline("M31.6 27.4V44.3"),
   ...lines.slice(0, 3),
-  // In an open badge the last line crosses the ribbon's foot.
+  // In an open badge the last line is painted over the ribbon, in a complete one the ribbon over all lines.
   ...only("open", ribbon),
   ...lines.slice(3),
   ...patch,
