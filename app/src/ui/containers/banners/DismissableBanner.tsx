@@ -31,7 +31,7 @@ type DismissableBannerProps = {
   bottom?: number;
 };
 
-/** Between a page scrolled to its end and the banner. */
+/** The space between the end of a page and the banner, once the page is scrolled to its end. */
 const SPACE_ABOVE = 10;
 
 export const DismissableBanner = ({
@@ -70,7 +70,7 @@ export const DismissableBanner = ({
 
   if (stage === "gone") return null;
 
-  // With a call to action only its words are pressable.
+  // Without a call to action, the message itself is pressable.
   const pressMessage = ctaText ? undefined : onCtaPress;
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [200 + bottom, -bottom] });
 

@@ -28,7 +28,7 @@ type MessageBannerProps = {
   icon?: string;
   withWrapper?: boolean;
   showClose?: boolean;
-  /** Off: closing only tells the owner, who removes the banner. */
+  /** If false, closing the banner only calls `closeBannerCB`, and the owner removes the banner. */
   autoClose?: boolean;
   closeBannerCB?: () => void;
   ctaAction?: () => void;

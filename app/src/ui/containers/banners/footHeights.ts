@@ -2,7 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useSyncExternalStore } from "react";
 import { createShared } from "@/platform/createShared";
 
-/** How far things reach up from the foot of the screen in front; those of other screens don't count. */
+/** The heights of bars or banners at the foot of the screen in front, of which the highest counts. */
 const createHeights = () => {
   const held = createShared<readonly { height: number }[]>([]);
   return {
@@ -28,17 +28,20 @@ const useHeld = (heights: ReturnType<typeof createHeights>, height: number) => {
 /** How high the tab bar under the page in front is; 0 where there is none. */
 export const useTabBarHeight = () => useSyncExternalStore(tabBars.subscribe, tabBars.highest);
 
-/** Keeps the small player off the tab bar, while its screens are in front. */
+/** Reports the tab bar's height while its screens are in front, so that the small player stays above it. */
 export const useClearTabBar = (height: number) => useHeld(tabBars, height);
 
 /** How high the bar of actions or the tray at the foot of the screen in front is; 0 where there is none. */
 export const useActionBarHeight = () => useSyncExternalStore(actionBars.subscribe, actionBars.highest);
 
-/** Keeps the small player off a bar of actions, or a tray, while its screen is in front. */
+/**
+ * Reports the height of a bar of actions or a tray while its screen is in front, so that the small player stays above
+ * it.
+ */
 export const useClearActionBar = (height: number) => useHeld(actionBars, height);
 
 /** How far the banner over the screen in front reaches up; 0 where there is none. */
 export const useBannerTop = () => useSyncExternalStore(banners.subscribe, banners.highest);
 
-/** Lets the end of a page be scrolled out from under its banner. */
+/** Reports a banner's height, so that the end of the page can be scrolled clear of it. */
 export const useClearBanner = (height: number) => useHeld(banners, height);

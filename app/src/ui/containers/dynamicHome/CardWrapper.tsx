@@ -30,7 +30,7 @@ export const CardWrapper = ({
     <View style={[dhCardWrapperStyles.outerWrapper, custom]}>
       <View style={dhCardWrapperStyles.childWrapper}>{children}</View>
       <View style={dhCardWrapperStyles.contentWrapper}>
-        {/* Reactions and closing elements bring their own space below. */}
+        {/* Reactions and `bottom` have their own space below. Without them the text needs a padding. */}
         <CardHedDek
           hed={hed}
           hedSize={hedSize}

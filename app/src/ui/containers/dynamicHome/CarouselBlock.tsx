@@ -5,7 +5,7 @@ import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { CardLink } from "./CardLink";
 
 type CarouselBlockProps = Pick<CarouselPage, "img" | "cta" | "ctaAction"> & {
-  /** Told how high the row of its link is. */
+  /** Called with the height of the link's row. */
   onLinkHeight?: (height: number) => void;
 };
 

@@ -5,7 +5,7 @@ import { Pager } from "@/ui/components/shared/Pager";
 import { PaginationDots } from "@/ui/elements/shared/progress/PaginationDots";
 import { CarouselBlock } from "./CarouselBlock";
 
-/** What the row of a page's link takes; more when its text is large or long. */
+/** The minimum height of the row with a page's link. Large or long text makes it higher. */
 const LINK = 42;
 
 /** Pictures to swipe through, with a dot for each, and room for the link of the one in front. */

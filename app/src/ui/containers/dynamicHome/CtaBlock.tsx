@@ -5,7 +5,9 @@ import { Link } from "@/ui/elements/navigation/Link";
 import { P1 } from "@/ui/elements/text";
 import { CardLinks } from "./CardLinks";
 
-/** Takes a tap on a card: on one of its links, on its only one, given as text, or on the card itself ("pill"). */
+/**
+ * Handles a press on a card: on a link of its list, on its single link (given as text), or on the card itself ("pill").
+ */
 export type GoTo = (link: DHLink | string, card: DHCard, fromSpotlight?: boolean) => void;
 
 type CtaBlockProps = {
@@ -33,7 +35,7 @@ const SingleLink = ({ data, goTo, spotlightBlock }: Omit<CtaBlockProps, "showMul
   );
 };
 
-/** The links of a card. One that has a list of them, even an empty one, shows no single link beside it. */
+/** The links of a card. If the card has a list of links, even an empty one, its single link isn't shown. */
 export const CtaBlock = ({
   data,
   goTo,

@@ -3,7 +3,7 @@ import type { DHCard } from "@/types";
 import { ImageTextCard } from "@/ui/components/dynamicHome/ImageTextCard";
 import { InViewPortLogger } from "./InViewPortLogger";
 
-/** A feed card with one picture, which has the first of its links. */
+/** A feed card with one picture and one link, the first of its list. */
 export const ImageTextBlock = ({ data, homePageId }: { data: DHCard; homePageId?: number }) => {
   const link = Object.values(data.ctas ?? {})[0];
   return (

@@ -9,9 +9,9 @@ type InViewPortLoggerProps = {
   data: DHCard;
   homePageId?: number;
   eventName: string;
-  /** What the event names as the card's media; its picture when not given. */
+  /** The card's media in the event; by default its picture. */
   media?: string | null;
-  /** For an event that tells less, or tells it by other names. */
+  /** Converts the data for events with fewer fields, or with other names for them. */
   shape?: (data: DHCardEventData) => Record<string, unknown>;
   children?: ReactNode;
 };

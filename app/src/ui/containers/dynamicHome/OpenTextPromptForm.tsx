@@ -28,12 +28,13 @@ type OpenTextPromptFormProps = {
   ctaText?: ReactNode;
 };
 
-// Otherwise the mouse press takes the focus from a browser's field, which shrinks and moves the button off the pointer.
+// Without this, a browser's field loses the focus as the mouse goes down. It shrinks, and the button moves off the
+// pointer.
 const keepFocus = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 } as ViewProps;
 
-/** Phones let the field grow up to so many lines; a browser would make it as high at once. */
+/** The most lines that the field grows to on phones. A browser would make the field that high at once. */
 const mostLines = (isFocused: boolean) => {
   if (Platform.OS === "web") return 1;
   return isFocused ? 40 : 10;

@@ -37,7 +37,7 @@ export const PillBlock = ({ data, homePageId, goTo, showMultipleCTAs }: PillBloc
 
   return (
     <InViewPortLogger data={data} homePageId={homePageId} eventName="DH_hasSeen_pill" media={mediaOf(data)}>
-      {/* No button of its own: it holds links, which a screen reader has to reach one by one. */}
+      {/* Not accessible as a whole: otherwise a screen reader couldn't reach the links inside. */}
       <TouchableOpacity
         accessible={false}
         activeOpacity={0.98}

@@ -3,7 +3,7 @@ import type { Account, DHCard } from "@/types";
 /** A card's picture, or its film when it has none. */
 export const mediaOf = ({ img, video }: DHCard) => img || video;
 
-/** What every event of a card tells. */
+/** The data that all events of a card contain. */
 export const cardEventData = (
   card: DHCard,
   homePageId: number | undefined,

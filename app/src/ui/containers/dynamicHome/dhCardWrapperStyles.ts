@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { dropShadow } from "@/ui/theme/dropShadow";
 
-/** The look of a feed card, for those that lay themselves out. */
+/** The styles of a feed card, also for cards that don't use `CardWrapper`. */
 export const dhCardWrapperStyles = StyleSheet.create({
   outerWrapper: {
     ...dropShadow(ColorPalette.gray1Shadow, { x: 2, y: 2, blur: 8, opacity: 0.12 }),

@@ -69,7 +69,7 @@ export const DynamicHeaderScrollView = ({
   const [isTitleVisible, setIsTitleVisible] = useState(false);
 
   useKeyboardScroll(scrollView, { y: keyboardOpenScroll, animated: true, isOff: keyboardOpenNoScroll });
-  // A request that is there when the page opens is meant for it. A later one is meant for the page in front.
+  // A scroll request made before the page opened is meant for this page. A later one is meant for the page in front.
   const hasOpened = useRef(false);
   useFollow([scrollToPosition], () => {
     const isForThisPage = !hasOpened.current || (screen?.isFocused() ?? true);

@@ -16,7 +16,10 @@ export const useCoveredFoot = () => {
   return Math.max(usePlayer().currentPlaylist ? player : 0, useBannerTop(), endsAboveBar ? 0 : edge);
 };
 
-/** The free end of a page: its last line can be scrolled out from under what covers it. */
+/**
+ * Space at the end of a page, so that its last line can be scrolled clear of the player, a banner and the phone's
+ * buttons.
+ */
 export const FootRoom = () => {
   const height = useCoveredFoot();
   return height > 0 && <View testID="footRoom" style={{ height }} />;

@@ -14,9 +14,9 @@ type ListWithAnimatedPositionProps<Row> = Omit<
   | "renderScrollComponent"
 > &
   AnimatedPositionProps & {
-    /** The same text for the same row, wherever it stands. */
+    /** Must return the same text for the same row at any index. */
     keyExtractor: (row: Row, index: number) => string;
-    /** Both scroll with the rows. */
+    /** Header and footer scroll with the rows. */
     header?: ReactElement | null;
     footer?: ReactElement | null;
     customRef?: Ref<FlatList<Row>>;

@@ -26,7 +26,7 @@ export const ScrollViewWithAnimatedPosition = ({
   const page = useRef<ScrollView>(null);
   useImperativeHandle(customRef, () => page.current as ScrollView);
   return (
-    // Around the scroll view, whose `stickyHeaderIndices` count the children just below it.
+    // Wraps the scroll view, not its children: `stickyHeaderIndices` counts the direct children.
     <ShowMessageContext value={useShowMessage(page)}>
       <AnimatedScrollView
         {...props}

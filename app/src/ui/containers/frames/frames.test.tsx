@@ -26,7 +26,8 @@ jest.mock("@/navigation/useAppNavigation", () => ({
   }),
 }));
 
-// Otherwise the first press would only close the keyboard, also one in an edit window over the page.
+// Without `keyboardShouldPersistTaps` the first press would only close the keyboard, also in an edit window over the
+// page.
 it.each([
   <DynamicHeaderScrollView key="1" />,
   <DynamicSubHeaderScrollView key="2" />,
@@ -56,7 +57,7 @@ it("carries a scroll request out once", () => {
   expect(screen.getByText("request 0")).toBeTruthy();
 });
 
-it("passes over a scroll request that was made while another page was in front", () => {
+it("ignores a scroll request that was made while another page was in front", () => {
   const scrollTo = jest.spyOn(ScrollView.prototype, "scrollTo");
   const { cover, uncover } = renderInApp(
     <UIProvider>

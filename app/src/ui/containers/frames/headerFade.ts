@@ -1,7 +1,7 @@
 import type { Animated } from "react-native";
 import { hexToRgba } from "./hexToRgba";
 
-/** Where a part of the header stands at which scroll offset: pairs of offset and value. */
+/** Pairs of a scroll offset and the value that a part of the header has there. */
 export type FadePoints = readonly (readonly [offset: number, value: number])[];
 
 const map = <T extends number | string>(
@@ -20,7 +20,7 @@ export const fade = (offset: Animated.Value, points: FadePoints) => map(offset, 
 export const fadeColor = (offset: Animated.Value, color: string, points: FadePoints) =>
   map(offset, points, (alpha) => hexToRgba(color, alpha));
 
-/** A shadow to the lower right that sinks back as its share goes to 0. */
+/** A shadow to the lower right that shrinks and fades as its value goes to 0. */
 export const fadeShadow = (offset: Animated.Value, color: string, points: FadePoints) =>
   map(offset, points, (share) => `${3 * share}px ${3 * share}px 3px ${hexToRgba(color, share)}`);
 

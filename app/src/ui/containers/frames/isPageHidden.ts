@@ -1,8 +1,8 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 
 /**
- * A browser tells the end of a scroll a moment late. By then a press may have hidden the page, which would seem to
- * stand at its top.
+ * Browsers send the last scroll event with a delay. If a press has hidden the page meanwhile, the event wrongly reports
+ * that the page is at its top.
  */
 export const isPageHidden = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
   nativeEvent.layoutMeasurement?.height === 0;

@@ -1,7 +1,7 @@
 import type { View } from "react-native";
 import { measurePosition } from "@/platform/position";
 
-/** The page's header covers about as much of its top, and a bar of its foot. */
+/** About the height of the header that covers a page's top, and of a bar that covers its foot. */
 export const MARGIN = 110;
 
 export const placeOf = (view: View | null) =>

@@ -3,8 +3,8 @@ import type { ScrollView, View } from "react-native";
 import { MARGIN, placeOf } from "./placeOf";
 
 /**
- * Scrolls to a message that appears out of view, for `ShowMessageContext`: the button that was refused may stand a
- * whole window below it.
+ * Scrolls to a message that appears out of view, for `ShowMessageContext`. The button that submits a form may be a
+ * whole window below the form's error message.
  */
 export const useShowMessage = (page: RefObject<ScrollView | null>) =>
   useCallback(
@@ -16,7 +16,7 @@ export const useShowMessage = (page: RefObject<ScrollView | null>) =>
       const { top, bottom } = await placeOf(message);
       if (top >= frame.top + MARGIN && bottom <= frame.bottom - MARGIN) return;
       const y = top - content.top - MARGIN;
-      // Near the top it is seen together with the page's heading.
+      // A message near the top is shown together with the page's heading.
       scroller.scrollTo({ y: y < MARGIN ? 0 : y, animated: true });
     },
     [page],

@@ -11,7 +11,7 @@ export const useTopWhenReopened = () => {
   const offset = useRef(0);
 
   const isFramesNote = useIsFramesNote(route.params);
-  // A new `route` means that the page was opened again, unless only a frame over it has changed `isModal`.
+  // A new `route` means that the page was opened again, unless only a modal over it has changed `isModal`.
   useFollow([route], () => {
     if (!isFramesNote() && offset.current > 0) page.current?.scrollTo({ y: 0, animated: true });
   });

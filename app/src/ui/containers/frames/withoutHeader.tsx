@@ -2,7 +2,7 @@ import type { ComponentType } from "react";
 import { StyleSheet } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 
-/** The same page for a stack that draws no header: it begins under the phone's clock. */
+/** The same page for a stack that draws no header: it starts below the status bar. */
 export const withoutHeader = (Page: ComponentType) => () => (
   <SafeAreaView edges={["top"]} style={styles.page}>
     <Page />

@@ -32,7 +32,7 @@ type Props = {
   children?: ReactNode;
   style?: ValueOf<typeof ButtonStyle>;
   size?: ValueOf<typeof ButtonSize>;
-  /** A value of one of the other enumerations adds the styles of that entry. */
+  /** Also takes a `ButtonStyle`, whose styles are then added. */
   type?: ValueOf<typeof ButtonType> | ValueOf<typeof ButtonStyle> | "disabled";
   isFullWidth?: boolean;
   isDisabled?: boolean;
@@ -45,7 +45,7 @@ type Props = {
   customText?: StyleProp<TextStyle>;
   top?: number;
   bottom?: number;
-  /** Takes the presses of a disabled button. */
+  /** Called when the button is pressed while it is disabled. */
   disabledButtonCB?: () => void;
   testID?: string;
 };

@@ -49,7 +49,7 @@ export type DynamicInputProps = Pick<TextInputProps, PassedOn> & {
   textCustom?: StyleProp<TextStyle>;
   labelCustom?: StyleProp<ViewStyle>;
   customErrorTextStyles?: StyleProp<TextStyle>;
-  /** The form's own notion that this field is current: shows the label before any text is typed. */
+  /** Set by the form for its current field: shows the label before any text is typed. */
   isInFocus?: boolean;
   inputType?: DynamicInputType;
   /** True marks the field without a message. */
@@ -61,7 +61,7 @@ export type DynamicInputProps = Pick<TextInputProps, PassedOn> & {
   textInputRef?: RefObject<TextInput | null>;
 };
 
-/** By which a password manager or the browser knows what belongs into a field. */
+/** Tells password managers and browsers what to fill into a field. */
 const fillKinds: Partial<Record<string, TextInputProps["autoComplete"]>> = {
   username: "username",
   password: "current-password",
@@ -73,7 +73,7 @@ const fillKinds: Partial<Record<string, TextInputProps["autoComplete"]>> = {
   streetAddressLine1: "address-line1",
   streetAddressLine2: "address-line2",
   "street-address": "street-address",
-  // The browser's word for a town, which phones pass over.
+  // A value for browsers, which phones ignore.
   addressCity: "address-level2" as "postal-address-locality",
   "postal-address-locality": "postal-address-locality",
   postalCode: "postal-code",

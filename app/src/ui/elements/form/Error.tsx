@@ -13,12 +13,12 @@ type ErrorProps = {
   right?: number;
 };
 
-/** The message of a form that was refused. Its page scrolls to it. */
+/** The error message of a rejected form. The page scrolls to it. */
 const FormError = ({ children, custom, top = 10, bottom = 20, left = 0, right = 0 }: ErrorProps) => {
   const block = useRef<View>(null);
   const show = use(ShowMessageContext);
   const text = typeof children === "string" ? children : "";
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another text is another refusal
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new text means that the form was rejected again
   useEffect(() => {
     if (block.current) show?.(block.current);
   }, [show, text]);

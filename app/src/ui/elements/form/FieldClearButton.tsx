@@ -6,7 +6,10 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 type FieldClearButtonProps = {
   action: () => void;
   logClickData?: string;
-  /** -1 where leaving the field takes the button away, so that the focus is not lost with it. */
+  /**
+   * -1 if the button disappears when the field loses the focus. Otherwise the focus would move to the button and be
+   * lost with it.
+   */
   tabIndex?: 0 | -1;
 };
 

@@ -15,8 +15,8 @@ const { primary5, error6, offWhite1, gray3, gray4, white, black } = ColorPalette
 const filled = (color: string) => ({ backgroundColor: color, borderColor: color });
 
 /**
- * One flat table for style, size, type and state, each looked up by its value: a `type` of "disabled" greys a
- * button that still takes presses. Joined keys read style, type, state.
+ * One flat table for style, size, type and state, each looked up by its value. So a `type` of "disabled" makes a button
+ * grey that still takes presses. Combined keys have the order style, type, state.
  */
 export const buttonStylesSheet = StyleSheet.create({
   base: { alignItems: "center", justifyContent: "center", borderWidth: 1, borderRadius: 4 },

@@ -5,7 +5,7 @@ import { P1Alt } from "@/ui/elements/text";
 
 type ChecklistProps = { data?: string[] | null; top?: number; bottom?: number };
 
-/** Short rules with a check mark each. They come from the club, so an empty list is one still on its way. */
+/** Short rules, each with a check mark. They come from the club: while the list is empty, its response is pending. */
 export const Checklist = ({ data, top = 0, bottom = 0 }: ChecklistProps) =>
   data?.length ? (
     <View style={[styles.list, { marginTop: top, marginBottom: bottom }]}>

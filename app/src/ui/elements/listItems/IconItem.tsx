@@ -11,7 +11,7 @@ export type IconItemProps = {
   ctaPath?: () => void;
 };
 
-/** An icon, what it stands for, and the way there. */
+/** An icon with a description and a link. */
 export const IconItem = ({
   iconComponent,
   iconS3,

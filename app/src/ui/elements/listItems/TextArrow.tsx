@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { ArrowForward } from "@/ui/elements/icons/ArrowForward";
 import { H5Alt } from "@/ui/elements/text";
 
-/** What a row leads to, and the arrow that says so. */
+/** The name of the page that a row leads to, with an arrow. */
 export const TextArrow = ({ text = "Box summary" }: { text?: string }) => (
   <View style={styles.row}>
     <H5Alt custom={styles.text}>{text}</H5Alt>

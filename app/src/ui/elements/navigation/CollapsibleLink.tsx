@@ -10,7 +10,7 @@ type Props = {
   action: () => void;
   children?: ReactNode;
   expanded: boolean;
-  /** The control stands under what it opens and reads "Show more" or "Show less". */
+  /** For a control below the content that it opens: it reads "Show more" or "Show less". */
   forBottomExpander?: boolean;
   top?: number;
   right?: number;
@@ -21,7 +21,7 @@ type Props = {
   overrideLink?: boolean;
   customIconColor?: string;
   customLabelColor?: string;
-  /** What it opens, where several stand on a page. */
+  /** Names the content that the control opens, for pages with several such controls. */
   accessibilityLabel?: string;
 };
 

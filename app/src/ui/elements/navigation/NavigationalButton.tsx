@@ -12,7 +12,7 @@ type NavigationalButtonProps = {
   action?: () => void;
   custom?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
-  /** For a button that stays down. */
+  /** The state of a toggle button. */
   isOn?: boolean;
   isBusy?: boolean;
 };

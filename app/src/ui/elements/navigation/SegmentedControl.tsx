@@ -28,7 +28,7 @@ export const SegmentedControl = <Value extends string>({
 }: SegmentedControlProps<Value>) => {
   const { width } = useWindowDimensions();
   const isStill = useReducedMotion();
-  // In segments, so that the thumb stays where it belongs when the window gets another width.
+  // Counted in segments, not in points: otherwise the thumb would be misplaced after a change of the window's width.
   const [position] = useState(() => new Animated.Value(0));
   const [named, setNamed] = useState(0);
   const [chosen, setChosen] = useState(0);

@@ -7,6 +7,6 @@ export const headerButton: ViewStyle = {
   margin: -10,
   alignItems: "center",
   justifyContent: "center",
-  // As high as the header: a focus ring around it would be cut off.
+  // Draws the focus ring inside the control, which is about as high as the header. A ring around it would be cut off.
   outlineOffset: -2,
 };

@@ -3,7 +3,7 @@ import { settings } from "@/settings";
 import { SVGImage } from "@/ui/elements/shared/SVGImage";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-/** Tells an audiobook from a book under its jacket. */
+/** The icon below a jacket that marks it as an audiobook. */
 export const AudioMark = ({ size = 12 }: { size?: number }) => (
   <View style={styles.disc}>
     <SVGImage

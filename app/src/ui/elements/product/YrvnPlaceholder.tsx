@@ -6,7 +6,7 @@ import { type JacketSize, JacketSizes, ShadowStyles, shadowStepOf } from "./jack
 
 type YrvnPlaceholderProps = { size?: JacketSize; noShadow?: boolean };
 
-/** The empty place of an annual-award book. */
+/** A placeholder in a jacket's size for a book of the annual award. */
 export const YrvnPlaceholder = ({ size = JacketSizes.Large, noShadow = false }: YrvnPlaceholderProps) => (
   <View
     style={[

@@ -3,7 +3,7 @@ import { useRegion } from "@/providers/RegionProvider";
 import type { CoverImage } from "@/types";
 import { getCanadianImg, getImageByCountryAttribute } from "./countryImages";
 
-/** Of a product's covers the one for this member's country, and the name that its picture has there. */
+/** Picks the cover for the member's country: the name of its picture there, and whether it is in stock. */
 export const useCover = (covers: CoverImage[]) => {
   const accountCountry = useAccount()?.account?.countryCode;
   const region = useRegion();

@@ -1,13 +1,13 @@
 import { Pressable } from "react-native";
 import { CloseX } from "@/ui/elements/icons/CloseX";
 
-/** Gives the cross the weight of the header's other controls, on the grid of the icon set. */
+/** Makes the cross as bold as the header's other icons at any size. */
 const LINE = 58;
 
 type CloseButtonProps = { onPress?: () => void; color?: string; size?: number };
 
 export const CloseButton = ({ onPress, color, size = 24 }: CloseButtonProps) => {
-  // Small crosses still get a whole fingertip of room.
+  // Small crosses still get a touch area of 44 by 44.
   const room = Math.max(0, (44 - size) / 2);
   return (
     <Pressable

@@ -8,7 +8,10 @@ import { SVGImage } from "./SVGImage";
 
 type ComponentErrorBlockProps = {
   top?: number;
-  /** Reads the content again. Without it the app restarts, which a block needs that failed to render. */
+  /**
+   * Reads the content again. By default the link restarts the app, since nothing else helps a block that failed to
+   * render.
+   */
   refresh?: () => void;
 };
 

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet } from "react-native";
 import { DOUBLE_TAP_MS } from "@/services/wait";
 
 /**
- * Lies for a moment over what has just taken the place of a button: the second tap of a double tap neither confirms
- * an order nor closes a sheet unread.
+ * Covers a new button or sheet for a moment. Otherwise the second tap of a double tap could confirm an order, or close
+ * a sheet unread.
  */
 export const DoubleTapShield = () => {
   const [isUp, setIsUp] = useState(true);

@@ -2,7 +2,10 @@ import { Children, cloneElement, Fragment, isValidElement, type ReactNode } from
 import type { StyleProp, TextStyle } from "react-native";
 import { logger } from "@/services/logger";
 
-/** Gives every direct child element the text style of its parent; what that style leaves open stays the child's. */
+/**
+ * Applies the parent's text style to every direct child element. Properties that this style doesn't set stay the
+ * child's.
+ */
 export const passDownStyle = (children: ReactNode, style: TextStyle): ReactNode =>
   Children.toArray(children).map((child) => {
     if (!isValidElement<{ style?: StyleProp<TextStyle> }>(child) || child.type === Fragment) return child;

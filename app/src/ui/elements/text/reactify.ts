@@ -3,8 +3,8 @@ import type { HtmlNode } from "@/types";
 import { styles } from "@/ui/theme/textStyles";
 import { extractFields, parseHtmlTree, type StyledRun } from "./richText";
 
-// Converted records hold runs where the server sent trees. Converting one again would clear its texts,
-// so each converter leaves a record alone that carries `isReactified`.
+// Converted records hold styled runs in place of the server's HTML trees. Converting a record twice would clear its
+// texts, so the converters skip records with `isReactified`.
 type Reactified = { isReactified?: boolean };
 
 const productFields = [

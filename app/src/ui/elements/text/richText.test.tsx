@@ -72,7 +72,7 @@ test.each([
   expect(texts(parseHtmlTree(htmlToReact(html)[0]))).toEqual(expected);
 });
 
-test("a scanned heading loses its digit", () => {
+test("htmlToReact names a heading `h`, without its level", () => {
   expect(htmlToReact("<h2>x</h2>")).toEqual([element("ROOT", element("h", text("x")))]);
 });
 

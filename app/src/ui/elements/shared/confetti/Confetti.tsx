@@ -29,7 +29,7 @@ const drawMeasures = (colors: string[], speedMultiplier: number) => {
   };
 };
 
-/** One piece: what it looks like and how fast it falls is settled when it is made. */
+/** One piece of confetti. Its look and speed are chosen when it mounts. */
 export const Confetti = ({ name, color = standardColors, isBff = false, speedMultiplier = 1 }: Props) => {
   const [measures] = useState(() => drawMeasures(color, speedMultiplier));
   const { left, fallTime, depth, isBadge, ...rectangle } = measures;
