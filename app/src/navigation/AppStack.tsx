@@ -69,7 +69,7 @@ const screens: StackScreens<"AppStack"> = {
   GlypheryStack: { component: GlypheryStack },
 };
 
-/** Long enough for a first screen that has just opened to come to rest. */
+/** The time that the first screen gets for its own requests, in milliseconds. */
 const settlingTime = 2000;
 
 /** Safari has no idle callback. */
@@ -91,7 +91,7 @@ const useFilesAhead = (isConnected: boolean, isHomeFirst: boolean) =>
     return () => clearTimeout(timer);
   }, [isConnected, isHomeFirst]);
 
-/** The root stack. Who the member is, and how the club and the connection stand, decide what it holds. */
+/** The root stack. Its screens depend on the member's standing, the club's status and the connection. */
 export const AppStack = () => {
   const { account } = useAccount();
   const { connectionStatus, appMode } = useAppStatus();

@@ -18,7 +18,7 @@ interface StackScreen {
   component: ComponentType;
   /** The header's title. */
   title?: string;
-  /** Initial route parameters, the header's among them; what a caller gives wins. */
+  /** Initial route parameters, including the header's. Those that a caller gives override them. */
   params?: AppHeaderParams & Record<string, unknown>;
   options?: StackNavigationOptions;
 }

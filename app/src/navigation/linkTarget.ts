@@ -20,7 +20,7 @@ export const appPath = (link: string): string | undefined => {
   return bookSlug.test(path.toLowerCase()) ? `book/${path.toLowerCase()}` : path;
 };
 
-/** Members see one of two pages about loyalty, whichever the link names. */
+/** There are two pages about loyalty. A link to either opens the one that this member's switch selects. */
 const loyaltyPath = (path: string, showLoyaltyTier: boolean) => {
   if (path === "bff-rewards" && showLoyaltyTier) return "relationship-status";
   if (path === "relationship-status" && !showLoyaltyTier) return "bff-rewards";

@@ -121,7 +121,7 @@ it("a finished page leaves the history, wherever it stands, and is never taken f
   act(() => leaveHistory("giftConvert"));
   expect(behind()).toBe("MainTabNavigator AccountStack accountDetails");
 
-  // The only page of its stack, which then begins anew.
+  // The finished page is the only one of its stack, so the stack goes back to its first page.
   act(() => current.accountDetails?.navigate("boxPreview"));
   act(() => leaveHistory("accountDetails"));
   expect(behind()).toBe("MainTabNavigator AccountStack accountDetails");

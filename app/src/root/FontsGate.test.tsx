@@ -4,7 +4,7 @@ import { FontsGate } from "@/root/FontsGate";
 
 jest.mock("@/platform/fonts", () => ({ loadFonts: () => new Promise(() => {}) }));
 
-test("fonts that never come hold the screens up for a moment, and only once", async () => {
+test("fonts that never load delay the screens by 5 seconds, and only once", async () => {
   jest.useFakeTimers();
   const screens = (
     <FontsGate>

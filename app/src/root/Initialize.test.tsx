@@ -9,7 +9,7 @@ jest.mock("@/root/App", () => {
 jest.mock("expo-splash-screen", () => ({ preventAutoHideAsync: async () => {}, hide: jest.fn() }));
 jest.mock("@/root/initializeServices", () => ({ initializeServices: () => new Promise(() => {}) }));
 
-test("the wordmark stays until the app is drawn, which no service can hold up for ever", async () => {
+test("the splash screen stays until the app renders, which no pending service prevents", async () => {
   jest.useFakeTimers();
   render(<Initialize />);
   expect(screen.queryByText("the app")).toBeNull();

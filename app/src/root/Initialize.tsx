@@ -9,14 +9,11 @@ import { initializeServices } from "@/root/initializeServices";
 import { atMost } from "@/services/atMost";
 import { useAsyncEffect } from "@/services/useAsyncEffect";
 
-/**
- * Draws nothing until the platform's services have been readied, or have failed to be. One that doesn't answer holds
- * the app up for a moment only.
- */
+/** Renders nothing until the platform's services are initialized or have failed, which takes 5 seconds at most. */
 export const Initialize = (props: object) => {
   const [hasEnded, setHasEnded] = useState(false);
   useAsyncEffect(async () => {
-    // All requests send it, so that the club can tell which members have to update.
+    // All requests send the app's version, so that the club can tell which members have to update.
     apiClient.setAppVersion(device.appVersion);
     readStartAhead().catch(() => {});
     void fetchFonts();

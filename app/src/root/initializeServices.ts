@@ -4,7 +4,9 @@ import { startEventQueueManager } from "@/services/analytics/eventLog";
 import { logger } from "@/services/logger";
 import { settings } from "@/settings";
 
-/** Readies the platform's services one after another. A failure skips the rest and never keeps the app away. */
+/**
+ * Initializes the platform's services one after another. If one fails, the rest are skipped, and the app still starts.
+ */
 export const initializeServices = async () => {
   try {
     await monitoring.initialize({

@@ -59,7 +59,7 @@ interface ScreenInFrontProps {
   children: ReactNode;
 }
 
-/** Lets its children navigate as in the whole app, but stays in front and tells where they wanted to go. */
+/** Its children can navigate as in the whole app, but it stays in front and reports each destination to `onLeave`. */
 export const ScreenInFront = ({ closedRoutes, onLeave, children }: ScreenInFrontProps) => {
   const screen = useContext(NavigationContext);
   const navigation = useMemo(

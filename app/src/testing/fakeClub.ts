@@ -1,7 +1,7 @@
-/** Answers by "METHOD path"; the path is what follows the version, without its query unless the key has one. */
+/** Responses by "METHOD path"; the path is what follows the version, without its query unless the key has one. */
 export type Answers = Record<string, unknown>;
 
-/** An answer other than 200 with JSON. */
+/** A response other than 200 with JSON. */
 export class Refusal {
   constructor(
     readonly status: number,
@@ -23,8 +23,8 @@ const response = (answer: unknown) => {
 };
 
 /**
- * A server for provider tests, in place of `fetch`. An answer is a value, a promise that the test settles, or
- * a function of the request's body. What nobody answers is refused with 500.
+ * A server for provider tests, in place of `fetch`. A response is a value, a promise that the test settles, or a
+ * function of the request's body. A request without a response gets a 500.
  */
 export const fakeClub = (answers: Answers) => {
   const log: { request: string; body: unknown }[] = [];
@@ -46,7 +46,7 @@ export const fakeClub = (answers: Answers) => {
   };
 };
 
-/** A promise that the test settles when it wants the answer to arrive. */
+/** A promise that the test settles when the response should arrive. */
 export const later = <T = unknown>() => {
   let resolve: (value: T) => void = () => {};
   const promise = new Promise<T>((settle) => {

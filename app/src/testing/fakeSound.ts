@@ -3,7 +3,7 @@ import type { Sound, SoundEvents } from "@/platform/audio/types";
 
 const LENGTH = 60;
 
-/** The app's audio over a silent file of a minute, whose time the test sets. */
+/** The app's audio with a fake player, whose silent file lasts a minute. The test sets the position. */
 export const fakeAudio = () => {
   let events: SoundEvents | undefined;
   const sound = {
@@ -11,7 +11,7 @@ export const fakeAudio = () => {
     duration: LENGTH,
     url: "",
     speed: 1,
-    /** Settles a load; a test may hold it back or let it fail. */
+    /** Every load waits for this. A test may replace it to delay the load or let it fail. */
     arrival: async () => {},
   };
   const audio = createAudio((heard): Sound => {
@@ -44,7 +44,7 @@ export const fakeAudio = () => {
     audio,
     sound,
     events: events!,
-    /** The file has been heard to its end; yields once the next one is there. */
+    /** Plays the file to its end, and waits until the next one has loaded. */
     end: async () => {
       sound.position = LENGTH;
       events?.ended();

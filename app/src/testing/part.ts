@@ -1,4 +1,7 @@
-/** As much of a record as a test needs. What it names must exist, so a renamed field doesn't go unseen. */
+/**
+ * The fields of a record that a test needs. A field that the record lacks is a type error, so tests notice a renamed
+ * one.
+ */
 export type Part<Value> = Value extends (infer Item)[]
   ? Part<Item>[]
   : Value extends object

@@ -14,7 +14,7 @@ export const addLowPowerModeListener = (listener: Listener) => {
 };
 
 export const battery = {
-  /** An Android app that is hidden is never told. */
+  /** Android sends no event to an app in the background. */
   save: (isOn: boolean) =>
     act(async () => {
       isSaving = isOn;

@@ -27,7 +27,7 @@ const state = {
 };
 let players: Player[] = [];
 
-/** The native side takes a file's address apart: what follows a `#` or `?` is no part of its name. */
+/** The native side parses a file's address as a URL: its path ends at a `#` or `?`. */
 const placeOf = (uri: string) =>
   uri.startsWith("file://") ? decodeURIComponent(uri.slice("file://".length).split(/[?#]/)[0]!) : uri;
 
@@ -40,13 +40,13 @@ class Player {
   playing = false;
   currentTime = 0;
   duration = 0;
-  /** The speed that was set, and the one at which it sounds. */
+  /** The speed that was set. `playbackRate` is the speed at which it plays. */
   speed = 1;
   playbackRate = 1;
   place = "";
   /** Whether it keeps other apps silent, which it does from the first start on. */
   holdsSound = false;
-  /** Android's wish to play: a file starts as soon as it has loaded. The wish stays after the end of a file. */
+  /** Whether Android plays a file as soon as it has loaded. Stays true after the end of a file. */
   private goesOn = false;
   /** Started during a phone call. Android plays it afterwards. */
   private isDelayed = false;

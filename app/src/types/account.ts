@@ -7,9 +7,9 @@ import type { BoxStatusMessage, Plan, PlanSet, Tranche } from "./club";
  */
 export type PolicyType = "Lead" | "User" | "Visitor" | "Member" | "Rejoin" | "Courtesy";
 
-/** The standing more closely. */
+/** Further detail on the standing. */
 export type PolicySubType =
-  /** Reads from a gift's credits, or did when the membership ended. */
+  /** The membership is paid with a gift's credits, or was when it ended. */
   | "Gift"
   /** The card was refused at the renewal. */
   | "CC Fail"
@@ -176,7 +176,7 @@ export interface Account {
   litMagIssues?: unknown;
   audiobooksPurchasedThisCycle?: number;
   loyaltyStats?: LoyaltyStats;
-  /** A field of its own beside `loyaltyStats`; rules name which of the two they read. */
+  /** Separate from `loyaltyStats.loyaltyTier`: some rules read this field, others that one. */
   loyaltyTier?: LoyaltyTier;
   cycleActions?: CycleActions;
   coupons?: Coupon[];

@@ -15,7 +15,7 @@ export interface DownloadStatus {
   progress: number;
   bytesReceived: number;
   totalBytes: number;
-  /** Why it failed. */
+  /** Why the download failed. */
   message?: string;
 }
 
@@ -33,7 +33,7 @@ export interface PurchasedAudiobook {
   /** Bytes of the whole download. */
   fileSize: number;
   hasFuturePubDate?: boolean;
-  /** The first is shown until the book is published. */
+  /** Its first entry is shown until the book is published. */
   delayedDeliveryMessage?: RichText[];
 }
 
@@ -41,7 +41,7 @@ export interface AudiobookLibraryItem extends PurchasedAudiobook {
   progress: ListeningProgress;
   downloadStatus: DownloadStatus;
   playerStatus: PlayerStatus;
-  /** Of the downloaded files. */
+  /** The playlist of the downloaded files. */
   playlist?: Playlist;
 }
 
@@ -49,7 +49,7 @@ export interface AudiobookLibraryItem extends PurchasedAudiobook {
 export interface AudiobookPurchase {
   /** The member's whole library. */
   audioBooks: PurchasedAudiobook[];
-  /** Hearbits of this purchase, and of all. */
+  /** Hearbits earned by this purchase, and in total. */
   earnings?: number;
   totalEarnings?: number;
   box?: BoxRecord;
@@ -134,7 +134,7 @@ export interface PodcastContextValue {
   updateSortAndFilterOptions: (options: PodcastOptions, isTRLK?: boolean) => Promise<void>;
   /** Searches after a pause in typing. */
   getSearchResult: (text: string) => void;
-  /** Reads a podcast's list for a page that finds none. Throws on failure. */
+  /** Reads a podcast's list for a page that has none yet. Throws on failure. */
   readList: (type: PodcastType) => Promise<void>;
   loadMoreTRLK: () => Promise<void>;
   markedAsPlayed: (podEpId: string, podcastType: PodcastType) => void;

@@ -3,7 +3,7 @@ import type { Promo } from "./box";
 import type { Pdp } from "./catalogue";
 import type { Plan } from "./club";
 
-/** Where a member stands on the way to an audiobook. */
+/** How far a member has got in buying or redeeming an audiobook. */
 export type AudioPdpPurchaseStatus =
   | "prePurchase"
   | "previouslyPurchased"
@@ -99,7 +99,7 @@ export interface GiftPurchase {
   order: GiftOrderState | null;
 }
 
-/** The gift as the club is told to send it. */
+/** The order for a gift, as it is sent to the club. */
 export interface GiftOrder {
   giverName?: string | null;
   giverEmail?: string;

@@ -31,7 +31,7 @@ export interface OrderProduct {
 }
 
 export interface OrderTransaction {
-  /** Such as "Shipment", "Skip" or "No Renewal"; for a subscription purchase its row kind. */
+  /** Such as "Shipment", "Skip", "No Renewal" or, for a subscription, "Quillet Enrollment". */
   type?: string;
   orderId?: number | string;
   transactionDate?: string;

@@ -7,7 +7,9 @@ import { isMemberLike, mustChoosePlan } from "@/services/account/accountRules";
 import { savedCard } from "@/services/account/savedCard";
 import { Button } from "@/ui/elements/form/Button";
 
-/** The member's own pages, and the buttons that a membership in an odd state calls for. */
+/**
+ * Links to the member's own pages, and buttons for memberships that have ended, are paused or lack a plan or a card.
+ */
 export const DrawerNavPrimaryLinkGroupComponent = () => {
   const { navigate } = useAppNavigation();
   const { rejoin, updateCard } = useWayBack();
