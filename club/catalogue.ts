@@ -25,7 +25,7 @@ const sample = ({ state }: Club, id: number | string): Product | undefined => {
 export const findProduct = (club: Club, id: number | string): Product | undefined =>
   club.state.products[id] ?? Object.values(club.state.products).find(sells(id)) ?? sample(club, id);
 
-/** What a line of a box tells of its book. */
+/** The data of a book in a line of the box. */
 export const boxProduct = (product: Product, id: number | string): BoxProduct => {
   const {
     title,

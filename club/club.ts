@@ -9,11 +9,11 @@ export interface LoggedRequest {
   path: string;
   headers: Record<string, string>;
   body: unknown;
-  /** Null while the answer is under way. */
+  /** Null while the response is pending. */
   status: number | null;
 }
 
-/** The club in memory: what the routes read and change, and what the controls for tests reach. */
+/** The club's state in memory. The routes read and change it, and so do the endpoints for tests in `controls.ts`. */
 export class Club {
   state: ClubState;
   rules: Rule[] = [];

@@ -24,7 +24,7 @@ export const paidOrder = (
   };
 };
 
-/** What an order tells of the plan that it bought. */
+/** The fields of an order that describe the plan it bought. */
 export const planFacts = (
   { cycles, credits }: Pick<Plan, "cycles" | "credits">,
   price: number,

@@ -3,7 +3,9 @@ import type { Context, Next } from "hono";
 import type { StatusCode } from "hono/utils/http-status";
 import type { Club } from "./club";
 
-/** An answer that a test puts in place of the club's own. With a delay alone, the club answers late. */
+/**
+ * A response that a test puts in place of the club's own. A rule with only a delay postpones the club's own response.
+ */
 export interface Rule {
   method?: string;
   /** The start of the path with its query, without the host. */

@@ -43,7 +43,7 @@ const pageAt = (address: string): [title: string, text: string] => {
 /** The path at which this club shows a page of the member website. */
 export const websitePath = (address: string) => `/website?page=${encodeURIComponent(address)}`;
 
-/** The member website itself can't be had on this machine: a plain page tells what stands at the address. */
+/** The member website doesn't run on this machine. A plain page describes what the website has at the address. */
 export const website = (c: Context) => {
   const address = c.req.query("page") ?? "";
   const [title, text] = pageAt(address);

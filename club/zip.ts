@@ -26,7 +26,8 @@ export const archive = (entries: Entry[]): Buffer => {
   let offset = 0;
   for (const { name, bytes } of entries) {
     const title = Buffer.from(name);
-    // What both headers tell of a file: version, flags, method, time, day, checksum, two sizes, length of the name.
+    // The fields that both headers of a file share: version, flags, method, time, day, checksum, two sizes, length of
+    // the name.
     const facts = Buffer.alloc(26);
     facts.writeUInt16LE(10, 0);
     facts.writeUInt16LE(NAMES_IN_UTF8, 2);

@@ -61,7 +61,7 @@ walk("an order that takes long is sent once, from the card and from the page", a
   isSpent(walker, 2);
 });
 
-walk("an order whose answer gets lost is found, and not sent again", async (walker) => {
+walk("an order whose response gets lost is found, and not sent again", async (walker) => {
   const { open, press, see, asked, page } = walker;
   await begin(walker);
   await open("/audiobook/2145");

@@ -88,7 +88,7 @@ walk("past months load on scrolling, and also in a window too tall to scroll", a
   assert.equal(await trays.count(), 3);
 });
 
-walk("the search sends what was typed and shows the newest answer, titles and genres", async (walker) => {
+walk("the search sends what was typed and shows the newest response, titles and genres", async (walker) => {
   const { page, press, see, gone, until, quiet, hold, asked } = walker;
   await openSearch(walker);
   const field = page.getByRole("searchbox");

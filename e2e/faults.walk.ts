@@ -123,7 +123,8 @@ for (const [name, road] of Object.entries(roads)) {
       expectError("We lost the connection.");
       await page.addInitScript(watchTotal);
       const faulty = new Set<string>();
-      // First every other request, so that no fault hides behind the one before, then all that are left.
+      // First every other request fails, then all that haven't failed yet. If all failed at once, one failure could
+      // hide the next.
       for (const share of [2, 1]) {
         club.reset({ today: "2025-06-10" });
         await signIn(road.email);

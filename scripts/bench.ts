@@ -46,7 +46,7 @@ const tellContents = () => {
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
-/** A club that serves the app, and what a browser keeps of one of its members. */
+/** Starts a club that serves the app. The script `before` signs one of its members in. */
 const startWithMember = async (isCompressed = false) => {
   const { club, url } = await startClub({ port: 0, dist: app, isCompressed });
   const member = Object.values(club.state.accounts).find(
@@ -66,7 +66,7 @@ const tellTimes = async (browser: Browser) => {
     "a member's home": () => timeToControl(browser, url, "Make my RDVN", { before }),
   };
   const times = Object.keys(openings).map((): number[] => []);
-  // In turn, so that a busy moment of the machine slows them alike.
+  // The pages take turns, so that a busy moment of the machine slows all of them.
   for (let round = 0; round < rounds; round++) {
     for (const [i, open] of Object.values(openings).entries()) times[i]?.push(await open());
   }

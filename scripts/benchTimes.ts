@@ -3,13 +3,13 @@ import type { Browser, BrowserContextOptions, Page } from "playwright-core";
 
 export const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 } };
 
-/** What the browser keeps of a member who has signed in before. */
+/** A script that stores a member's sign-in in the browser, as an earlier visit would have. */
 export const signedIn = (token: string, accountId: number) =>
   Object.entries({ token, accountId: String(accountId), hasLoggedInBefore: "true" })
     .map(([key, value]) => `localStorage.setItem("${key}", "${value}");`)
     .join("");
 
-/** A phone far from the next mast: 1.6 Mbit/s, and 150 ms for each answer. */
+/** A slow mobile connection: 1.6 Mbit/s, and a latency of 150 ms. */
 const slowLine = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
 
 interface Line {

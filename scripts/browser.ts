@@ -28,7 +28,7 @@ const installers: [program: string, ...commands: string[]][] = [
   ["brew", "brew install --cask chromium"],
 ];
 
-/** The browser for the walks: the one that CHROMIUM names, the one on PATH, or a fresh one of the machine's own. */
+/** The browser for the walks: the one that CHROMIUM names, the one on PATH, or one that this function installs. */
 export const findBrowser = async (): Promise<string> => {
   const found = find();
   if (found) return found;

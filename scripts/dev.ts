@@ -1,4 +1,4 @@
 import { runWithClub } from "./localClub";
 
-// The sources are for this machine alone, not for its network.
+// Serves the sources only to this machine, not to its network.
 void runWithClub("start", "--web", "--localhost");

@@ -17,7 +17,7 @@ const rays = (x: number, y: number, color: string, opacity: number) =>
       `<path d="M${x} ${y} l-60 -1500 h120 Z" fill="${color}" opacity="${opacity}" transform="rotate(${index * 20} ${x} ${y})"/>`,
   ).join("");
 
-/** A book before the art of its own cover. */
+/** A book in front of the art of its own cover. */
 const finalist = (cover: Cover) => {
   const ground = artOf(cover, 0.45)
     .replace("<svg ", '<svg preserveAspectRatio="xMidYMid slice" ')

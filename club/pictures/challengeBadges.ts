@@ -70,7 +70,7 @@ export const challengeBadge = (file: string) => {
 };
 
 interface Place {
-  /** Its middle. */
+  /** `x` and `y` are the badge's middle. */
   x: number;
   y: number;
   height: number;

@@ -3,11 +3,13 @@ import { type Cover, coverOf } from "./covers";
 
 type Products = Record<string, Product>;
 
-/** A jacket's name without what tells its renditions apart: "SaltRoad_US_1", "SaltRoad_200x300", "SaltRoad_AB". */
+/**
+ * A cover's name without the suffix of its rendition, such as in "SaltRoad_US_1", "SaltRoad_200x300" or "SaltRoad_AB".
+ */
 const jacketOf = (name: string) =>
   name.replace(/_(US|CA)_.*|_(Audio|Background|ABBKG|AB|floater)$|_\d+x\d+/g, "");
 
-/** "SaltRoad_US_1" stands for "Salt Road" when no book of the club has that cover. */
+/** The title for a file that is no book's cover: "Salt Road" for "SaltRoad_US_1". */
 const spelledOut = (name: string) =>
   jacketOf(name)
     .replaceAll("_", " ")

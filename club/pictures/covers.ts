@@ -51,7 +51,7 @@ export const audiobookCover = (cover: Cover) => {
   const random = randomFrom(cover.title);
   const colors = tones[cover.tone ?? pick(toneNames, random)]!;
   const { art, title: written } = looks[cover.look ?? pick(lookNames, random)]!(colors, random);
-  // The art of a cover is where its title is not.
+  // Shows the part of the art that the cover's title leaves free.
   const offset = written.y > 300 ? 100 : -200;
   const title = lettering(cover.title, {
     x: 34,
@@ -79,7 +79,7 @@ export const artOf = ({ title, look, tone }: Cover, shade = 0) => {
   return svg(400, 600, `${art}<rect width="400" height="600" fill="${colors.deep}" opacity="${shade}"/>`);
 };
 
-/** The same out of focus, for the cover that is laid over it. */
+/** A book's art, blurred, as the background of its cover. */
 export const backdrop = (cover: Cover) =>
   svg(
     200,
@@ -89,7 +89,7 @@ export const backdrop = (cover: Cover) =>
 
 const looksByTitle = new Map(titles.map(({ title, look, tone }) => [title, { look, tone }]));
 
-/** A title's cover, with the look that its record names. Other titles get one that follows from their letters. */
+/** A title's cover, with the look from its record. Other titles get a look derived from their letters. */
 export const coverOf = (title: string, author: string): Cover => ({
   title,
   author,

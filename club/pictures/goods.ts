@@ -78,13 +78,13 @@ const socks: Thing = (color, trim) =>
 
 interface Goods {
   thing: Thing;
-  /** Of the first picture and of those after it: ground, disc, and the thing's own two colours. */
+  /** The colours of each picture: its background, its disc, and the thing's own two. */
   looks: [ground: string, disc: string, color: string, trim: string][];
 }
 
 const CREAM = "#FFF8E7";
 
-/** By the names of their files, on their pages and in the box. */
+/** The goods by the names of their picture files, for their pages and for the box. */
 const goods: [names: RegExp, goods: Goods][] = [
   [/^(hat_tall|Book_Boss_Hat)/, { thing: cap, looks: [["#C2D9E9", "#E1ECF4", "#0A68A6", "#074974"]] }],
   [

@@ -18,7 +18,7 @@ export interface Lettering extends Area {
   stand?: "top" | "middle" | "bottom";
 }
 
-/** Words in a given number of lines that are as even as can be. */
+/** Breaks the words into this many lines, as even in width as possible. */
 const broken = (words: string[], lines: number, font: Face): string[] => {
   if (lines === 1) return [words.join(" ")];
   let best: string[] = [];

@@ -20,7 +20,7 @@ const times = (count: number, draw: (index: number) => string) =>
 const inInk = (drawing: string) =>
   `<g stroke="${INK}" stroke-width="5" stroke-linejoin="round" stroke-linecap="round">${drawing}</g>`;
 
-/** Lays a drawing of its own size into the scene. */
+/** Places a drawing in the scene, scaled to the given size. */
 const inset = (drawing: string, x: number, y: number, width: number, height: number) =>
   drawing.replace(
     /<svg ([^>]*?)width="[\d.]+" height="[\d.]+"/,
@@ -156,7 +156,7 @@ export const openBox = (covers: Cover[]) => {
   return `${disc("#C2E9F2", "#E1F4F9")}${inInk('<path d="M196 336 H604 L570 296 H230 Z" fill="#4E8F88"/>')}${books.join("")}${inInk('<path d="M196 336 H604 V548 H196 Z" fill="#8CCBC4"/><path d="M196 336 L130 392 L186 404 M604 336 L670 392 L614 404" fill="#B4DDD8"/>')}${iconAt("book", 346, 384, 108)}`;
 };
 
-/** The shop's things without a ground: the page has one. */
+/** Goods of the shop without a background, since the page has one. */
 export const wares = () =>
   [
     thingAt("Big_Tote", 210, 300, 330, -4),

@@ -9,7 +9,7 @@ const WIDTH = 687;
 const HEIGHT = 458;
 const CENTRE = [WIDTH / 2, 196] as const;
 
-/** Behind the badge: the first tier stands in the morning, the last one in gold on the night before the prize. */
+/** The colours behind the badge: a morning sky for the first tier, a night sky with gold for the last one. */
 const skies = {
   1: {
     ground: "#C2E9F2",

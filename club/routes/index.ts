@@ -30,7 +30,7 @@ export interface Routers {
   club: Club;
 }
 
-/** In the order of their names. No two of them answer the same address. */
+/** In alphabetical order, which doesn't matter: no two handle the same endpoint. */
 const areas: ((routers: Routers) => void)[] = [
   accountRoutes,
   awardRoutes,

@@ -15,7 +15,7 @@ interface Track {
   filename: string;
   start: number;
   end: number;
-  /** Under the section before it. */
+  /** Whether the chapter belongs to the section before it. */
   isInside: boolean;
 }
 

@@ -26,7 +26,7 @@ export const goods: Record<string, SwagProduct> = {
   3001: piece(
     "The Reading Sweatshirt",
     "Reading_Sweatshirt",
-    // The smallest is gone already.
+    // The smallest size is sold out.
     SIZES.map((size, index) => ({ ...variant(3101 + index, 48, { size }), isInStock: index > 0 })),
     "Soft inside, loose sleeves, and a pocket that fits a paperback.",
   ),

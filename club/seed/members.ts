@@ -47,7 +47,7 @@ export const cycleActions = (canShip: boolean) => ({
   shipmentTransactionDetails: null,
 });
 
-/** Whoever has not joined yet has no tier. */
+/** `loyaltyTier` is undefined for people who haven't joined yet. */
 export const loyalty = (
   loyaltyTier: LoyaltyTier | undefined,
   boxes: number,

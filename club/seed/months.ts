@@ -4,7 +4,7 @@ import { MonthString } from "../../app/src/services/monthNames";
 /** June 2025 is cycle 130; every month before or after it counts on from there. */
 const FIRST = { id: 130, month: 2025 * 12 + 5 };
 
-/** Months counted from a known cycle, so that a club whose current cycle was renumbered keeps its neighbours. */
+/** A month, counted from a known cycle. If a test renumbers the current cycle, the others follow. */
 export const cycleFrom = (known: Cycle, id: number): Cycle => {
   const start = new Date(known.startDate);
   const month = new Date(Date.UTC(start.getUTCFullYear(), start.getUTCMonth() + id - known.id, 1));

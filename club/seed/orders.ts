@@ -31,7 +31,7 @@ export const withPast = (member: Member, { products, current }: Surroundings) =>
       random,
     );
     const { productId } = product.products![0]!;
-    // The box of that month was paid for with a credit that is long gone.
+    // Pays for that month's box with a credit that the member no longer has.
     const { account } = member;
     const box = emptyBox(account.id * 100 - back, account.countryCode);
     const then = { ...member, account: { ...account, credits: 1 }, box };
@@ -40,7 +40,7 @@ export const withPast = (member: Member, { products, current }: Surroundings) =>
     member.history[cycle.id] = { label: cycle.label, box: order };
     member.shipping[cycle.id] = delivered(member, order, day);
     member.shippedBoxes[box.id!] = box;
-    // The latest book still lies on the bedside table.
+    // The latest book isn't rated yet.
     const rating = back > 1 ? pick(OPINIONS, random) : undefined;
     member.bookshelf.unshift(shelved(product, { rating, shipDate: day.toISOString() }));
   }

@@ -35,7 +35,7 @@ const NOT_IN_CANADA = [1402, 1404, 1417, 1431];
 const TWO_COVERS = 1436;
 const SOLD_OUT = [1425, 1438];
 
-/** Recorded, and out on the eighth of next month. */
+/** The audiobook of this title comes out on the eighth of next month. */
 const ANNOUNCED = 1407;
 /** Who has worked on a recording beside the author. */
 const ADAPTED_BY: Record<number, string[]> = { 1404: ["Hollis Verrane", "Dita Marlowe"] };

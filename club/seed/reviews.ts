@@ -97,7 +97,7 @@ export const reviewsOf = (pdpId: number, ratings: RatingsDistribution, wanted: s
         };
       });
     });
-  // Opinions take turns, so that the first few of all reviews are not of one mind.
+  // Opinions take turns. Otherwise the first reviews of a book would all have the same rating.
   const longest = Math.max(0, ...lists.map((list) => list.length));
   return Array.from({ length: longest }, (_, index) => lists.flatMap((list) => list[index] ?? [])).flat();
 };

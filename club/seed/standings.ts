@@ -139,7 +139,7 @@ export const standings: Standing[] = [
         ...renewing(yearly),
         litMagPolicy: { type: "Member", isIntroOfferQualified: false },
         litMagRenewalPlan: litMagPlan,
-        // Anywhen else it would greet her with a birthday notice at every start.
+        // In other months this coupon would open the birthday notice at every start.
         coupons: current.label === "September" ? [birthday] : [],
       },
       audiobooks: [7151, 7147, 7148, 7156, 7157],

@@ -59,7 +59,7 @@ const experiment = (id: number, buckets = [ALL]): Experiment => ({
   buckets,
 });
 
-/** Everybody but one member: a bucket holds neither of its bounds. */
+/** Buckets for everybody but one member: the bounds of a bucket aren't part of it. */
 const allBut = (email: string) => {
   const place = placeOf(email);
   return [
@@ -68,9 +68,12 @@ const allBut = (email: string) => {
   ];
 };
 
-/** Today's club, which `npm start` opens. Walks start from the bare lists and name what they need. */
+/**
+ * Today's club, which `npm start` opens. Walks start without features and experiments, and turn on those that they
+ * need.
+ */
 export const todaysClub: Pick<ClubState, "appFeatures" | "experiments"> = {
   appFeatures: features.map(isOn),
-  // Experiment 118 takes the purchase sheet from hardcover pages; one member keeps it.
+  // Experiment 118 hides the purchase sheet on the pages of hardcovers, for all but one member.
   experiments: [experiment(118, allBut("friend@example.com")), experiment(131), experiment(158)],
 };

@@ -1,4 +1,4 @@
-/** The towns whose ZIP codes the post office of this machine knows, with the street's own four digits. */
+/** The known towns by ZIP code, each with the four digits that follow the code in a full ZIP+4 address. */
 const towns: Record<string, [city: string, state: string, block: string]> = {
   "02139": ["CAMBRIDGE", "MA", "1902"],
   "05401": ["BURLINGTON", "VT", "3316"],

@@ -15,7 +15,9 @@ export const changeBox = async (
   }
 };
 
-/** Presses a button that is off until the member agrees to the terms: what covers it takes the press. */
+/**
+ * Presses a button that is disabled until the member agrees to the terms. The element that covers it gets the press.
+ */
 export const pressWithoutConsent = ({ page }: Walker, name: string) =>
   page.getByRole("button", { name }).locator("xpath=following-sibling::*").click();
 

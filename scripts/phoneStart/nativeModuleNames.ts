@@ -21,7 +21,7 @@ const linkedPackages = () => {
     .map((name) => join("node_modules", name));
 };
 
-/** A native module is registered by a text, or on iPhones by its class, whose "RCT" doesn't count. */
+/** A native module is registered by a name in quotes or, on iPhones, by its class name without "RCT". */
 const registered =
   /(?:ame|AME|@ExpoModule)[:\w ]*[=(] ?"(\w+)"|RCT_EXPORT_MODULE\((?:RCT)?(\w+)|(?:@implementation|class) (?:RCT)?(\w+)/g;
 

@@ -107,7 +107,7 @@ export const badges: BadgeDefinition[] = [
   ...[2023, 2022, 2021].flatMap((of) => year(of, early)),
 ];
 
-/** Whether a book can count for such a badge. "genre" and "review" also depend on what came before it. */
+/** Whether a book can count for a badge with this rule. "genre" and "review" also depend on the member's bookshelf. */
 export const fits = (rule: Rule, product: Product) => {
   const isAudio = product.productType === "audiobook";
   if (rule === "audio") return isAudio;

@@ -6,7 +6,7 @@ export const shelved = (
   more: Partial<BookshelfEntry> = {},
 ): BookshelfEntry => {
   const isAudiobook = productType === "audiobook";
-  // A box holds one of the editions.
+  // A box contains one edition, so the entry has only the first edition's cover.
   const images = products.slice(0, 1).map(({ img, attributes, isInStock }) => ({
     img: isAudiobook ? (audiobook?.coverImage ?? img) : img,
     attributes,
