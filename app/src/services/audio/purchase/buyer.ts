@@ -27,6 +27,3 @@ export const buyerOf = ({
   hasResponse: Boolean(cycleActions?.hasCycleResponse),
   hasSkipped: Boolean(cycleActions?.cycleResponseIsSkip),
 });
-
-/** The other variants of experiment 159 change nothing. */
-export const isExp159On = (exp159: number) => exp159 === 1 || exp159 === 2;

@@ -1,5 +1,6 @@
+import { isExp159On } from "@/services/features/exp159";
 import type { Account, PdpAudiobook } from "@/types";
-import { buyerOf, isExp159On } from "./buyer";
+import { buyerOf } from "./buyer";
 
 /** Why a member can or can't have an audiobook. Events carry these names. */
 export type ScreenViewState =

@@ -4,6 +4,7 @@ import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { INVALID_CARD } from "@/services/account/savedCard";
 import type { AgreedPrice } from "@/services/agreedPrice";
 import { analyticsService } from "@/services/analytics/analyticsService";
+import { isExp159On } from "@/services/features/exp159";
 import { messageOf } from "@/services/outcome";
 import { useBusy } from "@/services/useBusy";
 import { TermsAgreementBlock } from "@/ui/components/terms/TermsAgreementBlock";
@@ -46,7 +47,7 @@ const DisconnectedEditBilling = ({
   const [isStripeCardComplete, setIsStripeCardComplete] = useState(false);
   const [lacksConsent, setLacksConsent] = useState(false);
 
-  const isRenewalShown = isCCFail && (exp159 === 1 || exp159 === 2);
+  const isRenewalShown = isCCFail && isExp159On(exp159);
   const asksConsent = isRenewalShown && mustConsent(account);
 
   const fail = (text = "Oops. Something went wrong.") => setOwnError(text);

@@ -4,6 +4,7 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { lifecycle } from "@/platform/lifecycle";
 import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { isExp159On } from "@/services/features/exp159";
 import { hasFeed } from "@/services/features/hasFeed";
 import { findFeature } from "@/services/features/showAppFeature";
 import { useAppDispatch, useAppSelector } from "@/store";
@@ -53,7 +54,7 @@ const HomeShell = ({ account, exp159 }: { account: Account; exp159: number }) =>
   };
 
   const renewAfterCardFailure = useEffectEvent(() => {
-    if (account.policy?.subType !== "CC Fail" || (exp159 !== 1 && exp159 !== 2)) return;
+    if (account.policy?.subType !== "CC Fail" || !isExp159On(exp159)) return;
     // A member who returns from their bank's app in the middle of paying must stay on the payment's page.
     if (isInFront("RejoinStack")) return;
     navigate("RejoinStack", { screen: "rejoin", params: { showHeader: true } });

@@ -1,5 +1,6 @@
 import { hasLeft } from "@/services/account/accountRules";
 import { getBoxSections } from "@/services/catalogue/boxSections";
+import { isExp159On } from "@/services/features/exp159";
 import type { Account, BoxRecord, Pdp } from "@/types";
 import type { ButtonSize, ButtonStyle } from "@/ui/elements/form/Button";
 import { getProductByCountryAttribute } from "@/ui/elements/product/countryImages";
@@ -124,7 +125,7 @@ export const decideProductAction = (facts: ActionFacts): ProductDecision => {
   const isAnswered = Boolean(account?.cycleActions?.hasCycleResponse);
   const isCardFailure = subType === "CC Fail";
   const isLapsed = type === "Rejoin" && !isOneOf(subType, "Grace Period", "CC Fail");
-  const isExp159On = exp159 === 1 || exp159 === 2;
+  const isExp159 = isExp159On(exp159);
 
   if (subType === "Pause" && isAnswered) {
     return facts.isPdp ? wide("ResumeEarly", "Resume early", "resume") : nothing;
@@ -140,14 +141,14 @@ export const decideProductAction = (facts: ActionFacts): ProductDecision => {
   if (!isCompact && isPickingPeriodOpen && isLapsed && pdp.isSelection) {
     return wide("MakeSelection", "Make my RDVN", "makeVnq");
   }
-  if (isCardFailure && !isExp159On && !isCompact) {
+  if (isCardFailure && !isExp159 && !isCompact) {
     return forDaRire ? nothing : wide("UpdateCard", "Update your card", "updateCard");
   }
   if (!isPickingPeriodOpen && isLapsed) return forDaRire ? nothing : wide("Rejoin", "Rejoin", "rejoin");
 
   const style = origin === "wishlistUpsell" ? "secondary" : "primary";
   const add = { text: "Add to box", accessibilityLabel: "Add to box", press: "addBookToBox" } as const;
-  const mayAddAfterPicking = type === "Member" || subType === "Grace Period" || (isCardFailure && isExp159On);
+  const mayAddAfterPicking = type === "Member" || subType === "Grace Period" || (isCardFailure && isExp159);
   if (isAnswered || (!isPickingPeriodOpen && mayAddAfterPicking)) {
     return one("AddToBox", { ...add, style, ...frame });
   }

@@ -4,6 +4,7 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { countryPlanPrice } from "@/services/catalogue/prices";
+import { isExp159On } from "@/services/features/exp159";
 import { useAppSelector } from "@/store";
 import { selectBox } from "@/store/slices/box";
 import { selectBoxStatus } from "@/store/slices/message";
@@ -54,7 +55,7 @@ export const BoxCart = ({
   const boxStatus = useAppSelector(selectBoxStatus);
   const { currentCycle, nextCycle, ...store } = useAppSelector((state) => state.store) ?? {};
   const isPickingPeriodOpen = Boolean(store.isPickingPeriodOpen);
-  const isExp159 = exp159 === 1 || exp159 === 2;
+  const isExp159 = isExp159On(exp159);
   const scrollView = useRef<ScrollView>(null);
   const { paddingTop, paddingBottom, totalFixedWrapperHeight } = useFixedWrapperHeight();
 

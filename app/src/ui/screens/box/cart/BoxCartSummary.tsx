@@ -5,6 +5,7 @@ import { Variant, VariantLoader } from "@/providers/VariantLoader";
 import { addressLines } from "@/services/account/addressLines";
 import { savedCard } from "@/services/account/savedCard";
 import { sortProductsQuoteKeys } from "@/services/catalogue/sortProductsQuoteKeys";
+import { isExp159On } from "@/services/features/exp159";
 import { useAppDispatch } from "@/store";
 import { retryQuote } from "@/store/operations/quote";
 import type { BoxRecord, Quote } from "@/types";
@@ -35,7 +36,7 @@ export const BoxCartSummary = ({ box, quote, isPendingShip, exp159 = 0 }: BoxCar
   if (!box) return null;
   if (!lines) return <RetryingSpinner top={40} readAgain={() => void dispatch(retryQuote())} />;
 
-  const showExp159 = (exp159 === 1 || exp159 === 2) && account?.policy?.subType === "CC Fail";
+  const showExp159 = isExp159On(exp159) && account?.policy?.subType === "CC Fail";
   const card = savedCard(account?.paymentMethod);
   const name = [account?.firstName, account?.lastName].filter(Boolean).join(" ");
   const close = () => setOpenModal(undefined);

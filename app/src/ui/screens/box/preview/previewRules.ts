@@ -3,12 +3,11 @@ import type { RouteName } from "@/navigation/routes";
 import { canStillJoin } from "@/services/account/accountRules";
 import { savedCard } from "@/services/account/savedCard";
 import { addOnLimit } from "@/services/account/tiers";
+import { isExp159On } from "@/services/features/exp159";
 import type { Account, BoxItem, BoxRecord, RichText } from "@/types";
 
 const isOneOf = (value: string | null | undefined, ...values: string[]) =>
   value != null && values.includes(value);
-
-const isExp159On = (exp159: number) => exp159 === 1 || exp159 === 2;
 
 /** Experiment 138 lets some lapsed members come back with any book. */
 export const canRejoinWithAnyBook = (account: Account, isPickingPeriodOpen: boolean, exp138: number) =>
