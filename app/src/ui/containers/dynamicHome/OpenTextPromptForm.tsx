@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from "react";
-import { Keyboard, Platform, StyleSheet, View, type ViewProps } from "react-native";
+import { Keyboard, Platform, StyleSheet, View } from "react-native";
 import type { PromptAnswer } from "@/types";
 import { Counter } from "@/ui/components/dynamicHome/Counter";
 import { OpenTextResponse } from "@/ui/components/dynamicHome/OpenTextResponse";
 import { Button } from "@/ui/elements/form/Button";
 import { DynamicInput } from "@/ui/elements/form/DynamicInput";
+import { keepFocus } from "@/ui/elements/form/fieldFocus";
 import { Link } from "@/ui/elements/navigation/Link";
 import { P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -27,12 +28,6 @@ type OpenTextPromptFormProps = {
   responseMax?: number;
   ctaText?: ReactNode;
 };
-
-// Without this, a browser's field loses the focus as the mouse goes down. It shrinks, and the button moves off the
-// pointer.
-const keepFocus = {
-  onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
-} as ViewProps;
 
 /** The most lines that the field grows to on phones. A browser would make the field that high at once. */
 const mostLines = (isFocused: boolean) => {

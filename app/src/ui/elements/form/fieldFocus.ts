@@ -2,8 +2,8 @@ import { Platform, type TextStyle, type ViewProps, type ViewStyle } from "react-
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 /**
- * The browser takes the focus out of a field as the mouse goes down, which would remove the field's buttons before
- * they are pressed. Phones have no such event.
+ * For the buttons of a field. The browser takes the focus out of the field as the mouse goes down, which would remove
+ * or move them before they are pressed. Phones have no such event.
  */
 export const keepFocus = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
