@@ -85,6 +85,20 @@ it("reports success only once the address is saved, and keeps the text when it i
   expect(updateAccount).toHaveBeenCalledTimes(2);
 });
 
+it("lets a member save a stored name and town that don't match their patterns, also after a failure", async () => {
+  const unusual = { ...member, firstName: "J", address: { ...address, city: "St. Louis" } };
+  const { updateAccount } = show({}, { account: unusual, answer: (_, __, refuse) => refuse?.("secret") });
+  await save();
+  expect(isOff()).toBe(false);
+  type("JoinCityAddress", "");
+  type("JoinCityAddress", "St.");
+  expect(isOff()).toBe(true);
+  type("JoinCityAddress", "St. Louis");
+  await save();
+  expect(updateAccount).toHaveBeenCalledTimes(2);
+  expect(updateAccount.mock.calls[1]?.[0]).toMatchObject(unusual);
+});
+
 it("offers the post office's address, which keeps its country", async () => {
   const { updateAccount } = show({}, { suggested: [troy] });
   type("JoinCityAddress", "Albany");

@@ -13,7 +13,7 @@ import { useInitialCountry } from "./useInitialCountry";
 
 const quebecRefusal = "Sorry, we don’t ship to Quebec yet!\nDésolé, nous ne livrons pas encore au Québec!";
 
-/** An invalid value in one of these stops the form: the box would go astray. A stored name or town may be unusual. */
+/** These must match their pattern even when they are stored, or the box would go astray. */
 const decisive: AddressField[] = ["countryCode", "state", "zip"];
 
 const placeOf = (address: Address) => ({
@@ -36,12 +36,13 @@ type Source = {
 export const useAddressValues = ({ account, altAddress, justAddress, failCB }: Source) => {
   const address = account?.address;
   const initialCountry = useInitialCountry(address?.countryCode ?? altAddress.countryCode);
-  const [values, setValues] = useState<AddressValues>(() => ({
+  const stored: AddressValues = {
     firstName: account?.firstName ?? altAddress.firstName ?? "",
     lastName: account?.lastName ?? altAddress.lastName ?? "",
     ...placeOf(address ?? altAddress),
     countryCode: initialCountry,
-  }));
+  };
+  const [values, setValues] = useState(stored);
   const [invalid, setInvalid] = useState<AddressField[]>([]);
   const [formError, setFormError] = useState("");
 
@@ -58,6 +59,19 @@ export const useAddressValues = ({ account, altAddress, justAddress, failCB }: S
   const isComplete =
     invalid.length === 0 && required.every((field) => field === "countryCode" || values[field] !== "");
 
+  /**
+   * A name, street or town that is already stored is valid even if it doesn't match its pattern. Otherwise a member in
+   * "St. Louis" couldn't save the form.
+   */
+  const isValid = (field: AddressField, text: string) => {
+    const judged = (text || values[field]).trim();
+    const isStored = judged !== "" && judged === stored[field].trim();
+    return (
+      (isStored && !decisive.includes(field)) ||
+      validateInputData(field, text, values[field], values.countryCode)
+    );
+  };
+
   const getAndSetInvalidFields = (fields: SetStateAction<AddressField[]>, state: string) => {
     setInvalid(fields);
     if (!quebecExclusionValidation("state", state, values.countryCode)) setFormError(quebecRefusal);
@@ -71,7 +85,7 @@ export const useAddressValues = ({ account, altAddress, justAddress, failCB }: S
     const isOutdated = (name: AddressField) =>
       name === field || (field === "countryCode" && decisive.includes(name));
     const others = (now: AddressField[]) => now.filter((name) => !isOutdated(name));
-    if (validateInputData(field, text, values[field], values.countryCode)) {
+    if (isValid(field, text)) {
       setInvalid(others);
       setFormError("");
       return;
@@ -82,13 +96,10 @@ export const useAddressValues = ({ account, altAddress, justAddress, failCB }: S
 
   /** Validates all required fields, also untouched ones. Returns whether the form may be submitted. */
   const checkIfFormIsValid = () => {
-    const failing = required.filter(
-      (field) => !validateInputData(field, values[field], values[field], values.countryCode),
-    );
+    const failing = required.filter((field) => !isValid(field, values[field]));
     getAndSetInvalidFields(failing, values.state);
-    const isStopped = failing.some((field) => decisive.includes(field));
-    if (isStopped) failCB?.();
-    return isComplete && !isStopped;
+    if (failing.length > 0) failCB?.();
+    return isComplete && failing.length === 0;
   };
 
   return {
