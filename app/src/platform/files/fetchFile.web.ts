@@ -1,8 +1,9 @@
+import { silence } from "./silence";
 import type { Download } from "./types";
 import { watchWiFi } from "./watchWiFi";
 
-/** A download fails when no data has arrived for so long. After `SILENCE_MS` without data it tries a new connection. */
-const PATIENCE_MS = 30_000;
+/** A download fails after so many seconds without data. After `SILENCE_MS` it tries a new connection. */
+const PATIENCE = 30;
 const SILENCE_MS = 10_000;
 const RETRY_MS = 1000;
 /**
@@ -37,9 +38,13 @@ export const fetchFile = async (
   let chunks: Uint8Array<ArrayBuffer>[] = [];
   let held = 0;
   let received = 0;
-  let lastArrival = Date.now();
+  let isLost = false;
   let endAttempt = () => {};
   const wiFi = watchWiFi(isWiFiOnly, () => endAttempt());
+  // Not by the clock's time: a computer that wakes from sleep would end its downloads.
+  const unfollow = silence.follow((seconds) => {
+    isLost = seconds >= PATIENCE;
+  });
 
   const putAside = () => {
     parts.push(new Blob(chunks));
@@ -51,16 +56,16 @@ export const fetchFile = async (
     chunks.push(chunk);
     held += chunk.length;
     received += chunk.length;
-    lastArrival = Date.now();
+    silence.broken();
     if (held > PART_BYTES) putAside();
     onProgress?.(received);
   };
 
   const attempt = async () => {
-    const silence = createSilenceLimit();
-    endAttempt = silence.end;
+    const limit = createSilenceLimit();
+    endAttempt = limit.end;
     if (!wiFi.isHere()) endAttempt();
-    const signals = signal ? [silence.signal, signal] : [silence.signal];
+    const signals = signal ? [limit.signal, signal] : [limit.signal];
     const range = received ? { Range: `bytes=${received}-` } : undefined;
     try {
       const response = await fetch(address, {
@@ -76,11 +81,11 @@ export const fetchFile = async (
       }
       const reader = response.body.getReader();
       for (let piece = await reader.read(); !piece.done; piece = await reader.read()) {
-        silence.heard();
+        limit.heard();
         keep(piece.value);
       }
     } finally {
-      silence.stop();
+      limit.stop();
     }
   };
 
@@ -92,11 +97,13 @@ export const fetchFile = async (
         return new Blob(parts);
       } catch (error) {
         if (error instanceof RefusedError) throw error;
-        if (signal?.aborted || Date.now() - lastArrival > PATIENCE_MS)
-          throw new Error("The request timed out.", { cause: error });
+        if (signal?.aborted || isLost) throw new Error("The request timed out.", { cause: error });
         await pause(RETRY_MS);
       }
     }
   };
-  return goOn().finally(wiFi.stop);
+  return goOn().finally(() => {
+    unfollow();
+    wiFi.stop();
+  });
 };
