@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useAppSelector } from "@/store";
 import { useBound } from "@/store/bound";
 import { applyPromo } from "@/store/operations/promo";
@@ -24,6 +24,7 @@ const operations = { applyPromo, resetGiftPromo, setGiftPromoError, setJoinPromo
 export const PromoCodeInput = ({ type, enrollPlan, isOff = false, logClickData }: PromoCodeInputProps) => {
   const { plan: giftPlan, promo: giftPromo } = useAppSelector(selectGiftPurchase);
   const { joinPromoError } = useAppSelector(selectJoinData);
+  const { fontScale } = useWindowDimensions();
   const store = useBound(operations);
   const [text, setText] = useState("");
   const [isLoading, setIsLoading] = useState(false);
@@ -90,7 +91,8 @@ export const PromoCodeInput = ({ type, enrollPlan, isOff = false, logClickData }
         isLoading={isLoading && Boolean(code)}
         onPress={isRemoving ? remove : apply}
         logClickData={logClickData}
-        custom={styles.button}
+        // As high as the field: its line of text, its padding and its border.
+        custom={[styles.button, { minHeight: 22 * fontScale + 34 }]}
       >
         {isRemoving ? "Remove" : "Apply"}
       </Button>
@@ -101,6 +103,5 @@ export const PromoCodeInput = ({ type, enrollPlan, isOff = false, logClickData }
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-start" },
   field: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
-  // As high as the field with its border.
-  button: { width: 100, height: 56, borderLeftWidth: 0, borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
+  button: { minWidth: 100, borderLeftWidth: 0, borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
 });
