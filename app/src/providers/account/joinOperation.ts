@@ -39,15 +39,27 @@ export type Joining = Pick<JoinRequest, "account" | "plan" | "isUpsell">;
 /** A gift membership doesn't count: its member may buy one of their own. */
 const hasOwnMembership = ({ policy }: Account) => policy?.type === "Member" && policy.subType === "Credit";
 
+const showsPurchase = (latest: Account, { account, plan, isUpsell }: Joining) => {
+  if (isUpsell) return latest.lastPlan?.id === plan.id && account.lastPlan?.id !== plan.id;
+  return hasOwnMembership(latest) || (isRunning(latest) && !isRunning(account));
+};
+
 /**
  * Whether the member has paid already, although the app doesn't know it: it was closed during the payment, or the
  * club has renewed the membership by itself.
  */
-export const hasJoinedMeanwhile = async ({ account, plan, isUpsell }: Joining) => {
-  const latest = await readAccount(account.id);
-  if (!latest) return false;
-  if (isUpsell) return latest.lastPlan?.id === plan.id && account.lastPlan?.id !== plan.id;
-  return hasOwnMembership(latest) || (isRunning(latest) && !isRunning(account));
+const hasJoinedMeanwhile = async (joining: Joining) => {
+  const latest = await readAccount(joining.account.id);
+  return latest !== undefined && showsPurchase(latest, joining);
+};
+
+/**
+ * Whether an order whose response was lost has been paid. Throws if the account can't be read: a second order could
+ * charge the member twice.
+ */
+export const hasLostOrderArrived = async (joining: Joining) => {
+  const { account } = await accountApi.login({ accountId: joining.account.id });
+  return showsPurchase(account, joining);
 };
 
 const charge = async (request: JoinRequest, unfinished: Unfinished) => {

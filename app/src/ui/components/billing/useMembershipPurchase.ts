@@ -2,7 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { holdScreens } from "@/navigation/heldScreens";
 import { useAccount } from "@/providers/AccountProvider";
-import { hasJoinedMeanwhile, type Joining } from "@/providers/account/joinOperation";
+import { hasLostOrderArrived, type Joining } from "@/providers/account/joinOperation";
 import { useRegion } from "@/providers/RegionProvider";
 import { acceptTerms } from "@/services/account/legalDocs";
 import { type AgreedPrice, agreeOnPrice, type Price, unlessPaid } from "@/services/agreedPrice";
@@ -64,7 +64,7 @@ export const useMembershipPurchase = (summaryPlan?: Plan) => {
   const agree = (onFailure: (message?: string) => void, price?: Price) => {
     const buyer = { country: account?.countryCode || countryHeader, isRejoin };
     const hasPaid = async () => {
-      if (pressed.current && (await hasJoinedMeanwhile(pressed.current))) return true;
+      if (pressed.current && (await hasLostOrderArrived(pressed.current))) return true;
       // The order never arrived, so this press buys what the page shows now.
       pressed.current = undefined;
       return false;
