@@ -138,7 +138,8 @@ walk("in maintenance every tab but Listen is closed", async ({ club, signIn, ope
 walk("a member whose token couldn't be checked at first is signed in after a return", async (walker) => {
   const { month, club, signIn, open, see, page } = walker;
   month();
-  club.rules = [{ path: "/api/v1/account/check_token", times: 3, status: 500, text: "down" }];
+  // The request ahead, both tries of the start and both of the first retry: the welcome page stays for some seconds.
+  club.rules = [{ path: "/api/v1/account/check_token", times: 5, status: 500, text: "down" }];
   await signIn("member@example.com");
   await open();
   await see("Get started");
