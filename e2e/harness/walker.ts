@@ -125,13 +125,13 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
         .filter({ visible: true })
         .first()
         // A button ignores presses while its command is pending.
-        .and(page.locator(':not([aria-busy="true"])'));
+        .and(page.locator(':not([aria-busy="true"], [aria-disabled="true"])'));
       // Playwright waits for the element that it found first, which may be on a closing page and never become
-      // clickable.
-      // So the control is looked up again every few seconds.
+      // clickable. So the control is looked up again every few seconds.
+      // A trial click won't do for that: if it times out on a slow page, the press can still arrive there.
       const limit = Date.now() + PATIENCE_MS;
       const canPress = () =>
-        control.click({ trial: true, timeout: 3000 }).then(
+        control.hover({ timeout: 3000 }).then(
           () => true,
           (error) => {
             if (!(error instanceof errors.TimeoutError) || Date.now() > limit) throw error;
