@@ -48,7 +48,7 @@ test("requests have the right URL, body and headers", async () => {
   expect(sent()[1].headers).toMatchObject({ Authorization: "T1", "X-Rdvn-App-Version": "1.2.3" });
 });
 
-describe("without an answer, the phone's own fetch", () => {
+describe("without a response, the phone's own fetch", () => {
   const { fetch } = jest.requireActual("expo/src/winter/fetch/fetch");
   let isLost = false;
   /** Like the native code, rejects with messages of its own, and doesn't know the reason of an abort. */
@@ -85,7 +85,7 @@ test.each([
     "We lost the connection. Please check your connection and try again.",
   ],
   ["JSON Parse error: Unexpected character: <", "JSON Parse error: Unexpected character: <"],
-])("an answer that phones can't read, with %s, fails in the words: %s", async (native, message) => {
+])("a response that phones can't read, with %s, fails in the words: %s", async (native, message) => {
   const headers = new Headers({ "Content-Type": "application/json" });
   const json = () => Promise.reject(new SyntaxError(native));
   global.fetch = jest.fn(async () => ({ ok: true, headers, json })) as never;
@@ -171,7 +171,7 @@ test.each<[string, string | undefined, () => unknown]>([
     () => signedInMember.change(undefined),
   ],
   ["the next visitor's, with the former member's cookie", undefined, () => {}],
-])("the claims in an answer's cookie aren't stored if the answer is %s", async (whose, token, leave) => {
+])("the claims in a response's cookie aren't stored if the response is %s", async (whose, token, leave) => {
   if (token) await keyValueStore.setItem("token", token);
   if (whose.startsWith("a ")) signedInMember.change(1);
   global.fetch = (async () => {

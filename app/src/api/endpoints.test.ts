@@ -130,8 +130,8 @@ test.each([
     new Error("STRONG_PASSWORD_NOT_UPDATED"),
     "STRONG_PASSWORD_NOT_UPDATED",
   ],
-  ["an answer without an account", credentials, { token: "T" }, wrongPassword],
-  ["an answer that is only text", { accountId: 1 }, "Hello", wrongPassword],
+  ["a response without an account", credentials, { token: "T" }, wrongPassword],
+  ["a response that is only text", { accountId: 1 }, "Hello", wrongPassword],
 ])("a failed sign-in: %s", async (_, given, answer, message) => {
   answers(answer);
   await expect(accountApi.login(given)).rejects.toThrow(message);
@@ -139,7 +139,7 @@ test.each([
 });
 
 test.each([[null], [""], ["soon"], ["2025-07-31T00:00:00.000Z"]])(
-  "a renewal date is undefined unless the answer is a date: %p",
+  "a renewal date is undefined unless the response is a date: %p",
   async (answer) => {
     answers(answer);
     expect(await trancheApi.getRenewalDate()).toEqual(

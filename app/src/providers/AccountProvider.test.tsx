@@ -97,7 +97,7 @@ describe("a stored sign-in", () => {
     expect(store.getState().quote.shipment?.lines?.total?.price).toBe(price);
   });
 
-  it("is tried again after a lost answer", async () => {
+  it("is retried after a lost response", async () => {
     await signInKeys();
     const lostOnce = jest
       .fn(() => answerFor(member(1)))
@@ -107,7 +107,7 @@ describe("a stored sign-in", () => {
     expect(current.account?.id).toBe(1);
   });
 
-  it("is read again if the member changes the box before its answer arrives", async () => {
+  it("is read again if the member changes the box before its response arrives", async () => {
     await signInKeys();
     const slow = later();
     const { club, store } = start({
@@ -153,7 +153,7 @@ describe("a stored sign-in", () => {
 });
 
 describe("between two members", () => {
-  it("ignores an answer for the former member that arrives after the sign-out or the next sign-in", async () => {
+  it("ignores a response for the former member that arrives after the sign-out or the next sign-in", async () => {
     const card = later();
     const { club } = start({ "GET svc/commerce/stripePaymentMethod": card.promise });
     await act(async () => void current.setLogin(answerFor(member(1, { referCode: "A" }))));
@@ -284,7 +284,7 @@ it("finds messages and coupons of the account held now", async () => {
 });
 
 describe("a saved change", () => {
-  it("reads the fields that the answer lacks, in order, and keeps the card", async () => {
+  it("reads the fields that the response lacks, in order, and keeps the card", async () => {
     const { club } = start({
       "PUT account": member(1, { firstName: "Ida", addressId: 77 }),
       "GET address/77": { id: 77, city: "Troy" },
@@ -378,7 +378,7 @@ describe("joining", () => {
     expect(club.count("POST account/join")).toBe(1);
   });
 
-  it("asks the account whether the member has paid when the answer to the charge is lost", async () => {
+  it("reads from the account whether the member has paid when the response to the charge is lost", async () => {
     const lost = () => Promise.reject(new TypeError("Network request failed"));
     const { club } = start({
       "POST account/join": lost,
@@ -465,7 +465,7 @@ describe("joining", () => {
   });
 });
 
-it("renews the magazine once, even if the answer is lost", async () => {
+it("renews the magazine once, even if the response is lost", async () => {
   const { club } = start({ "POST lit-mag/rejoin": new Refusal(504, "Too late") });
   act(() => current.setAccount(member(1)));
   const price = { isSameMember: () => true };

@@ -186,7 +186,7 @@ it('retries by itself before it shows "Try again"', async () => {
   expect(screen.queryByText("Try again")).toBeNull();
 });
 
-it("loads the month on a bad connection, even if only the first sign-in gets an answer", async () => {
+it("loads the month on a bad connection, even if only the first sign-in gets a response", async () => {
   const [statuses, checks] = [[new Refusal(500, "down")], [{ accountId: 1 }]];
   const { store } = await start({
     "GET message/account_status": () => statuses.pop() ?? "OK",
@@ -196,7 +196,7 @@ it("loads the month on a bad connection, even if only the first sign-in gets an 
   expect(store.getState().store?.currentCycle).toEqual({ id: 40, label: "June" });
 });
 
-it("retries the sign-in of a member who sees the visitors' pages after lost answers", async () => {
+it("retries the sign-in of a member who sees the visitors' pages after lost responses", async () => {
   let checks = 0;
   const { store } = await start({
     "GET account/check_token": () => (++checks > 2 ? { accountId: 1 } : new Refusal(500, "down")),

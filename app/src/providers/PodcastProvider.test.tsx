@@ -129,7 +129,7 @@ test.each([
   await act(() => player.operations.closeAudioPlayer());
 });
 
-test("a late answer for an earlier sorting is ignored, and the newest episodes stay available", async () => {
+test("a late response for an earlier sorting is ignored, and the newest episodes stay available", async () => {
   const club = await setUp();
   const slow = later();
   const ask = (sortOption: "oldToNew" | "newToOld", filterOption: "all" | "unplayed") =>
@@ -148,7 +148,7 @@ test("a late answer for an earlier sorting is ignored, and the newest episodes s
   expect(lists.mostRecentList(true, 1).map(({ podEpId }) => podEpId)).toEqual(["1-57"]);
 });
 
-test("a search waits until the member stops typing, and its answer is ignored once the field is empty", async () => {
+test("a search waits until the member stops typing, and its response is ignored once the field is empty", async () => {
   const club = await setUp();
   const slow = later();
   club.answer({ "GET trlkGuest/episodes?search=sea%20salt": slow.promise });

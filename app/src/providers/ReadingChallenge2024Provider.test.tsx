@@ -129,7 +129,7 @@ test("a failed rating changes nothing, and doesn't block the next load", async (
   expect(state()).toMatchObject({ bookshelf: [entry], isLoading: false, rateStep: undefined });
 });
 
-test("the challenge can still be loaded after a rating whose answer lacks it", async () => {
+test("the challenge can still be loaded after a rating whose response lacks it", async () => {
   const { club, state } = setUp({ "PUT reading_challenge/7/rating": { bookshelf: [entry] } });
   await act(() => state().saveBookshelfRating({ id: 1 }, jest.fn(), 7, "loved", null, true));
   expect(state()).toMatchObject({ rateStep: "myRating", readingChallenge: {}, reviewStats });
@@ -139,7 +139,7 @@ test("the challenge can still be loaded after a rating whose answer lacks it", a
 
 test.each([
   ["messages cannot be read", { "GET account_message": new Refusal(500, "Down.") }],
-  ["answer is empty", { "PUT reading_challenge/7/rating": null }],
+  ["response is empty", { "PUT reading_challenge/7/rating": null }],
 ])("a rating that the club has taken is saved, though the %s", async (_, answers) => {
   const { state } = setUp({ "PUT reading_challenge/7/rating": { bookshelf: [entry] }, ...answers });
   await act(() => state().getReadingChallenge());
@@ -180,7 +180,7 @@ test("the preselected rating and the rating's location are cleared with that rat
   expect(state().rateLocation).toBeUndefined();
 });
 
-test("the next member starts without the former one's shelf, late answers included", async () => {
+test("the next member starts without the former one's shelf, late responses included", async () => {
   const { club, state, as } = setUp();
   await act(() => state().getReadingChallenge());
   const late = later();

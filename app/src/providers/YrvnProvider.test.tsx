@@ -77,7 +77,7 @@ test("an accepted vote stays when it can't be read again, and a rejected one can
   expect(award()).toMatchObject({ showVoteSuccess: true, yrvnVotes: { votes: slots(5) } });
 });
 
-test("a vote whose answer was lost is found by the read after it", async () => {
+test("a vote whose response was lost is found by the read after it", async () => {
   const { award, pick, vote, club } = await setUp({ [votePath]: new Refusal(504, "Too late.") });
   pick(5);
   club.answer({ [votesPath]: { votes: slots(5) } });
@@ -103,7 +103,7 @@ test("the next member sees no votes and no sent ballot, but does see a ballot th
   expect(award().yrvnBallot).toEqual(slots(9, 0, 0));
 });
 
-test("the winner comes first, the others as the club lists them; an answer may lack its books", async () => {
+test("the winner comes first, the others as the club lists them; a response may lack its books", async () => {
   const books = ["A", "W", "B"].map((img) => ({ img, isWinner: img === "W" }));
   const { award, club } = await setUp({ "GET yrvn/yrvn_finalists/2024": { books, canonHeader: "Before" } });
   await act(() => award().getYrvnFinalists(2024));

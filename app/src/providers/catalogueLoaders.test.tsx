@@ -100,7 +100,7 @@ test("sends one request for all records that a screen needs, and none for those 
   expect(text("products")).toBe("book-30, book-200, Product not found, book-200");
 });
 
-test("after a failed or short answer no key stays pending, and names from links can't break the cache", async () => {
+test("after a failed request or a short response no key stays pending, and names from links can't break the cache", async () => {
   api.getProducts.mockResolvedValueOnce([pdp(1)]);
   const redraw = await draw(<Products ids={[1, 2, "constructor", "__proto__"]} />);
   expect(text("products")).toBe(`book-1${", Product not found".repeat(3)}`);

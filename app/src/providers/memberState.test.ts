@@ -36,7 +36,7 @@ test("of several reads with the same name only the newest may write, a command a
   expect([older, command, newer].map((task) => task.isCurrent())).toEqual([false, true, true]);
 });
 
-test("an answer is never shown to another member, and is kept for its own", () => {
+test("a response is never shown to another member, and is kept for its own", () => {
   const { award } = setUp();
   const [read, command] = [award.begin("votes"), award.begin()];
   signedInMember.change(undefined);

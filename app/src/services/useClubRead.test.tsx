@@ -76,7 +76,7 @@ test.each<[string, () => Promise<void>]>([
   expect(read).toHaveBeenCalledTimes(2);
 });
 
-test("the next member starts with nothing, and never gets an answer of the one before", async () => {
+test("the next member starts with nothing, and never gets a response of the one before", async () => {
   let answerLate = (_: number) => {};
   const late = () =>
     new Promise<number>((resolve) => {
@@ -107,7 +107,7 @@ test("nothing is read after a sign-out until a visitor comes to the page", async
   expect(shown().answer).toBe(6);
 });
 
-test("an answer is removed with the last page that shows it", async () => {
+test("a response is removed with the last page that shows it", async () => {
   const read = jest.fn(async () => 5);
   const page = renderHook(({ id }: { id: number }) => useClubRead(["book", id], read), {
     wrapper,
@@ -122,7 +122,7 @@ test("an answer is removed with the last page that shows it", async () => {
   expect(read).toHaveBeenCalledTimes(3);
 });
 
-test("a new month reads anew; meanwhile, and while no answer comes, the old one stays", async () => {
+test("a new month reads anew; meanwhile, and while no response comes, the old one stays", async () => {
   const { rerender, shown, read } = await openPage([async () => 5, lost, async () => 6], { asOf: 1 });
   rerender({ asOf: 2 });
   await act(async () => {});

@@ -42,7 +42,7 @@ test("an audiobook that is ordered from two places is paid for once", async () =
   expect(setAccount).toHaveBeenCalledWith(answer.account);
 });
 
-test("when the answer gets lost, the library tells whether the order was carried out", async () => {
+test("when the response gets lost, the library tells whether the order was carried out", async () => {
   const club = fakeClub({
     [ORDER]: lost,
     [LIBRARY]: bought,
@@ -56,7 +56,7 @@ test("when the answer gets lost, the library tells whether the order was carried
   expect(club.count(ORDER)).toBe(1);
 });
 
-test("an order whose answer was lost is looked for in the library before it is sent again", async () => {
+test("an order whose response was lost is looked for in the library before it is sent again", async () => {
   const club = fakeClub({ [ORDER]: lost, [LIBRARY]: lost });
   await expect(shop().purchaseAudiobook(7)).rejects.toThrow("Gateway");
   await expect(shop().purchaseAudiobook(7)).rejects.toThrow("Gateway");
@@ -67,7 +67,7 @@ test("an order whose answer was lost is looked for in the library before it is s
   expect(club.count(ORDER)).toBe(2);
 });
 
-test("a rejected order can be sent again at once, and an empty answer counts as success", async () => {
+test("a rejected order can be sent again at once, and an empty response counts as success", async () => {
   const club = fakeClub({ [ORDER]: new Refusal(400, "No credit.") });
   await expect(shop().purchaseAudiobook(7)).rejects.toThrow("No credit.");
   club.answer({ [ORDER]: undefined });
@@ -75,7 +75,7 @@ test("a rejected order can be sent again at once, and an empty answer counts as 
   expect(club.count(LIBRARY)).toBe(0);
 });
 
-test("the account in an order's answer is ignored after a sign-out", async () => {
+test("the account in an order's response is ignored after a sign-out", async () => {
   fakeClub({ [ORDER]: answer });
   await shop().purchaseAudiobook(7);
   signedInMember.change(undefined);

@@ -70,7 +70,7 @@ test("a batch that never gets through is tried seven times and goes first again"
   ).toBe(true);
 });
 
-test("a lost answer doesn't stop the log", async () => {
+test("a lost response doesn't stop the log", async () => {
   post.mockImplementationOnce(
     (_address, { signal }) => new Promise((_, fail) => signal.addEventListener("abort", fail)),
   );

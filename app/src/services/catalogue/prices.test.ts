@@ -37,7 +37,7 @@ test("savings are whole dollars, rounded up", () => {
   expect(getPricing(undefined, "US")).toEqual({ PRICE: "0.00", PRICE_PER_CREDIT: 0, SAVINGS_PER_CREDIT: 0 });
 });
 
-test("the price that holds for the member", () => {
+test("the price for a member's tier and country, also from amounts sent as text", () => {
   const policy = { type: "Member", addOnPrice: 12, cadAddOnPrice: 16, discountAddOnPrice: 10 } as const;
   expect(countryPolicyAddonPrice(policy, "US", "Friend")).toBe(10);
   expect(countryPolicyAddonPrice(policy, "US", "New Member")).toBe(12);

@@ -121,7 +121,7 @@ const accountRead = "GET v1/account/login?member_id=5";
 const shipment = { cycleResponseIsShipment: true, shipmentTransactionDetails: { id: 90 } };
 
 test.each<[string, string | undefined, object, string | undefined]>([
-  ["its answer got lost", undefined, shipment, undefined],
+  ["its response got lost", undefined, shipment, undefined],
   ["it had shipped from another device", "Already shipped.", shipment, undefined],
   ["it never arrived", undefined, { hasCycleResponse: false }, "We lost the connection"],
   ["the month was skipped elsewhere", "Taken care of.", { cycleResponseIsSkip: true }, "Taken care of."],
@@ -147,7 +147,7 @@ test.each<[string, string | undefined, object, string | undefined]>([
 );
 
 test.each<[string, object, string | undefined]>([
-  ["whose answer got lost", { cycleResponseIsSkip: true }, undefined],
+  ["whose response got lost", { cycleResponseIsSkip: true }, undefined],
   ["that never arrived", {}, "We lost the connection"],
 ])("a skip %s ends as the account tells", async (_why, cycleActions, message) => {
   const answer = global.fetch;
@@ -163,7 +163,7 @@ test.each<[string, object, string | undefined]>([
   expect(failed.mock.calls.map(([said]) => said)).toEqual(message ? [expect.stringContaining(message)] : []);
 });
 
-test("answers for a member who has signed out are dropped", async () => {
+test("responses for a member who has signed out are dropped", async () => {
   signedInMember.change(5);
   const { store, setAccount, succeeded, done } = run(ship);
   signedInMember.change(undefined);

@@ -55,7 +55,7 @@ const cases: [string, BoxRecord, BoxRecord, string, typeof removeFromBox][] = [
   ],
 ];
 
-describe.each(cases)("the answer to %s is lost", (_name, before, after, request, command) => {
+describe.each(cases)("the response to %s is lost", (_name, before, after, request, command) => {
   test.each([
     ["the box shows the change: it succeeded", after],
     ["the box is as it was: it failed", before],

@@ -42,7 +42,7 @@ it("is bought, although the account cannot be read afterwards", async () => {
   expect(purchase().error).toBeNull();
 });
 
-it("tells the club’s refusal, and may be pressed again", async () => {
+it("shows the club’s refusal, and can be tried again", async () => {
   const { club, buy, purchase } = start({ "POST gift": new Refusal(402, "Declined.") });
   expect(await buy()).toBe(false);
   expect(purchase()).toMatchObject({ order: null, error: "Declined." });
@@ -50,7 +50,7 @@ it("tells the club’s refusal, and may be pressed again", async () => {
   expect(await buy()).toBe(true);
 });
 
-it("knows by the new coupon that an order without an answer has arrived", async () => {
+it("knows by the new coupon that an order without a response has arrived", async () => {
   const { club, buy } = start({ "POST gift": new Refusal(504, "") });
   expect(await buy()).toBe(true);
   expect(club.count("POST gift")).toBe(1);

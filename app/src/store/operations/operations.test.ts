@@ -15,7 +15,7 @@ const after = <T>(value: T, ms: number) => new Promise<T>((resolve) => setTimeou
 beforeEach(() => jest.spyOn(console, "error").mockImplementation(() => {}));
 afterEach(() => jest.restoreAllMocks());
 
-test("a slow answer never replaces the newer quote, nor comes back after a sign-out", async () => {
+test("a slow response never replaces the newer quote, nor comes back after a sign-out", async () => {
   const { dispatch, getState } = createAppStore();
   jest
     .spyOn(quoteApi, "getSubscriptionQuote")
@@ -56,7 +56,7 @@ test("a failed subscription quote reports and keeps the last one; others fail", 
   expect(getState().quote.subscription).toBeNull();
 });
 
-test("settings are read once, and a stored false is an answer", async () => {
+test("settings are read once, and a stored false counts as read", async () => {
   const { dispatch, getState } = createAppStore();
   const read = jest.spyOn(storeSettingsApi, "isPickingPeriodOpen");
   dispatch(setPickingPeriod(false));

@@ -2,7 +2,7 @@ import { createAppStore } from "@/store";
 import { fakeClub, later } from "@/testing/fakeClub";
 import { readOrderHistory } from "./orderHistory";
 
-test("a slow answer from before an order doesn't take the order away again", async () => {
+test("a slow response from before an order doesn't take the order away again", async () => {
   const [before, after] = [later(), later()];
   const answers = [before.promise, after.promise];
   fakeClub({ "GET account_history/displayed": () => answers.shift() });

@@ -26,7 +26,7 @@ jest.mock("@/navigation/useAppNavigation", () => ({
   }),
 }));
 
-// Without `keyboardShouldPersistTaps` the first press would only close the keyboard, also in an edit window over the
+// Without `keyboardShouldPersistTaps` the first press would only close the keyboard, also in an edit modal over the
 // page.
 it.each([
   <DynamicHeaderScrollView key="1" />,

@@ -35,7 +35,7 @@ it.each([
   expect(assureFocusedInputVisible).toHaveBeenCalledTimes(1);
 });
 
-it("stays where it is while a field of an edit window over it is written in", async () => {
+it("stays where it is while the member types into an edit modal over it", async () => {
   jest.useFakeTimers();
   renderInApp(
     <SheetTurnsProvider>

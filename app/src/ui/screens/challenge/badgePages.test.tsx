@@ -123,7 +123,7 @@ test.each<[string, ReadingChallengeStats, Partial<Account>, string, boolean]>([
   expect(screen.queryByText(/^Books to rate/) === null).toBe(more.completed === true);
 });
 
-test("a badge that the record doesn't know", () => {
+test("the page of a badge that the record doesn't know has no books", () => {
   const { unmount } = draw(BadgeDetails2025, undefined, {}, undefined, "hottest taker");
   screen.getByText("Your 2025 Hottest Taker reads");
   screen.getByText("Books to rate (0)");

@@ -93,7 +93,7 @@ test("one order for two presses, also after the page was left and opened again",
   expect(screen.queryByText("You’re in.")).toBeNull();
 });
 
-test("after a lost answer the account tells whether the member has subscribed", async () => {
+test("after a lost response the account tells whether the member has subscribed", async () => {
   const lose = () => {
     throw new TypeError("Network request failed");
   };
