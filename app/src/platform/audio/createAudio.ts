@@ -23,7 +23,7 @@ interface Move {
   hasEnded: boolean;
 }
 
-/** The queue, which phones and browsers share, over the one file at a time that each of them plays. */
+/** The queue of tracks, for phones and browsers alike. The platform's own player has only one file at a time. */
 export const createAudio = (createSound: (events: SoundEvents) => Sound): Audio => {
   let createService: (() => PlaybackService) | undefined;
   let isSetUp = false;

@@ -1,5 +1,5 @@
 export interface Device {
-  /** What the club is told; a browser takes the Android form. */
+  /** The platform as requests report it to the club: "android" in browsers too. */
   platform: "ios" | "android";
   /** The texts below are empty when the system does not tell them. */
   model: string;

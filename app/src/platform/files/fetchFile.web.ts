@@ -2,7 +2,7 @@ import { silence } from "./silence";
 import type { Download } from "./types";
 import { watchWiFi } from "./watchWiFi";
 
-/** A download fails after so many seconds without data. After `SILENCE_MS` it tries a new connection. */
+/** After `PATIENCE` seconds without data a download fails. After `SILENCE_MS` it tries a new connection. */
 const PATIENCE = 30;
 const SILENCE_MS = 10_000;
 const RETRY_MS = 1000;
@@ -41,7 +41,8 @@ export const fetchFile = async (
   let isLost = false;
   let endAttempt = () => {};
   const wiFi = watchWiFi(isWiFiOnly, () => endAttempt());
-  // Not by the clock's time: a computer that wakes from sleep would end its downloads.
+  // Counts the seconds with the app in view, not the time on the clock. Otherwise a sleeping computer would make its
+  // downloads fail.
   const unfollow = silence.follow((seconds) => {
     isLost = seconds >= PATIENCE;
   });

@@ -16,7 +16,7 @@ export const KeyboardScrollView = ({ scrollEnabled = true, ref, ...props }: Keyb
     // Otherwise the page would scroll back as the keyboard closes, away from a form's error that it has just scrolled
     // to.
     disableScrollOnKeyboardHide
-    // Otherwise the first press on a button would only close the keyboard, also in an edit window over the page.
+    // Otherwise the first press on a button would only close the keyboard, also in an edit modal over the page.
     keyboardShouldPersistTaps="handled"
     {...props}
     ref={ref as React.Ref<KeyboardAwareScrollViewRef>}

@@ -6,7 +6,7 @@ export { JUMP_MS } from "./types";
 
 export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
 
-/** Lets the walks find a field that no phone would keep above its keyboard. */
+/** Marks these scroll views for the walks. A field outside of them could be covered by a phone's keyboard. */
 const mark = { dataSet: { keyboardScroll: "" } };
 
 /** Browsers bring the field that is written in into view by themselves. */

@@ -4,7 +4,7 @@ import type * as Bridge from "./types";
 
 export type { CardDetails } from "./types";
 
-/** The app's own native part. Each bridge is absent in a build without it, and callers skip the call then. */
+/** The app's own native modules. In a build without them the first three are undefined, and callers skip the call. */
 export const FBAnalyticsBridge =
   requireOptionalNativeModule<Bridge.FBAnalyticsBridge>("FBAnalyticsBridge") ?? undefined;
 export const NotificationBridge =

@@ -4,7 +4,7 @@ import { useLinger } from "./useLinger";
 
 export type { OverlayProps } from "./types";
 
-/** Lays its children over the whole screen. Only the kit's modal frames use it. */
+/** Lays its children over the whole screen: the base of `ModalLayer` and of tooltips. */
 export const Overlay = ({ visible, slides, leaveTime = 0, onBack, onEscape: _, ...props }: OverlayProps) => (
   <Modal
     visible={useLinger(visible, leaveTime)}

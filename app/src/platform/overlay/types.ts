@@ -4,7 +4,7 @@ export interface OverlayProps {
   visible: boolean;
   /** The platform slides the layer in and out. */
   slides?: boolean;
-  /** How long the layer is still drawn after `visible` has ended, for a motion of its owner's. */
+  /** How long the layer is still drawn after `visible` has ended, for its owner's closing animation. */
   leaveTime?: number;
   /** Without it, a browser names the dialog after its first heading. */
   accessibilityLabel?: string;

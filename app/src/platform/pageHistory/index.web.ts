@@ -46,7 +46,7 @@ export const pageHistory: PageHistory = {
         window.history.back();
         return;
       }
-      // A page laid over the screen hears Back as it would on a phone, and decides by itself whether to close.
+      // An open modal handles Back itself, as on phones, and decides whether it closes.
       if (!pressBackOnLayer()) goBack();
       update();
     };

@@ -1,8 +1,8 @@
 import { logger } from "@/services/logger";
 
 /**
- * Without a connection the browser would put its own error page in the app's place, from which no one is led
- * back.
+ * Reloads only if the server can be reached. Otherwise the browser would replace the app by its own error page, which
+ * has no way back.
  */
 const whileConnected = async (load: () => void) => {
   try {

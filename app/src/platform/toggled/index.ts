@@ -1,2 +1,2 @@
-/** Tells screen readers whether a button that stays down is down. Phones call it selected, browsers pressed. */
+/** Tells screen readers whether a toggle button is on. Phones call this state selected, browsers pressed. */
 export const toggled = (isOn: boolean): object => ({ "aria-selected": isOn });
