@@ -3,7 +3,7 @@ import { pathSegment } from "@/api/encode";
 import { logger } from "@/services/logger";
 import type { Survey, SurveyResponse } from "@/types";
 
-// Errors are only logged: the member has already gone on to the next page.
+// Errors are logged and not thrown: a survey that fails must not hold up the member.
 const logged = async <T>(operation: string, action: () => Promise<T>) => {
   try {
     return await action();

@@ -8,7 +8,10 @@ import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 const messageId = 20;
 
-/** Points to the bookshelf's tab from above, until the member closes it: 0 is the first tab, 1 the last. */
+/**
+ * Points to the bookshelf's tab from above, until the member closes it. `tabPosition` goes from 0, the first tab, to 1,
+ * the last.
+ */
 export const BookshelfHighlightModal = ({ tabPosition }: { tabPosition: number }) => {
   const { getActiveMessageByName, markMessageAsSeen } = useAccount();
   if (!getActiveMessageByName("Bookshelf Highlight")) return null;

@@ -6,7 +6,7 @@ type Id = string | number;
 type Selections = { merchType?: CategoryFilter };
 /** The whole record from a list, the number alone from a link. */
 type Episode = Partial<PodcastLibraryItem> & { podcastType?: string; episodeId?: Id };
-/** A list gives the whole episode, a link only its number. */
+/** `yrvnVote` is called once the member has joined. */
 type Joining = { yrvnVote?: () => void };
 type Rejoin = { showHeader?: boolean; previousRouteState?: string };
 

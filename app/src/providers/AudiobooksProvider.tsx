@@ -18,7 +18,7 @@ import { useLibraryIds } from "./audiobooks/useLibraryIds";
 export interface AudiobooksContextValue {
   /** The ids of the member's purchased audiobooks, in the club's order. */
   library: number[];
-  /** Takes the files from the device; the book stays in the library. */
+  /** Deletes the files from the device; the book stays in the library. */
   deleteAudiobook: (digitalAssetId: number) => Promise<void>;
   /** Does nothing while downloads aren't allowed. */
   downloadAudiobook: (digitalAssetId: number) => Promise<void>;

@@ -121,7 +121,7 @@ export const createSignInOperations = (
   };
 
   /**
-   * Retries once after a lost response. Otherwise the member would see the visitors' pages. The pause is for a phone
+   * Retries once after a failed request. Otherwise the member would see the visitors' pages. The pause is for a phone
    * that has just woken up, and has no connection yet.
    */
   const signInPatiently = (token: string | null) =>

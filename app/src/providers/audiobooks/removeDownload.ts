@@ -9,7 +9,7 @@ interface Library {
   dispatch: (action: AudiobookAction) => void;
 }
 
-/** Takes a book's files from the device. The book stays in the library, with the member's place in it. */
+/** Deletes a book's files from the device. The book stays in the library, with the member's place in it. */
 export const removeDownload = async ({ get, dispatch }: Library, digitalAssetId: number) => {
   const book = get().find((item) => item.digitalAssetId === digitalAssetId);
   if (!book) return;

@@ -41,7 +41,7 @@ const readBooks = (category?: Category | null) => {
 /**
  * Sends the requests of a member's start together, before `DataLoader`, the sign-in, `readClub` and the home need their
  * responses one after the other. The most urgent come first, since phones and browsers send only some at a time. A
- * visitor's start needs none of them.
+ * visitor's start needs few of them, and waits for none but the first.
  */
 export const readStartAhead = async () => {
   const accountId = await stored.accountId.read();

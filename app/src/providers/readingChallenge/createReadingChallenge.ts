@@ -41,7 +41,7 @@ export const createReadingChallenge = ({ account, appVersion }: Surroundings) =>
 
   const operations = {
     /**
-     * Never throws. Does nothing while another load or a rating is pending. Resolves to false if the request failed.
+     * Never throws. Does nothing while the first load or a rating is pending. Resolves to false if the request failed.
      */
     getReadingChallenge: async (): Promise<false | undefined> => {
       if (get().isLoading) return;

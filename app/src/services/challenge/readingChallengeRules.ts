@@ -78,7 +78,7 @@ export const isTierCompleted = (challenge: Challenge, year: Year, tier: Tier): b
     (tierOf(challenge, year, tier).subsidiaryCountToQualify ?? 0) &&
   getRequiredBadgesPerTier(challenge, year, tier).every(isMet);
 
-/** Goes by the server's flags in tier 1 and by the counts in tier 2. */
+/** Tier 1 is only done with the server's flags. Tier 2 goes by the counts. */
 export const getReadingChallengeStatus = (
   challenge: Challenge,
   year: Year,
