@@ -122,7 +122,7 @@ export const guest = (name: string, icon: string) =>
 export const talk = (cover: Cover) =>
   `${disc("#D9D2F0", "#F3EFFB")}${placed(bookCover(cover), 400, 300, 270, -3)}<circle cx="566" cy="430" r="82" fill="#FFF8E7"/>${iconAt("microphone", 510, 374, 112)}`;
 
-/** The sound of a book, in the square form of its recording. */
+/** An audiobook's square cover between headphones, in front of a sound wave. */
 export const headphones = (cover: Cover) => {
   const wave = times(20, (index) => {
     const height = 50 + 180 * Math.abs(Math.sin(index * 0.9) * Math.cos(index * 0.35));

@@ -56,7 +56,7 @@ export interface Walker {
   tabTo: (name: string | RegExp) => Promise<void>;
   /** Fails when axe finds something serious on the screen. */
   checkAccess: () => Promise<void>;
-  /** Lays out all texts in this many times their size from the next `open` on. */
+  /** Enlarges all texts by this factor, from the next `open` on. */
   enlargeText: (factor: number) => Promise<void>;
   /** The app's requests in order, such as "POST account/join", without the host and "api/v1/". */
   asked: (start?: string) => string[];

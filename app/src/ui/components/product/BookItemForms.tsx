@@ -126,7 +126,7 @@ export const StackedItem = ({
         )}
         {!showTooltip && tags}
       </Pressable>
-      {/* A badge that explains itself is a button of its own. */}
+      {/* With a tooltip the tags are buttons, which can't lie inside another button. */}
       {showTooltip && tags}
     </View>
   );

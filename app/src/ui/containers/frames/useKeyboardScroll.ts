@@ -30,7 +30,7 @@ export const useKeyboardScroll = (
       timer = setTimeout(() => showFocusedField(scrollView.current), JUMP_MS);
     };
     const subscription = Keyboard.addListener("keyboardWillShow", () => {
-      // A page behind another, or behind an edit window, must not scroll: members would lose their place in it.
+      // A page behind another, or behind an edit modal, must not scroll: members would lose their place in it.
       if (isBehind()) return;
       clearTimeout(timer);
       timer = setTimeout(scroll, 100);

@@ -8,7 +8,9 @@ type GroupedSelectProps = {
   handleChangeSelection?: (value: SelectValue) => void;
 };
 
-/** A list of choices that always stands open. Later changes of `data` and `selectedValue` are ignored. */
+/**
+ * The platform's picker without a label or a field around it. Later changes of `data` and `selectedValue` are ignored.
+ */
 export const GroupedSelect = ({ data, selectedValue, handleChangeSelection }: GroupedSelectProps) => {
   const [entries] = useState(data);
   const [selection, setSelection] = useState(selectedValue);

@@ -11,7 +11,7 @@ import { withExp120 } from "./withExp120";
 
 type EditPlanProps = { closeAction: () => void; exp120: number };
 
-/** The window in which the buyer takes another plan for the gift. */
+/** The modal in which the buyer chooses another plan for the gift. */
 const EditPlan = ({ closeAction, exp120 }: EditPlanProps) => {
   const dispatch = useAppDispatch();
   const { plan } = useAppSelector(selectGiftPurchase);

@@ -10,7 +10,7 @@ import { EditModal } from "@/ui/elements/shared/modals/EditModal";
 type GiftCardShippingFormProps = {
   account?: Account;
   nextAction?: () => void;
-  /** A window over the order, which changes the address alone. */
+  /** Shown in a modal over the order, where it changes only the address. */
   isModal?: boolean;
   closeAction?: () => void;
 };

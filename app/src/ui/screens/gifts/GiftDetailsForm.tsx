@@ -19,7 +19,7 @@ type GiftDetailsFormProps = GiftDetailsProps & { closeAction?: () => void };
 
 const ignore = () => {};
 
-/** Who gives what to whom, and when: on a page of its own, or in a window over the order. */
+/** Who gives what to whom, and when: on a page of its own, or in a modal over the order. */
 export const GiftDetailsForm = ({ closeAction = ignore, ...given }: GiftDetailsFormProps) => {
   const form = useGiftDetails(given);
   const hasKeyboard = useKeyboardHeight() > 0;

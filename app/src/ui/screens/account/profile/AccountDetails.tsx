@@ -33,7 +33,7 @@ const Details = ({ account }: { account: Account }) => {
   const [open, setOpen] = useState<{ name: keyof typeof windows }>();
   const edit = (name: keyof typeof windows) => () => setOpen({ name });
   const Window = open && windows[open.name];
-  // A save that ends late closes its own window only, not the one opened since.
+  // A save that ends late closes its own modal only, not the one opened since.
   const close = () => setOpen((current) => (current === open ? undefined : current));
 
   const logOut = () => {

@@ -20,7 +20,7 @@ type BoxOverviewProps = {
   shippingStatus?: ShippingStatus;
   /** The member has shipped the box during this visit. */
   showShipConfetti: boolean;
-  /** The congratulations on a new tier are open. Phones show only one modal at a time, so the others have to wait. */
+  /** The congratulations on a new tier are open. The offer of a renewal plan waits until they have closed. */
   isGreeting?: boolean;
 };
 
