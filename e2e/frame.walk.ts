@@ -1,3 +1,4 @@
+import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 import { walk } from "./harness/walk";
 
@@ -87,19 +88,21 @@ walk("an emergency ends when the visitor comes back", async ({ club, open, see, 
 });
 
 walk("failed requests at the start are retried, in the end by the member's press", async (walker) => {
-  const { club, open, see, until, press, page } = walker;
+  const { club, open, see, until, asked, press, page } = walker;
   club.rules = [{ path: "/api/v1/store", status: 500, text: "down" }];
   await open();
   await see("Get started");
 
+  club.requests = [];
   club.rules = [{ path: "/api/v1/store", status: 500, text: "down", times: 99 }];
   await page.clock.install();
   await open();
-  const failure = page.getByText("Looks like something went wrong.");
+  // The last retry comes after "Try again" is visible. If it succeeded, the button would be gone before the press.
   await until(async () => {
     await page.clock.runFor(1000);
-    if (!(await failure.isVisible())) throw new Error("The app does not say that it failed");
+    assert.equal(asked("GET store?getFields=emergency").length, 4);
   });
+  await see("Looks like something went wrong.");
   club.rules = [];
   await press("Try again");
   await see("Get started");
