@@ -1,5 +1,6 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { answersAhead } from "@/api/answersAhead";
+import { device } from "@/platform/device";
 import { Initialize } from "@/root/Initialize";
 import { stored } from "@/services/storedValues";
 import { createApp } from "../../../club/app";
@@ -14,7 +15,7 @@ jest.mock(
 jest.mock("expo-splash-screen", () => ({ preventAutoHideAsync: async () => {}, hide: () => {} }));
 jest.mock("@/root/initializeServices", () => ({ initializeServices: async () => {} }));
 
-test("a member's start uses every response that it requests ahead", async () => {
+test("a member's start uses every response that it requests ahead, and all requests have the app's version", async () => {
   jest.spyOn(console, "error").mockImplementation(() => {});
   const { app, club } = createApp({ state: { today: "2025-06-10" } });
   club.state.sessions.walker = club.memberByEmail("friend@example.com")!.account.id;
@@ -24,6 +25,7 @@ test("a member's start uses every response that it requests ahead", async () => 
   await stored.accountId.write(club.state.sessions.walker);
   await stored.hasSeenTutorial.write(true);
   const keep = jest.spyOn(answersAhead, "keep");
+  const forget = jest.spyOn(answersAhead, "forget");
 
   render(<Initialize />);
   const asked = () => keep.mock.calls.map(([address]) => address);
@@ -33,5 +35,9 @@ test("a member's start uses every response that it requests ahead", async () => 
     await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
   }
   expect(untaken()).toEqual([]);
+  // A command at the start would discard them, and the app would request them again.
+  expect(forget).not.toHaveBeenCalled();
   expect(screen.getAllByText("June books")).not.toEqual([]);
+  const versions = club.requests.map(({ headers }) => headers["x-rdvn-app-version"]);
+  expect(new Set(versions)).toEqual(new Set([device.appVersion]));
 }, 60_000);
