@@ -35,7 +35,12 @@ test("requests have the right URL, body and headers", async () => {
   let sent = answer(200, "ok");
   expect(await apiClient.post("x")).toBe("ok");
   expect(sent()[0]).toBe("https://a.test/api/v1/x");
-  expect(sent()[1]).toMatchObject({ method: "POST", body: "{}", credentials: "include" });
+  expect(sent()[1]).toMatchObject({
+    method: "POST",
+    body: "{}",
+    credentials: "include",
+    cache: "no-store",
+  });
   expect(sent()[1].headers).toMatchObject({ timezone: "-5.5", "X-Rdvn-App-Version": "" });
   expect(sent()[1].headers).not.toHaveProperty("Authorization");
 
