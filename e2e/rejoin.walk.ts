@@ -67,6 +67,26 @@ walk("a member who has rejoined but whose box failed to ship is not charged agai
   await see("Your box is in the works. We'll email you as soon as it ships.");
 });
 
+walk("a lost order counts as paid, although another device has used credits meanwhile", async (walker) => {
+  const { month, member, signIn, open, press, see, page, changes, expectError } = walker;
+  month();
+  const { account } = member("lapsed@example.com");
+  account.credits = 2;
+  await signIn("lapsed@example.com");
+  await open();
+  await see("$18.35");
+  await agree(walker);
+  account.credits = 0;
+  expectError("504");
+  await page.route("**/account/join", async (route) => {
+    await route.fetch();
+    await route.fulfill({ status: 504, body: "" });
+  });
+  await press("RejoinButton");
+  await see("Welcome back!");
+  assert.equal(changes("POST account/join").length, 1);
+});
+
 /** Signs in only on the box page: for a member who is signed in at the start, the rejoin page would be below the box. */
 const openRejoinFromBox = async (walker: Walker) => {
   const { month, open, fill, press } = walker;

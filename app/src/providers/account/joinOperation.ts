@@ -15,21 +15,19 @@ import type { Account, JoinRequest } from "@/types";
 
 const line = "e.message";
 
-/** A join that is running or has failed. Its completed steps, above all the charge, are never repeated. */
+/**
+ * A join that is running, or that has failed although the member may have paid. Its completed steps, above all the
+ * charge, are never repeated.
+ */
 interface Unfinished {
   key: string;
   run: Run;
   done: Set<"charge" | "save" | "ship">;
-  creditsBefore: number;
+  /** The account before the charge. */
+  before: Account;
   /** The response to a charge was lost, so the member may have paid. */
   isUnsure: boolean;
 }
-
-/** Every join adds credits: more than before mean that the member was charged. */
-const hasCharged = async (accountId: number, { creditsBefore }: Unfinished) => {
-  const answer = await accountApi.login({ accountId });
-  return (answer.account.credits ?? 0) > creditsBefore;
-};
 
 const isRunning = ({ policy }: Account) => policy?.type === "Member" && policy.subType !== "CC Fail";
 
@@ -54,27 +52,25 @@ const hasJoinedMeanwhile = async (joining: Joining) => {
 };
 
 /**
- * Whether an order whose response was lost has been paid. Throws if the account can't be read: a second order could
- * charge the member twice.
+ * Whether an order whose response was lost has been paid. It has added the plan's credits, but another device may have
+ * used them since. Throws if the account can't be read: a second order could charge the member twice.
  */
 export const hasLostOrderArrived = async (joining: Joining) => {
-  const { account } = await accountApi.login({ accountId: joining.account.id });
-  return showsPurchase(account, joining);
+  const { account, plan } = joining;
+  const latest = (await accountApi.login({ accountId: account.id })).account;
+  const hasNewCredits = (latest.credits ?? 0) >= (account.credits ?? 0) + (plan.credits ?? 1);
+  return hasNewCredits || showsPurchase(latest, joining);
 };
 
 const charge = async (request: JoinRequest, unfinished: Unfinished) => {
-  const { id } = request.account;
-  const isPaid = unfinished.isUnsure ? await hasCharged(id, unfinished) : await hasJoinedMeanwhile(request);
+  const joining = { ...request, account: unfinished.before };
+  const isPaid = await (unfinished.isUnsure ? hasLostOrderArrived(joining) : hasJoinedMeanwhile(joining));
   if (isPaid) return;
   try {
     await accountApi.join(request);
   } catch (e) {
-    if (!mayHaveArrived(e)) {
-      unfinished.isUnsure = false;
-      throw e;
-    }
-    unfinished.isUnsure = true;
-    if (!(await hasCharged(id, unfinished))) throw e;
+    unfinished.isUnsure = mayHaveArrived(e);
+    if (!unfinished.isUnsure || !(await hasLostOrderArrived(joining))) throw e;
   }
 };
 
@@ -131,8 +127,8 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
     let isDone = false;
     const run = holder.run();
     const ships = Boolean(shipBox);
-    if (unfinished?.key !== key || !unfinished.run.isCurrent()) {
-      unfinished = { key, run, done: new Set(), creditsBefore: account.credits ?? 0, isUnsure: false };
+    if (!unfinished || !mayHavePaid(key) || !unfinished.run.isCurrent()) {
+      unfinished = { key, run, done: new Set(), before: account, isUnsure: false };
     }
     const current = unfinished;
     const once = async (step: "charge" | "save" | "ship", command: () => Promise<unknown>) => {
