@@ -471,6 +471,25 @@ walk("a lost order can't be changed, and its price is checked before it is sent 
   assert.equal((spent()(member(road.email)) - before).toFixed(2), latest.toFixed(2));
 });
 
+walk("an upgrade is charged once, though the club fails after it has charged it", async (walker) => {
+  const { month, signIn, press, see, quiet, member, page, expectError } = walker;
+  const road = roads.find(({ name }) => name === "an upgrade")!;
+  month();
+  await signIn(road.email);
+  await road.open(walker);
+  await quiet();
+  const before = spent()(member(road.email));
+  const shown = await priceOnPage(walker, road.price);
+  expectError("500");
+  await page.route("**/account/join", async (route) => {
+    await route.fetch();
+    await route.fulfill({ status: 500, body: "Down" });
+  });
+  await press(road.button);
+  await see(/^Woo hoo! Your membership has been upgraded/);
+  assert.equal((spent()(member(road.email)) - before).toFixed(2), shown.toFixed(2));
+});
+
 walk("a gift that may have been charged is bought again only once confirmed", async (walker) => {
   const { month, signIn, press, see, until, member, page, expectError } = walker;
   month();

@@ -23,6 +23,11 @@ export const mayHaveArrived = (error: unknown) =>
   error instanceof SyntaxError ||
   (error instanceof ApiError && [502, 504].includes(error.status));
 
+const hasFailedInside = (error: unknown) => error instanceof ApiError && [500, 503].includes(error.status);
+
+/** For purchases: the club may also have charged the member before it failed, and would charge them again. */
+export const mayHaveCharged = (error: unknown) => mayHaveArrived(error) || hasFailedInside(error);
+
 /** Returns undefined if the club rejects a read, and the caller keeps what it has. Throws if the response was lost. */
 export const unlessRefused = async <Value>(question: Promise<Value>): Promise<Value | undefined> => {
   try {

@@ -6,7 +6,7 @@ import { refreshAccount } from "@/providers/account/refreshAccount";
 import { readAccount } from "@/services/account/readAccount";
 import { signedInMember } from "@/services/account/signedInMember";
 import { logger } from "@/services/logger";
-import { mayHaveArrived, tryRead } from "@/services/outcome";
+import { mayHaveArrived, mayHaveCharged, tryRead } from "@/services/outcome";
 import { setBox, setNewOrderHistory } from "@/store/actions";
 import { refreshBox } from "@/store/operations/boxLine";
 import { shipOnce } from "@/store/operations/boxMonth";
@@ -25,7 +25,7 @@ interface Unfinished {
   done: Set<"charge" | "save" | "ship">;
   /** The account before the charge. */
   before: Account;
-  /** The response to a charge was lost, so the member may have paid. */
+  /** The response to a charge was lost or tells of a failure of the club, so the member may have paid. */
   isUnsure: boolean;
 }
 
@@ -69,8 +69,11 @@ const charge = async (request: JoinRequest, unfinished: Unfinished) => {
   try {
     await accountApi.join(request);
   } catch (e) {
+    unfinished.isUnsure = mayHaveCharged(e);
+    if (unfinished.isUnsure && (await hasLostOrderArrived(joining))) return;
+    // An order whose response was lost may still be under way, and be paid later.
     unfinished.isUnsure = mayHaveArrived(e);
-    if (!unfinished.isUnsure || !(await hasLostOrderArrived(joining))) throw e;
+    throw e;
   }
 };
 

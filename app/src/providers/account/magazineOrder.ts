@@ -1,7 +1,7 @@
 import { accountApi } from "@/api/accountApi";
 import type { ApiError } from "@/api/apiClient";
 import { type AgreedPrice, agreeOnPrice, type Price, unlessPaid } from "@/services/agreedPrice";
-import { mayHaveArrived, tryRead } from "@/services/outcome";
+import { mayHaveCharged, tryRead } from "@/services/outcome";
 import type { Account } from "@/types";
 
 type Send = () => Promise<Account>;
@@ -23,7 +23,7 @@ const order = async (accountId: number, send: Send) => {
     return await send();
   } catch (error) {
     const isRefusedAsSecond = (error as Partial<ApiError>).status === 409;
-    if (!mayHaveArrived(error) && !isRefusedAsSecond) {
+    if (!mayHaveCharged(error) && !isRefusedAsSecond) {
       unsureFor = undefined;
       throw error;
     }

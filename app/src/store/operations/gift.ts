@@ -1,4 +1,3 @@
-import { ApiError } from "@/api/apiClient";
 import { giftApi } from "@/api/giftApi";
 import { readAccount } from "@/services/account/readAccount";
 import { INVALID_CARD, savedCard } from "@/services/account/savedCard";
@@ -7,7 +6,7 @@ import { agreeOnPrice, type Price, unlessPaid } from "@/services/agreedPrice";
 import { atMost } from "@/services/atMost";
 import { giftPurchaseRequest } from "@/services/gifts/giftRequest";
 import { logger } from "@/services/logger";
-import { mayHaveArrived, messageOf } from "@/services/outcome";
+import { mayHaveArrived, mayHaveCharged, messageOf } from "@/services/outcome";
 import type { AppThunk } from "@/store";
 import { setGiftError, setGiftOrder } from "@/store/actions";
 import type { Account, PaymentMethodRecord } from "@/types";
@@ -65,11 +64,9 @@ export const buyGift =
         const request = giftPurchaseRequest(giftPurchase, account, card, store?.theme);
         getCoupon = Boolean((await giftApi.purchaseGift(request)).getCoupon);
       } catch (error) {
-        // The club may have charged the gift before it failed, and would charge it again for a second order.
-        const hasFailedInside = error instanceof ApiError && [500, 503].includes(error.status);
-        if (!hasFailedInside && !mayHaveArrived(error)) return stop(null, messageOf(error));
+        if (!mayHaveCharged(error)) return stop(null, messageOf(error));
         if (!(await hasArrived()))
-          return stop({ stage: "unanswered", coupons }, hasFailedInside ? messageOf(error) : null);
+          return stop({ stage: "unanswered", coupons }, mayHaveArrived(error) ? null : messageOf(error));
       }
     }
     if (!isSameMember()) return false;
