@@ -442,7 +442,7 @@ walk("entering a gift code on the way doesn't change the price of rejoining", as
 });
 
 walk("a lost order can't be changed, and its price is checked before it is sent again", async (walker) => {
-  const { club, month, signIn, press, see, quiet, member, asked, changes } = walker;
+  const { club, month, signIn, press, see, until, quiet, member, asked, changes } = walker;
   const road = roads.find(({ name }) => name === "rejoining")!;
   month();
   await signIn(road.email);
@@ -463,8 +463,11 @@ walk("a lost order can't be changed, and its price is checked before it is sent 
   await press(road.button);
   await see(/Your order has changed/);
   assert.equal(asked(road.purchase).length, 1);
+  assert.notEqual(await priceOnPage(walker, road.price), shown);
+  await press("Remove");
+  await until(() => assert.equal(changes("PUT box/").length, box.length + 1));
+  await quiet();
   const latest = await priceOnPage(walker, road.price);
-  assert.notEqual(latest, shown);
   await press(road.button);
   await see("Welcome back!");
   await quiet();

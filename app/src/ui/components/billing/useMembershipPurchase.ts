@@ -65,8 +65,11 @@ export const useMembershipPurchase = (summaryPlan?: Plan) => {
     const buyer = { country: account?.countryCode || countryHeader, isRejoin };
     const hasPaid = async () => {
       if (pressed.current && (await hasLostOrderArrived(pressed.current))) return true;
-      // The order never arrived, so this press buys what the page shows now.
+      // The order never arrived, so this press buys what the page shows now. If its price is new, the member may change
+      // the order.
       pressed.current = undefined;
+      setMayHavePaid(false);
+      leaveScreens();
       return false;
     };
     return agreeOnPrice(unlessPaid(price ?? dispatch(summaryPrice(summaryPlan, buyer)), hasPaid), onFailure);
