@@ -289,8 +289,12 @@ for (const road of roads) {
     assert.notEqual(third, second);
     assert.equal(attempts(), 1);
 
-    // If the club rejects the request for the plan, it still sells it, for the price on the page.
-    club.rules = [{ method: "GET", path: "api/v1/plan/", times: 9, status: 404, text: "No such plan." }];
+    // If the club rejects the requests for the plan and the address, it still sells the plan, for the price on the page.
+    const refuse = { method: "GET", times: 9, status: 404, text: "Not found." };
+    club.rules = [
+      { ...refuse, path: "api/v1/plan/" },
+      { ...refuse, path: "api/v1/address/" },
+    ];
     await press(button);
     await until(() => assert.equal(attempts(), 2));
     await quiet();

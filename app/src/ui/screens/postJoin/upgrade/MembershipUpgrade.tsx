@@ -4,6 +4,7 @@ import { addressApi } from "@/api/addressApi";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
+import { unlessRefused } from "@/services/outcome";
 import { useBusy } from "@/services/useBusy";
 import type { Account, Plan } from "@/types";
 import { useLatestPlan } from "@/ui/components/billing/useLatestPlan";
@@ -68,7 +69,7 @@ const Upgrade = ({
     const { addressId } = account;
     const [latest, address] = await Promise.all([
       readPlan(),
-      addressId ? addressApi.get(addressId) : undefined,
+      addressId ? unlessRefused(addressApi.get(addressId)) : undefined,
     ]);
     if (address) setAccount({ address });
     return upgradeAmounts({ ...account, ...(address && { address }) }, latest).total;
