@@ -180,9 +180,13 @@ const roads: Road[] = [
     paid: ({ giftOrders }) => giftOrders.reduce((sum, { price }) => sum + price, 0),
   },
   {
-    name: "a gift by card",
+    name: "a gift by card, without sales tax,",
     email: "member@example.com",
-    open: (walker) => openGift(walker, "Gift card"),
+    open: async (walker) => {
+      // The page then shows no total.
+      await walker.page.route("**/ziptax/**", (route) => route.fulfill({ json: 0 }));
+      await openGift(walker, "Gift card");
+    },
     button: "Buy gift",
     price: /Subtotal\s*\$([\d.]+)/,
     purchase: "POST api/v2/rdvn/gift",

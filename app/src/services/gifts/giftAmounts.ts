@@ -11,7 +11,7 @@ const discounted = (price: number, { id, adjustmentType, value = 0 }: Promo) => 
 };
 
 /** Shown in place of amounts that depend on an unknown tax. */
-export const unknownAmount = "----";
+const unknownAmount = "----";
 
 /** The lines of the order summary. The tax service answers a rate (0.08) or a multiplier (1.08). */
 export const giftAmounts = (price: number, promo: Promo, taxRate: number | null | undefined) => {

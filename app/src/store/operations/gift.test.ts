@@ -11,6 +11,8 @@ const coupon = { type: "Gift Purchase", status: "Unused", isExpired: false };
 const account = { id: 5, paymentMethod: { last4: "4242" }, coupons: [] } as unknown as Account;
 const withCoupon = { account: { ...account, coupons: [coupon] } as Account };
 
+const same: Price = { shown: "$49.99", read: async () => "$49.99" };
+
 const start = (answers: object) => {
   jest.spyOn(console, "warn").mockImplementation(() => {});
   signedInMember.change(5);
@@ -18,7 +20,7 @@ const start = (answers: object) => {
   const store = createAppStore();
   const setAccount = jest.fn();
   const saveCard = jest.fn();
-  const buy = (buyer = account, price: Price | null = null) =>
+  const buy = (buyer = account, price = same) =>
     store.dispatch(buyGift({ account: buyer, saveCard, setAccount, price }));
   return { club, store, setAccount, saveCard, buy, purchase: () => store.getState().giftPurchase };
 };

@@ -16,8 +16,7 @@ interface Buyer {
   /** Saves the card typed on the page; yields none when it was refused. */
   saveCard: () => Promise<PaymentMethodRecord | null | undefined>;
   setAccount: (patch: Partial<Account>) => void;
-  /** Null if the page couldn't read the tax: the gift is then sold without comparing prices. */
-  price: Price | null;
+  price: Price;
 }
 
 const giftCoupons = (account?: Account) =>
@@ -48,8 +47,8 @@ export const buyGift =
     const keep = (message = refusal) => {
       refusal = message;
     };
-    const priceNow = last && price ? unlessPaid(price, hasArrived) : price;
-    if (priceNow && !(await agreeOnPrice(priceNow, keep))) return stop(last, refusal);
+    const priceNow = last ? unlessPaid(price, hasArrived) : price;
+    if (!(await agreeOnPrice(priceNow, keep))) return stop(last, refusal);
 
     const { paymentMethod } = account;
     const card = savedCard(paymentMethod)

@@ -2,7 +2,7 @@ import { planApi } from "@/api/planApi";
 import { promoApi } from "@/api/promoApi";
 import type { Price } from "@/services/agreedPrice";
 import { countryPlanPrice } from "@/services/catalogue/prices";
-import { giftAmounts, unknownAmount } from "@/services/gifts/giftAmounts";
+import { giftAmounts } from "@/services/gifts/giftAmounts";
 import { unlessRefused } from "@/services/outcome";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { resetGiftPromo, selectGiftPurchase, setGiftPlan, setGiftPromo } from "@/store/slices/giftPurchase";
@@ -21,13 +21,18 @@ const readGiftPlan = async (chosen: Plan): Promise<Plan> => {
   return chosen;
 };
 
-/** The gift's total on the page, and the way to read it anew; nothing while the tax is unknown. */
-export const useGiftPrice = (taxRate: TaxRate, readTaxRate: () => Promise<TaxRate>): Price | null => {
+/**
+ * The gift's price on the page, and the way to read it again. Without a tax rate the page shows no total, but the price
+ * before tax still counts.
+ */
+export const useGiftPrice = (taxRate: TaxRate, readTaxRate: () => Promise<TaxRate>): Price => {
   const dispatch = useAppDispatch();
   const { plan, promo } = useAppSelector(selectGiftPurchase);
   const { country } = useGiftCurrency();
-  const totalOf = (sold: Plan | null, applied: Promo, rate: TaxRate) =>
-    giftAmounts(countryPlanPrice(sold, country) ?? 0, applied, rate).total;
+  const amountsOf = (sold: Plan, applied: Promo, rate: TaxRate) => {
+    const { subtotal, discount, total } = giftAmounts(countryPlanPrice(sold, country) ?? 0, applied, rate);
+    return [subtotal, discount, total].join();
+  };
 
   const readPromo = async (planId: number) => {
     if (!promo.code) return promo;
@@ -37,18 +42,17 @@ export const useGiftPrice = (taxRate: TaxRate, readTaxRate: () => Promise<TaxRat
     return latest?.id ? latest : { code: "" };
   };
 
-  const shown = totalOf(plan, promo, taxRate);
-  if (!plan || shown === unknownAmount) return null;
   return {
-    shown,
+    shown: plan ? amountsOf(plan, promo, taxRate) : undefined,
     read: async () => {
+      if (!plan) return undefined;
       const [sold, applied, rate] = await Promise.all([
         readGiftPlan(plan),
         readPromo(plan.id),
-        readTaxRate(),
+        taxRate ? readTaxRate() : taxRate,
       ]);
       dispatch(setGiftPlan(sold));
-      return totalOf(sold, applied, rate);
+      return amountsOf(sold, applied, rate);
     },
   };
 };
