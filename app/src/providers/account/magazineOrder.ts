@@ -43,9 +43,9 @@ export const agreeOnMagazine = (accountId: number, price: Price, onFailure: (mes
 };
 
 /**
- * Begins or renews the magazine's subscription, and resolves to the account after it. If the response is lost, the
- * account shows whether the order was carried out. If it can't be read either, it is read before the next attempt: the
- * member must not pay twice.
+ * Begins or renews the magazine's subscription, and resolves to the account after it. If the response is lost or the
+ * club fails, the account shows whether the order was carried out. If it can't be read either, it is read before the next
+ * attempt: the member must not pay twice.
  */
 export const orderMagazineOnce = async (accountId: number, price: AgreedPrice, send: Send) => {
   if (!price.isSameMember()) throw new Error("The member has left");

@@ -89,3 +89,9 @@ test("a request tells whether the club has taken it", async () => {
   club.answer({ "POST digitalAssetPurchase/requestAudioBook": "" });
   expect(await shop().requestAudiobook(3)).toBe(true);
 });
+
+test("an audiobook that the club has charged before it failed isn't ordered again", async () => {
+  const club = fakeClub({ [ORDER]: new Refusal(500, "Down"), [LIBRARY]: bought });
+  await expect(shop().purchaseAudiobook(7)).resolves.toMatchObject({ audioBooks: bought });
+  expect(club.count(ORDER)).toBe(1);
+});

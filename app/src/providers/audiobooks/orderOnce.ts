@@ -1,7 +1,7 @@
 import { accountApi } from "@/api/accountApi";
 import { audiobookApi, type OrderAnswer } from "@/api/audiobookApi";
 import { signedInMember } from "@/services/account/signedInMember";
-import { mayHaveArrived, tryRead } from "@/services/outcome";
+import { mayHaveCharged, tryRead } from "@/services/outcome";
 
 interface Order {
   /** Names the member and the audiobook. */
@@ -35,8 +35,8 @@ const findOrder = async (id: number, hearbitsBefore: number): Promise<OrderAnswe
 };
 
 /**
- * Sends an order. If the response is lost, the library shows whether the order was carried out. If it can't be read
- * either, it is read before the next attempt: the member must not pay twice.
+ * Sends an order. If the response is lost or the club fails, the library shows whether the order was carried out. If it
+ * can't be read either, it is read before the next attempt: the member must not pay twice.
  */
 export const orderOnce = async ({ key, id, hearbits, isSameMember, send }: Order): Promise<OrderAnswer> => {
   const before = unsure.get(key) ?? hearbits;
@@ -48,7 +48,7 @@ export const orderOnce = async ({ key, id, hearbits, isSameMember, send }: Order
   try {
     return (await send()) || {};
   } catch (error) {
-    if (!mayHaveArrived(error)) throw error;
+    if (!mayHaveCharged(error)) throw error;
     unsure.set(key, before);
     const late = isSameMember()
       ? await tryRead("The library could not be read after an order", () => findOrder(id, before))
