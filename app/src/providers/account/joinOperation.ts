@@ -58,7 +58,7 @@ const hasJoinedMeanwhile = async (joining: Joining) => {
 export const hasLostOrderArrived = async (joining: Joining) => {
   const { account, plan } = joining;
   const latest = (await accountApi.login({ accountId: account.id })).account;
-  const hasNewCredits = (latest.credits ?? 0) >= (account.credits ?? 0) + (plan.credits ?? 1);
+  const hasNewCredits = (latest.credits ?? 0) >= (account.credits ?? 0) + (plan.credits || 1);
   return hasNewCredits || showsPurchase(latest, joining);
 };
 
