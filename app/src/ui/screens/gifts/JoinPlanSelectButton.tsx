@@ -48,16 +48,18 @@ export const JoinPlanSelectButton = ({
       onLongPress={onLongPress}
       style={[look.card, { maxWidth: width }, custom]}
     >
-      <View style={look.bar}>
-        <Label2 center headingLevel={3} custom={look.barText}>{`${plan.cycles} months`}</Label2>
-      </View>
+      {plan.cycles ? (
+        <View style={look.bar}>
+          <Label2 center headingLevel={3} custom={look.barText}>{`${plan.cycles} months`}</Label2>
+        </View>
+      ) : null}
       <View style={look.body}>
         <H2 center>{`$${price}`}</H2>
         {savings > 0 && <P2AltBold center custom={look.savings}>{`SAVE $${savings}! BEST DEAL`}</P2AltBold>}
         <Button
           isFullWidth
           top={16}
-          accessibilityLabel={`${plan.cycles} Month Plan`}
+          accessibilityLabel={plan.cycles ? `${plan.cycles} Month Plan` : undefined}
           onPress={choose}
           logClickData={logClickData}
         >
