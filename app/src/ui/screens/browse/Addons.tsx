@@ -20,7 +20,7 @@ const CurrentFeatures = () => {
   const { categoryFilter } = useContext(MerchExp118Context);
   const { pending, data } = useCategory("current-features", categoryFilter);
   if (pending) return <CarouselSkeleton />;
-  return data ? <CarouselView category={data} isSelections /> : null;
+  return data?.name ? <CarouselView category={data} isSelections /> : null;
 };
 
 const CarouselLandingHeader = () => {
