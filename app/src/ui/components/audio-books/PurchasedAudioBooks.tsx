@@ -55,7 +55,7 @@ export const PurchasedAudioBooks = ({
   );
 
   if (library.length === 0) {
-    if (hasFailed) return <ComponentErrorBlock refresh={readAgain} />;
+    if (hasFailed) return <ComponentErrorBlock top={12} refresh={readAgain} />;
     return isOnline && !isHere ? <Spinner size="large" top={40} /> : whenEmpty;
   }
   const shown = limit ? library.slice(0, limit) : library;
