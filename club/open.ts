@@ -5,12 +5,18 @@ import { startClub } from "./server";
 
 const { PORT, DIST, TODAY } = process.env;
 
-/** Starts the club and prints its address. `isAppElsewhere`: the bundler serves the app, and prints its own address. */
-export const openClub = async ({ isAppElsewhere = false } = {}) => {
+interface OpenOptions {
+  /** The bundler serves the app, and prints its own address. */
+  isAppElsewhere?: boolean;
+  host?: string;
+}
+
+/** Starts the club and prints its address. */
+export const openClub = async ({ isAppElsewhere = false, host }: OpenOptions = {}) => {
   const dist = isAppElsewhere ? undefined : DIST || "dist";
   try {
     const state = TODAY ? { ...todaysClub, today: TODAY } : todaysClub;
-    const { url } = await startClub({ port: Number(PORT || 4000), dist, state });
+    const { url } = await startClub({ port: Number(PORT || 4000), host, dist, state });
     const width = Math.max(...standings.map(({ email }) => email.length));
     const signIns = standings.map(({ email, who, shows }) => `  ${email.padEnd(width)}  ${who}: ${shows}`);
     const place = isAppElsewhere

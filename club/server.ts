@@ -5,10 +5,12 @@ import { type ClubOptions, createApp } from "./app";
 export interface StartOptions extends ClubOptions {
   /** 0 takes any free port. */
   port: number;
+  /** This machine's IP address, if other devices in its network have to reach the club. */
+  host?: string;
 }
 
-/** Serves the club on the loopback interface, and yields its address. */
-export const startClub = async ({ port, dist, ...options }: StartOptions) => {
+/** Serves the club, by default to this machine only, and yields its address. */
+export const startClub = async ({ port, host, dist, ...options }: StartOptions) => {
   const { app, club } = createApp({ dist: dist && resolve(dist), ...options });
   const server = createAdaptorServer({ fetch: app.fetch });
 
@@ -22,13 +24,13 @@ export const startClub = async ({ port, dist, ...options }: StartOptions) => {
           : error,
       ),
     );
-    server.listen(port, "127.0.0.1", listening);
+    server.listen(port, host ?? "127.0.0.1", listening);
   });
 
   const address = server.address();
   const taken = typeof address === "object" && address ? address.port : port;
   return {
-    url: `http://localhost:${taken}/`,
+    url: `http://${host ?? "localhost"}:${taken}/`,
     port: taken,
     club,
     close: () =>

@@ -2,11 +2,13 @@ import { openClub } from "../club/open";
 import { clubWebsitePath } from "./buildWeb";
 import { run } from "./processes";
 
-const club = `http://localhost:${process.env.PORT || 4000}/`;
-
-/** Starts a local club, and runs the bundler until someone stops it. The app sends its requests to that club. */
-export const runWithClub = async (...bundler: string[]) => {
-  await openClub({ isAppElsewhere: true });
+/**
+ * Starts a local club, and runs the bundler until someone stops it. The app sends its requests to that club. With
+ * `host`, this machine's IP address, the app may run on another device.
+ */
+export const runWithClub = async (bundler: string[], host?: string) => {
+  await openClub({ isAppElsewhere: true, host });
+  const club = `http://${host ?? "localhost"}:${process.env.PORT || 4000}/`;
   const env = {
     EXPO_NO_TELEMETRY: "1",
     EXPO_OFFLINE: "1",
