@@ -81,6 +81,28 @@ walk("a member whose first box could not ship is not charged again for it", asyn
   assert.equal(changes("PUT box?ship").length, 2);
 });
 
+walk("a new member whose first box is refused is in, and finds the reason at the box", async (walker) => {
+  const { club, month, press, see, follow, changes } = walker;
+  month();
+  prepareToJoin(walker);
+  await changeBox(walker, email, `/${SALT_ROAD}?selection`);
+  await openJoin(walker);
+  await press("Continue");
+  await press("JoinAddressCta");
+  await press("Review your order");
+  const soldOut = "This book is sold out.";
+  club.rules = [{ method: "PUT", path: "/api/v1/box?ship", times: 2, status: 422, text: soldOut }];
+  await press("Join now");
+  await see("You’re in!");
+  await follow("/my-box");
+  await press("Check out");
+  await press("Ship My Box Button");
+  await see(soldOut);
+  await press("Ship My Box Button");
+  await see("We’ve got your order.");
+  assert.equal(changes("POST account/join").length, 1);
+});
+
 walk("an issue of the magazine alone ships nothing, and waits in the new member's box", async (walker) => {
   const { month, press, see, member, changes } = walker;
   month();

@@ -67,6 +67,25 @@ walk("a member who has rejoined but whose box failed to ship is not charged agai
   await see("Your box is in the works. We'll email you as soon as it ships.");
 });
 
+walk("a member who has rejoined but whose box is refused isn't told that it ships", async (walker) => {
+  const { club, month, signIn, open, press, see, member, changes } = walker;
+  month();
+  await changeBox(walker, "lapsed@example.com", `/${SALT_ROAD}?selection`);
+  club.rules = [
+    { method: "PUT", path: "/api/v1/box?ship", times: 1, status: 400, text: "This book is sold out." },
+  ];
+  await signIn("lapsed@example.com");
+  await open("/my-box");
+  await press(/^(Check out|Rejoin now)$/);
+  await agree(walker);
+  await press("RejoinButton");
+  await see("Welcome back!");
+  await press("Submit and continue");
+  await see(/^You’re officially a member — again\./);
+  assert.equal(changes("POST account/join").length, 1);
+  assert.equal(member("lapsed@example.com").box.items?.length, 1);
+});
+
 walk("a lost order counts as paid, although another device has used credits meanwhile", async (walker) => {
   const { month, member, signIn, open, press, see, page, changes, expectError } = walker;
   month();

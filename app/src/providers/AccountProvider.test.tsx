@@ -442,11 +442,11 @@ describe("joining", () => {
     expect(club.count("POST account/join")).toBe(1);
   });
 
-  it("retries only the shipment that failed, and doesn't charge again", async () => {
+  it.each([500, 429])("retries a shipment that failed with %p, and charges once", async (status) => {
     const { club } = start({
       "POST account/join": {},
       "PUT account": member(1),
-      "PUT box": new Refusal(500, "down"),
+      "PUT box": new Refusal(status, "down"),
     });
     await act(() => current.setLogin(answerFor(member(1))));
     const onFailure = jest.fn();

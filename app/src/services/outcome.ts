@@ -28,6 +28,13 @@ const hasFailedInside = (error: unknown) => error instanceof ApiError && [500, 5
 /** For purchases: the club may also have charged the member before it failed, and would charge them again. */
 export const mayHaveCharged = (error: unknown) => mayHaveArrived(error) || hasFailedInside(error);
 
+/** Whether the club has rejected a command and would reject it again. After the codes listed here it may accept it. */
+export const isRefusedForGood = (error: unknown) =>
+  error instanceof ApiError &&
+  error.status >= 400 &&
+  error.status < 500 &&
+  ![401, 403, 408, 409, 429].includes(error.status);
+
 /** Returns undefined if the club rejects a read, and the caller keeps what it has. Throws if the response was lost. */
 export const unlessRefused = async <Value>(question: Promise<Value>): Promise<Value | undefined> => {
   try {

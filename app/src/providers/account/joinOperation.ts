@@ -1,4 +1,5 @@
 import { accountApi } from "@/api/accountApi";
+import type { BoxAnswer } from "@/api/boxApi";
 import type { Join } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
 import type { Run } from "@/providers/account/accountHolder";
@@ -6,7 +7,7 @@ import { refreshAccount } from "@/providers/account/refreshAccount";
 import { readAccount } from "@/services/account/readAccount";
 import { signedInMember } from "@/services/account/signedInMember";
 import { logger } from "@/services/logger";
-import { mayHaveArrived, mayHaveCharged, tryRead } from "@/services/outcome";
+import { isRefusedForGood, mayHaveArrived, mayHaveCharged, tryRead } from "@/services/outcome";
 import { setBox, setNewOrderHistory } from "@/store/actions";
 import { refreshBox } from "@/store/operations/boxLine";
 import { shipOnce } from "@/store/operations/boxMonth";
@@ -83,16 +84,17 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
     unfinished?.key === key && (unfinished.done.has("charge") || unfinished.isUnsure);
   let underWay: { key: string; outcome: Promise<boolean> } | undefined;
 
-  const readAgain = async (run: Run, accountId: number, hasShipped: boolean) => {
+  const readAgain = async (run: Run, accountId: number, shipment?: BoxAnswer) => {
     const history = await tryRead(line, askForOrders);
     const messages = await tryRead(line, () => accountApi.getMessagesByMember());
     if (history && run.isCurrent()) store.dispatch(setNewOrderHistory(history));
     // The new credits may pay for books that had a price before.
     const box = await tryRead(line, () => store.dispatch(refreshBox()));
     // The box has shipped, but the next one couldn't be read. It starts empty.
-    if (!box && hasShipped && run.isCurrent()) store.dispatch(setBox({ items: [], books: [] }));
+    if (!box && shipment && run.isCurrent()) store.dispatch(setBox({ items: [], books: [] }));
     const answer = await tryRead(line, () => accountApi.login({ accountId }));
-    run.overlay({ ...answer?.account, ...(messages ? { messages } : {}) });
+    // The next pages read from the account whether the box has shipped, also if the newest account couldn't be read.
+    run.overlay({ ...shipment?.account, ...answer?.account, ...(messages ? { messages } : {}) });
   };
 
   return async (
@@ -167,9 +169,19 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
         const addressId = saved?.addressId ?? holder.get()?.addressId;
         await refreshAccount(run, saved || {}, line, { addressId });
       });
-      if (ships) await once("ship", () => shipOnce(account.id, run.overlay, true));
+      let shipment: BoxAnswer | undefined;
+      const shipUnlessRefused = async () => {
+        try {
+          shipment = (await shipOnce(account.id, run.overlay, true)) ?? {};
+        } catch (e) {
+          // The member has paid, so the purchase is done. The pick stays in the box, where they can ship or change it.
+          if (!isRefusedForGood(e)) throw e;
+          logger.warn(line, e);
+        }
+      };
+      if (ships) await once("ship", shipUnlessRefused);
       unfinished = undefined;
-      await readAgain(run, account.id, ships);
+      await readAgain(run, account.id, shipment);
       isDone = true;
     } catch (e) {
       logger.warn(line, e);

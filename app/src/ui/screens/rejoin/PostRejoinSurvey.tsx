@@ -19,8 +19,10 @@ const question = "Which of the following most influenced your decision to rejoin
 /** Welcomes back a member who has just rejoined, and asks why they did. */
 export const PostRejoinSurvey = () => {
   const { goHome } = useAppNavigation();
-  const { policy, shippedBook } = useRouteParams("postRejoinSurvey");
-  const { isLitMagMember } = useAccount();
+  const { policy, shippedBook: pick } = useRouteParams("postRejoinSurvey");
+  const { account, isLitMagMember } = useAccount();
+  // The club may have accepted the payment, but refused to ship the box.
+  const shippedBook = account?.cycleActions?.cycleResponseIsShipment ? pick : undefined;
   const dispatch = useAppDispatch();
 
   const nextStep = () => {

@@ -2,7 +2,7 @@ import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useRouteParams } from "@/navigation/useRouteParams";
 import { Button } from "@/ui/elements/form/Button";
 
-/** Opens the box if one ships with the rejoin, else the books. */
+/** Opens the box if the member has rejoined with a pick in it, else the books. */
 export const WelcomeBackButton = () => {
   const { navigate, goHome } = useAppNavigation();
   const { hasSelection } = useRouteParams("postTierRejoin");
