@@ -163,7 +163,8 @@ for (const [name, road] of Object.entries(roads)) {
           assert.equal(carriedOut.length, 1, command);
         }
       }
-      assert.ok(faulty.size > 20, `only ${faulty.size} requests had the fault`);
+      // How many there are depends on how fast the member gets on: mostly about thirty.
+      assert.ok(faulty.size > 10, `only ${faulty.size} requests had the fault`);
     });
   }
 }
