@@ -389,11 +389,22 @@ const showOffersToLapsed = ({ club }: Walker) => {
   ];
 };
 
+/** Presses the button of the lapsed member's page, and sees that exactly this was charged. */
+const rejoinFor = async (price: string, walker: Walker) => {
+  const { press, quiet, until, member, changes } = walker;
+  await agree(walker);
+  await quiet();
+  const before = spent()(member("lapsed@example.com"));
+  await press("RejoinButton");
+  await until(() => assert.equal(changes("POST account/join").length, 1));
+  await quiet();
+  assert.equal((spent()(member("lapsed@example.com")) - before).toFixed(2), price);
+};
+
 walk(
   "an offer that a lapsed member takes on another page reaches the price, and is charged",
   async (walker) => {
-    const { club, month, signIn, open, press, see, quiet, until, member, changes } = walker;
-    const email = "lapsed@example.com";
+    const { club, month, signIn, open, press, see } = walker;
     month();
     showOffersToLapsed(walker);
     club.state.banners = [
@@ -406,28 +417,21 @@ walk(
         promo: club.state.promos.FRIENDLY!,
       },
     ];
-    await signIn(email);
+    await signIn("lapsed@example.com");
     await open();
     await see("$18.35");
     await press("Not now");
     await press("Rejoin now");
     await see("$5.40");
-    await agree(walker);
-    await quiet();
-    const before = spent()(member(email));
-    await press("RejoinButton");
-    await until(() => assert.equal(changes("POST account/join").length, 1));
-    await quiet();
-    assert.equal((spent()(member(email)) - before).toFixed(2), "5.40");
+    await rejoinFor("5.40", walker);
   },
 );
 
 walk("entering a gift code on the way doesn't change the price of rejoining", async (walker) => {
-  const { month, signIn, open, press, see, fill, follow, quiet, until, member, changes, page } = walker;
-  const email = "lapsed@example.com";
+  const { month, signIn, open, press, see, fill, follow, page } = walker;
   month();
   showOffersToLapsed(walker);
-  await signIn(email);
+  await signIn("lapsed@example.com");
   await open();
   await see("$18.35");
   await follow("/all-books");
@@ -440,13 +444,7 @@ walk("entering a gift code on the way doesn't change the price of rejoining", as
     await page.goBack();
     await see(text);
   }
-  await agree(walker);
-  await quiet();
-  const before = spent()(member(email));
-  await press("RejoinButton");
-  await until(() => assert.equal(changes("POST account/join").length, 1));
-  await quiet();
-  assert.equal((spent()(member(email)) - before).toFixed(2), "18.35");
+  await rejoinFor("18.35", walker);
 });
 
 walk("a lost order can't be changed, and its price is checked before it is sent again", async (walker) => {
