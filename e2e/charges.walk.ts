@@ -361,15 +361,25 @@ walk("a purchase that ends after its member signed out opens no further page", a
   await see("First things first.");
 });
 
-walk("an order can't be changed while it is being paid", async (walker) => {
-  const { month, signIn, press, quiet, until, hold, member, asked, changes } = walker;
-  const road = roads.find(({ name }) => name === "rejoining")!;
+/** Opens the page of one purchase. */
+const openRoad = async (walker: Walker, name: string) => {
+  const { month, signIn, quiet, member } = walker;
+  const road = roads.find((each) => each.name === name)!;
   month();
   await signIn(road.email);
   await road.open(walker);
   await quiet();
   const before = spent()(member(road.email));
-  const shown = await priceOnPage(walker, road.price);
+  return {
+    road,
+    shown: await priceOnPage(walker, road.price),
+    charged: () => (spent()(member(road.email)) - before).toFixed(2),
+  };
+};
+
+walk("an order can't be changed while it is being paid", async (walker) => {
+  const { press, quiet, until, hold, asked, changes } = walker;
+  const { road, shown, charged } = await openRoad(walker, "rejoining");
   const box = changes("PUT box/");
   const letAnswer = hold(road.purchase);
   await press(road.button);
@@ -379,7 +389,7 @@ walk("an order can't be changed while it is being paid", async (walker) => {
   letAnswer();
   await quiet();
   assert.deepEqual(changes("PUT box/"), box);
-  assert.equal((spent()(member(road.email)) - before).toFixed(2), shown.toFixed(2));
+  assert.equal(charged(), shown.toFixed(2));
 });
 
 /** Without this experiment, lapsed members see a notice about their membership in place of offers. */
@@ -448,14 +458,8 @@ walk("entering a gift code on the way doesn't change the price of rejoining", as
 });
 
 walk("a lost order can't be changed, and its price is checked before it is sent again", async (walker) => {
-  const { club, month, signIn, press, see, until, quiet, member, asked, changes } = walker;
-  const road = roads.find(({ name }) => name === "rejoining")!;
-  month();
-  await signIn(road.email);
-  await road.open(walker);
-  await quiet();
-  const before = spent()(member(road.email));
-  const shown = await priceOnPage(walker, road.price);
+  const { club, press, see, until, quiet, asked, changes } = walker;
+  const { road, shown, charged } = await openRoad(walker, "rejoining");
   const box = changes("PUT box/");
   club.rules = [{ method: "POST", path: "/api/v1/account/join", times: 1, status: 504, text: "" }];
   await press(road.button);
@@ -477,18 +481,12 @@ walk("a lost order can't be changed, and its price is checked before it is sent 
   await press(road.button);
   await see("Welcome back!");
   await quiet();
-  assert.equal((spent()(member(road.email)) - before).toFixed(2), latest.toFixed(2));
+  assert.equal(charged(), latest.toFixed(2));
 });
 
 walk("an upgrade is charged once, though the club fails after it has charged it", async (walker) => {
-  const { month, signIn, press, see, quiet, member, page, expectError } = walker;
-  const road = roads.find(({ name }) => name === "an upgrade")!;
-  month();
-  await signIn(road.email);
-  await road.open(walker);
-  await quiet();
-  const before = spent()(member(road.email));
-  const shown = await priceOnPage(walker, road.price);
+  const { press, see, page, expectError } = walker;
+  const { road, shown, charged } = await openRoad(walker, "an upgrade");
   expectError("500");
   await page.route("**/account/join", async (route) => {
     await route.fetch();
@@ -496,7 +494,7 @@ walk("an upgrade is charged once, though the club fails after it has charged it"
   });
   await press(road.button);
   await see(/^Woo hoo! Your membership has been upgraded/);
-  assert.equal((spent()(member(road.email)) - before).toFixed(2), shown.toFixed(2));
+  assert.equal(charged(), shown.toFixed(2));
 });
 
 walk("a gift that may have been charged is bought again only once confirmed", async (walker) => {

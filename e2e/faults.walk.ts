@@ -124,8 +124,10 @@ for (const [name, road] of Object.entries(roads)) {
       await page.addInitScript(watchTotal);
       const faulty = new Set<string>();
       // First every other request fails, then all that haven't failed yet. If all failed at once, one failure could
-      // hide the next.
-      for (const share of [2, 1]) {
+      // hide the next. On a slow machine the member can leave pages before they have sent all their requests: then
+      // further rounds meet the rest.
+      for (const [round, share] of [2, 1, 1, 1].entries()) {
+        if (round > 1 && faulty.size > 20) break;
         club.reset({ today: "2025-06-10" });
         await signIn(road.email);
         const headers = { authorization: `walk-${member(road.email).account.id}` };
@@ -163,8 +165,7 @@ for (const [name, road] of Object.entries(roads)) {
           assert.equal(carriedOut.length, 1, command);
         }
       }
-      // How many there are depends on how fast the member gets on: mostly about thirty.
-      assert.ok(faulty.size > 10, `only ${faulty.size} requests had the fault`);
+      assert.ok(faulty.size > 20, `only ${faulty.size} requests had the fault`);
     });
   }
 }
