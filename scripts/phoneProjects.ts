@@ -13,6 +13,8 @@ const plist = "ios/Readvane/Info.plist";
  */
 const wanted: [file: string, text: string][] = [
   [`${android}/java/com/readvane/app/MainActivity.kt`, 'getMainComponentName(): String = "readvane"'],
+  // Otherwise Android mirrors the app on phones in Arabic or Hebrew, and the box can't be shipped.
+  [manifest, 'android:supportsRtl="false"'],
   [manifest, 'android:scheme="darire"'],
   [manifest, 'android:scheme="https" android:host="links.readvane.example"'],
   [manifest, 'android:foregroundServiceType="mediaPlayback"'],
