@@ -1,5 +1,5 @@
 import type { ExpoConfig } from "expo/config";
-import { withAppDelegate, withMainActivity } from "expo/config-plugins";
+import { AndroidConfig, withAppDelegate, withMainActivity, withMainApplication } from "expo/config-plugins";
 import base from "./app.json";
 
 /** The name under which app/index.ts registers the root; the generated phone projects ask for "main". */
@@ -25,10 +25,37 @@ const withComponentName = (config: ExpoConfig): ExpoConfig => {
   });
 };
 
-/** The build settings reach the app as `extra`; app/src/settings.ts reads them. */
-export default (): ExpoConfig =>
-  withComponentName({
+/** Changes one place of a Kotlin file, with what it needs to import. */
+const changedKotlin = (source: string, old: string, text: string, imports: string[]) =>
+  AndroidConfig.CodeMod.addImports(replaced(source, old, text), imports, false);
+
+/**
+ * Lets Android send 20 requests at a time to one host. It would send five, and a member's start, which needs over 30,
+ * would take three times as long. All clients share one cache: two in the same folder would damage each other's files.
+ */
+const withManyRequests = (config: ExpoConfig): ExpoConfig =>
+  withMainApplication(config, (mod) => {
+    const start = "super.onCreate()";
+    const withClients = `${start}
+    val httpCache = Cache(cacheDir.resolve("http-cache"), 50L * 1024 * 1024)
+    OkHttpClientProvider.setOkHttpClientFactory {
+      OkHttpClientProvider.createClientBuilder()
+        .dispatcher(Dispatcher().apply { maxRequestsPerHost = 20 })
+        .cache(httpCache)
+        .build()
+    }`;
+    mod.modResults.contents = changedKotlin(mod.modResults.contents, start, withClients, [
+      "okhttp3.Dispatcher",
+      "okhttp3.Cache",
+      "com.facebook.react.modules.network.OkHttpClientProvider",
+    ]);
+    return mod;
+  });
+
+export default (): ExpoConfig => {
+  const config: ExpoConfig = {
     ...(base.expo as ExpoConfig),
+    // The build settings, which app/src/settings.ts reads.
     extra: {
       APP_API_HOST: process.env.APP_API_HOST,
       EVENT_LOG_ADDRESS: process.env.EVENT_LOG_ADDRESS,
@@ -38,4 +65,6 @@ export default (): ExpoConfig =>
       STATIC_ASSET_HOST: process.env.STATIC_ASSET_HOST,
       FILE_HOST: process.env.FILE_HOST,
     },
-  });
+  };
+  return withManyRequests(withComponentName(config));
+};

@@ -8,11 +8,12 @@ const manifest = `${android}/AndroidManifest.xml`;
 const plist = "ios/Readvane/Info.plist";
 
 /**
- * What the generated projects must contain. Otherwise the app wouldn't start, stay in light mode, colour the status bar,
- * open from links or play in the background.
+ * What the generated projects must contain. Otherwise the app wouldn't start (or only slowly), stay in light mode, colour
+ * the status bar, open from links or play in the background.
  */
 const wanted: [file: string, text: string][] = [
   [`${android}/java/com/readvane/app/MainActivity.kt`, 'getMainComponentName(): String = "readvane"'],
+  [`${android}/java/com/readvane/app/MainApplication.kt`, "maxRequestsPerHost = 20"],
   // Otherwise Android mirrors the app on phones in Arabic or Hebrew, and the box can't be shipped.
   [manifest, 'android:supportsRtl="false"'],
   [manifest, 'android:scheme="darire"'],

@@ -42,8 +42,8 @@ export const answersAhead = {
     return Date.now() > entry.until ? undefined : entry.answer.catch(() => undefined);
   },
   /**
-   * Aborts the requests that nobody waits for. Android sends five at a time to one host, and what is needed now would
-   * wait behind them.
+   * Aborts the requests that nobody waits for. Phones and browsers send only some at a time, and what is needed now
+   * would wait behind them.
    */
   forget: () => {
     for (const { abort } of entries.values()) abort();
