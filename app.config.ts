@@ -52,6 +52,28 @@ const withManyRequests = (config: ExpoConfig): ExpoConfig =>
     return mod;
   });
 
+/**
+ * Once Android has ended the app in the background, it starts the activity with its first link again, which may be days
+ * old. A new link comes right after that, before JavaScript runs, and React Native would drop it. The app icon's intent
+ * has no link, and must not replace one that still waits.
+ */
+const withNewestLink = (config: ExpoConfig): ExpoConfig =>
+  withMainActivity(config, (mod) => {
+    const start = "super.onCreate(null)\n  }\n";
+    const withLinks = `val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromHistory) setIntent(Intent())
+    ${start}
+  override fun onNewIntent(intent: Intent) {
+    super.onNewIntent(intent)
+    if (intent.data != null) setIntent(intent)
+  }
+`;
+    mod.modResults.contents = changedKotlin(mod.modResults.contents, start, withLinks, [
+      "android.content.Intent",
+    ]);
+    return mod;
+  });
+
 export default (): ExpoConfig => {
   const config: ExpoConfig = {
     ...(base.expo as ExpoConfig),
@@ -66,5 +88,5 @@ export default (): ExpoConfig => {
       FILE_HOST: process.env.FILE_HOST,
     },
   };
-  return withManyRequests(withComponentName(config));
+  return withNewestLink(withManyRequests(withComponentName(config)));
 };

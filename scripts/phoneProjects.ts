@@ -5,6 +5,7 @@ import { quietBuild, run } from "./processes";
 
 const android = "android/app/src/main";
 const manifest = `${android}/AndroidManifest.xml`;
+const activity = `${android}/java/com/readvane/app/MainActivity.kt`;
 const plist = "ios/Readvane/Info.plist";
 
 /**
@@ -12,7 +13,9 @@ const plist = "ios/Readvane/Info.plist";
  * the status bar, open from links or play in the background.
  */
 const wanted: [file: string, text: string][] = [
-  [`${android}/java/com/readvane/app/MainActivity.kt`, 'getMainComponentName(): String = "readvane"'],
+  [activity, 'getMainComponentName(): String = "readvane"'],
+  [activity, "setIntent(Intent())"],
+  [activity, "override fun onNewIntent"],
   [`${android}/java/com/readvane/app/MainApplication.kt`, "maxRequestsPerHost = 20"],
   // Otherwise Android mirrors the app on phones in Arabic or Hebrew, and the box can't be shipped.
   [manifest, 'android:supportsRtl="false"'],
