@@ -59,7 +59,9 @@ const hasJoinedMeanwhile = async (joining: Joining) => {
 export const hasLostOrderArrived = async (joining: Joining) => {
   const { account, plan } = joining;
   const latest = (await accountApi.login({ accountId: account.id })).account;
-  const hasNewCredits = (latest.credits ?? 0) >= (account.credits ?? 0) + (plan.credits || 1);
+  // To somebody who had no membership the club may have given credits. If they have bought one, the policy shows it.
+  const hasNewCredits =
+    isRunning(account) && (latest.credits ?? 0) >= (account.credits ?? 0) + (plan.credits || 1);
   return hasNewCredits || showsPurchase(latest, joining);
 };
 
