@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { ComponentProps } from "react";
+import { Keyboard } from "react-native";
 import { device } from "@/platform/device";
 import { setGiftPlan } from "@/store/actions";
 import { fakeClub, later } from "@/testing/fakeClub";
@@ -39,6 +40,7 @@ test.each([
   ["gift", "..", 0],
 ] as const)("an invalid %s code %p is told until the member types again", async (flow, code, requests) => {
   const club = fakeClub({ "GET promo/NOPE/11": null });
+  const dismissKeyboard = jest.spyOn(Keyboard, "dismiss");
   const { store } = draw({ type: flow });
   act(() => void store.dispatch(setGiftPlan(plan)));
   type(code);
@@ -46,6 +48,8 @@ test.each([
   expect(await screen.findByText("Please enter a valid promo code.")).toBeOnTheScreen();
   expect(screen.getByRole("button", { name: "Remove" })).toBeOnTheScreen();
   expect(club.log).toHaveLength(requests);
+  // On phones the field shows no message while it has the focus.
+  expect(dismissKeyboard).toHaveBeenCalled();
   type(`${code}x`);
   expect(screen.queryByText("Please enter a valid promo code.")).toBeNull();
   expect(screen.getByText("Apply")).toBeOnTheScreen();

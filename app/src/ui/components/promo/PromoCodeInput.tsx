@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { Keyboard, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useAppSelector } from "@/store";
 import { useBound } from "@/store/bound";
@@ -61,6 +61,8 @@ export const PromoCodeInput = ({ type, enrollPlan, isOff = false, logClickData }
     const planId = type === "gift" ? giftPlan?.id : enrollPlan?.id;
     if (!code || !planId || isSent.current) return;
     isSent.current = true;
+    // The field shows its error only once the keyboard has gone.
+    Keyboard.dismiss();
     setIsLoading(true);
     await store.applyPromo({ code, type, planId, countryCode });
     isSent.current = false;
