@@ -67,12 +67,13 @@ walk("a member who has rejoined but whose box failed to ship is not charged agai
   await see("Your box is in the works. We'll email you as soon as it ships.");
 });
 
-walk("a member who has rejoined but whose box is refused isn't told that it ships", async (walker) => {
+walk("a member who has paid is in, though the club refuses their record and box", async (walker) => {
   const { club, month, signIn, open, press, see, member, changes } = walker;
   month();
   await changeBox(walker, "lapsed@example.com", `/${SALT_ROAD}?selection`);
   club.rules = [
-    { method: "PUT", path: "/api/v1/box?ship", times: 1, status: 400, text: "This book is sold out." },
+    { method: "PUT", path: "/api/v1/account", times: 1, status: 409, text: "That address is taken." },
+    { method: "PUT", path: "/api/v1/box?ship", times: 1, status: 409, text: "This book is sold out." },
   ];
   await signIn("lapsed@example.com");
   await open("/my-box");
@@ -82,7 +83,9 @@ walk("a member who has rejoined but whose box is refused isn't told that it ship
   await see("Welcome back!");
   await press("Submit and continue");
   await see(/^You’re officially a member — again\./);
-  assert.equal(changes("POST account/join").length, 1);
+  for (const step of ["POST account/join", "PUT account", "PUT box?ship"]) {
+    assert.equal(changes(step).length, 1, step);
+  }
   assert.equal(member("lapsed@example.com").box.items?.length, 1);
 });
 

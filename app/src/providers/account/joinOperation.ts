@@ -1,4 +1,5 @@
 import { accountApi } from "@/api/accountApi";
+import { ApiError } from "@/api/apiClient";
 import type { BoxAnswer } from "@/api/boxApi";
 import type { Join } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
@@ -59,8 +60,25 @@ const hasJoinedMeanwhile = async (joining: Joining) => {
 export const hasLostOrderArrived = async (joining: Joining) => {
   const { account, plan } = joining;
   const latest = (await accountApi.login({ accountId: account.id })).account;
-  const hasNewCredits = (latest.credits ?? 0) >= (account.credits ?? 0) + (plan.credits || 1);
+  // To somebody who had no membership the club may have given credits. If they have bought one, the policy shows it.
+  const hasNewCredits =
+    isRunning(account) && (latest.credits ?? 0) >= (account.credits ?? 0) + (plan.credits || 1);
   return hasNewCredits || showsPurchase(latest, joining);
+};
+
+/**
+ * For the steps after the charge. The member has paid, so the purchase is done even if the club rejects one of them for
+ * good. A 409 counts as well: it would come again at each press.
+ */
+const unlessRejected = async <Answer>(command: () => Promise<Answer>): Promise<Answer | undefined> => {
+  try {
+    return await command();
+  } catch (e) {
+    const isConflict = e instanceof ApiError && e.status === 409;
+    if (!isConflict && !isRefusedForGood(e)) throw e;
+    logger.warn(line, e);
+    return undefined;
+  }
 };
 
 const charge = async (request: JoinRequest, unfinished: Unfinished) => {
@@ -165,21 +183,16 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
         ),
       );
       await once("save", async () => {
-        const saved = await accountApi.updateAccount(account);
+        const saved = await unlessRejected(() => accountApi.updateAccount(account));
         const addressId = saved?.addressId ?? holder.get()?.addressId;
         await refreshAccount(run, saved || {}, line, { addressId });
       });
       let shipment: BoxAnswer | undefined;
-      const shipUnlessRefused = async () => {
-        try {
-          shipment = (await shipOnce(account.id, run.overlay, true)) ?? {};
-        } catch (e) {
-          // The member has paid, so the purchase is done. The pick stays in the box, where they can ship or change it.
-          if (!isRefusedForGood(e)) throw e;
-          logger.warn(line, e);
-        }
+      const ship = async () => {
+        // If it is rejected, the pick stays in the box, where the member can ship or change it.
+        shipment = await unlessRejected(async () => (await shipOnce(account.id, run.overlay, true)) ?? {});
       };
-      if (ships) await once("ship", shipUnlessRefused);
+      if (ships) await once("ship", ship);
       unfinished = undefined;
       await readAgain(run, account.id, shipment);
       isDone = true;

@@ -37,7 +37,7 @@ export const summaryPrice =
         const [latestBox, latestPlan, latestQuote] = await Promise.all([
           unlessRefused(dispatch(readBox())),
           unlessRefused(planApi.get(sold.id)),
-          dispatch(readQuoteAgain(sold.id)),
+          dispatch(readQuoteAgain(sold.id, buyer.country)),
         ]);
         const plan = { ...sold, ...latestPlan };
         const latestPrices = namedPrices(plan, buyer);

@@ -16,11 +16,20 @@ export interface PromoToApply {
   planId: number;
   overridePlanId?: number | null;
   trackId?: number;
+  /** The account's country, by which the club charges. Visitors have only their device's. */
+  countryCode?: string;
 }
 
 /** Applies a typed code to a plan. The quote with the promotion follows later. */
 export const applyPromo =
-  ({ code, type = "enroll", planId, overridePlanId, trackId = 1 }: PromoToApply): AppThunk<Promise<void>> =>
+  ({
+    code,
+    type = "enroll",
+    planId,
+    overridePlanId,
+    trackId = 1,
+    countryCode,
+  }: PromoToApply): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const plan = overridePlanId || planId;
     const setError = type === "gift" ? setGiftPromoError : setJoinPromoError;
@@ -32,7 +41,8 @@ export const applyPromo =
       }
       if (type === "gift") dispatch(setGiftPromo(promo));
       dispatch(setPromo(promo));
-      void dispatch(getSubscriptionQuote(plan, promo.id, undefined, undefined, device.country()));
+      const country = countryCode || device.country();
+      void dispatch(getSubscriptionQuote(plan, promo.id, undefined, undefined, country));
     } catch (error) {
       logger.error(`error ${code}`, error);
       dispatch(setError(error instanceof RefusedValueError ? invalidCode : (error as Error).message));

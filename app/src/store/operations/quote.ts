@@ -19,8 +19,8 @@ const load =
     return quote;
   };
 
-/** The parameters of the last request for a plan's price, which `readQuoteAgain` repeats. */
-let priced: { planId?: number; promoId?: number | null; countryCode?: string } = {};
+/** The plan and the promotion of the last request for a plan's price, which `readQuoteAgain` repeats. */
+let priced: { planId?: number; promoId?: number | null } = {};
 
 /** Calls `onError` if the request fails, and never rejects. */
 export const getSubscriptionQuote =
@@ -32,7 +32,7 @@ export const getSubscriptionQuote =
     countryCode?: string,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    priced = { planId, promoId, countryCode };
+    priced = { planId, promoId };
     const read = load("subscription", () => quoteApi.getSubscriptionQuote(planId, promoId, countryCode));
     await sendCommand(() => countQuoteRead(() => dispatch(read)), {
       onSuccess,
@@ -56,8 +56,8 @@ export const getPurchaseQuote =
   };
 
 /** Reads the price of the plan on the page again, with the same promotion. Another plan is read without one. */
-export const readQuoteAgain = (planId: number | undefined) => {
-  const { promoId, countryCode } = planId === priced.planId ? priced : { ...priced, promoId: undefined };
+export const readQuoteAgain = (planId: number | undefined, countryCode: string) => {
+  const promoId = planId === priced.planId ? priced.promoId : undefined;
   return load("subscription", () => quoteApi.getSubscriptionQuote(planId, promoId, countryCode));
 };
 

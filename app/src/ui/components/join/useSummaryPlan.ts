@@ -37,7 +37,7 @@ const useOwnOffer = (isWanted: boolean) => {
 /** Chooses the plan that is being bought, and reads its price. */
 export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) => {
   const { account, isRejoin, getPaymentMethod } = useAccount();
-  const { canadaMode, countryHeader } = useRegion();
+  const { countryHeader } = useRegion();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const box = useAppSelector(selectBox);
@@ -55,7 +55,8 @@ export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) =
   const boxText = JSON.stringify(box);
   const addressText = JSON.stringify(address);
   const isCCFail = policy?.subType === "CC Fail";
-  const isCanadian = account?.countryCode ? account.countryCode === "CA" : canadaMode;
+  // The club charges by the account's country, whatever the device is set to.
+  const country = account?.countryCode || countryHeader;
   const offerId = useOwnOffer(policy?.type === "Rejoin" && policy.subType === "Re-Enroll");
 
   /** A promotion that the member took counts if the account has an address, or if the shown price contains it. */
@@ -69,7 +70,7 @@ export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) =
   const readQuote = (planId = priced.current.planId) => {
     const promoId = promoInUse();
     priced.current = { planId, promoId, address: addressText };
-    return dispatch(getPurchaseQuote(planId, promoId, countryHeader));
+    return dispatch(getPurchaseQuote(planId, promoId, country));
   };
 
   const show = (chosen: Plan) => {
@@ -109,7 +110,7 @@ export const useSummaryPlan = ({ callerPlanId, exp138, setPlan }: SummaryPlan) =
     if (planId && !isPriced && !areScreensHeld()) void readQuote();
   };
 
-  useFollow([boxText, callerPlanId, themeId, isRejoin, isCCFail, isCanadian, exp138], () => {
+  useFollow([boxText, callerPlanId, themeId, isRejoin, isCCFail, country, exp138], () => {
     choice.current = getSubscriptionPlan();
   });
   useFollow([addressText, takenPromoId, offerId], () => void refreshPrice());

@@ -123,11 +123,15 @@ test("an offer names its code once and leads a member, who has nothing to join, 
 
 test("inside the join summary an offer is applied to the plan, then its banner disappears", async () => {
   const club = fakeClub({ "GET quote/subscription": { lines: { promo: { code: "A$&B", price: "$9.99" } } } });
-  const { went } = draw({ banner: { appLinkPath: "screen" } }, "promoCodeWrapper");
+  const canadian = { countryCode: "CA" };
+  const { went } = draw(
+    { account: canadian, banner: { ...canadian, appLinkPath: "screen" } },
+    "promoCodeWrapper",
+  );
   fireEvent.press(screen.getByRole("link", { name: "Let’s do it." }));
   await waitFor(() => expect(shown()).toEqual([]));
   expect(club.log.map(({ request }) => request)).toEqual([
-    "GET quote/subscription?planId=11&promoId=33&countryCode=US",
+    "GET quote/subscription?planId=11&promoId=33&countryCode=CA",
   ]);
   expect(went()).toEqual([]);
 });

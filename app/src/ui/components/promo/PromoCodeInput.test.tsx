@@ -1,22 +1,26 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { ComponentProps } from "react";
+import { Keyboard } from "react-native";
 import { device } from "@/platform/device";
 import { setGiftPlan } from "@/store/actions";
 import { fakeClub, later } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
-import type { Plan } from "@/types";
+import type { Account, Plan } from "@/types";
 import { PromoCodeInput } from "./PromoCodeInput";
 
 const plan = { id: 11 } as Plan;
-const draw = (props: Partial<ComponentProps<typeof PromoCodeInput>> = {}) =>
-  renderInApp(<PromoCodeInput type="enroll" enrollPlan={plan} {...props} />);
+const draw = (props: Partial<ComponentProps<typeof PromoCodeInput>> = {}, account?: Partial<Account>) =>
+  renderInApp(<PromoCodeInput type="enroll" enrollPlan={plan} {...props} />, { account });
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText("Promo code"), text);
 
-test("a code is sent once, in capitals, and the plan is quoted with it for the device's country", async () => {
-  jest.spyOn(device, "country").mockReturnValue("CA");
+test.each([
+  ["a Canadian with an American device", "US", { countryCode: "CA" }],
+  ["a visitor with a Canadian device", "CA", undefined],
+])("a code of %s is sent once, in capitals, and priced for Canada", async (_who, country, account) => {
+  jest.spyOn(device, "country").mockReturnValue(country);
   const answer = later();
   const club = fakeClub({ "GET promo/TEN%3F/11": answer.promise, "GET quote/subscription": { lines: {} } });
-  const { store } = draw();
+  const { store } = draw({}, account);
   expect(screen.getByRole("button", { name: "Apply", disabled: true })).toBeOnTheScreen();
   type("ten?");
   fireEvent.press(screen.getByText("Apply"));
@@ -36,6 +40,7 @@ test.each([
   ["gift", "..", 0],
 ] as const)("an invalid %s code %p is told until the member types again", async (flow, code, requests) => {
   const club = fakeClub({ "GET promo/NOPE/11": null });
+  const dismissKeyboard = jest.spyOn(Keyboard, "dismiss");
   const { store } = draw({ type: flow });
   act(() => void store.dispatch(setGiftPlan(plan)));
   type(code);
@@ -43,6 +48,8 @@ test.each([
   expect(await screen.findByText("Please enter a valid promo code.")).toBeOnTheScreen();
   expect(screen.getByRole("button", { name: "Remove" })).toBeOnTheScreen();
   expect(club.log).toHaveLength(requests);
+  // On phones the field shows no message while it has the focus.
+  expect(dismissKeyboard).toHaveBeenCalled();
   type(`${code}x`);
   expect(screen.queryByText("Please enter a valid promo code.")).toBeNull();
   expect(screen.getByText("Apply")).toBeOnTheScreen();

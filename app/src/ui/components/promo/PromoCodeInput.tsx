@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { Keyboard, StyleSheet, useWindowDimensions, View } from "react-native";
+import { useAccount } from "@/providers/AccountProvider";
 import { useAppSelector } from "@/store";
 import { useBound } from "@/store/bound";
 import { applyPromo } from "@/store/operations/promo";
@@ -24,6 +25,7 @@ const operations = { applyPromo, resetGiftPromo, setGiftPromoError, setJoinPromo
 export const PromoCodeInput = ({ type, enrollPlan, isOff = false, logClickData }: PromoCodeInputProps) => {
   const { plan: giftPlan, promo: giftPromo } = useAppSelector(selectGiftPurchase);
   const { joinPromoError } = useAppSelector(selectJoinData);
+  const countryCode = useAccount().account?.countryCode;
   const { fontScale } = useWindowDimensions();
   const store = useBound(operations);
   const [text, setText] = useState("");
@@ -59,8 +61,10 @@ export const PromoCodeInput = ({ type, enrollPlan, isOff = false, logClickData }
     const planId = type === "gift" ? giftPlan?.id : enrollPlan?.id;
     if (!code || !planId || isSent.current) return;
     isSent.current = true;
+    // The field shows its error only once the keyboard has gone.
+    Keyboard.dismiss();
     setIsLoading(true);
-    await store.applyPromo({ code, type, planId });
+    await store.applyPromo({ code, type, planId, countryCode });
     isSent.current = false;
     setIsLoading(false);
   };

@@ -74,7 +74,8 @@ export const usePromoBanners = (placement?: PromoBannerPlacement): BannerContent
     action: () => {
       if (promo) setPromoForBanner(promo);
       if (isOfferedHere) {
-        void getSubscriptionQuote(joinPlanId, promo?.id, undefined, undefined, countryHeader);
+        const country = account?.countryCode || countryHeader;
+        void getSubscriptionQuote(joinPlanId, promo?.id, undefined, undefined, country);
       } else open();
     },
   };

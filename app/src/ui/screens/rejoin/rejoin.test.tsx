@@ -30,9 +30,9 @@ const answers = {
   "GET lit-mag/lit-mag-renewal-date": "",
 };
 
-test("a Canadian sees the terms without a consent box, and buys the priced plan once", async () => {
+test("a Canadian with an American phone sees no consent box, and buys the plan once, as priced in Canada", async () => {
   const [offer, purchase] = [later<Plan>(), later<void>()];
-  fakeClub({
+  const club = fakeClub({
     ...answers,
     "GET plan/account-rejoin-plan": offer.promise,
     "GET quote/subscription": {
@@ -54,6 +54,9 @@ test("a Canadian sees the terms without a consent box, and buys the priced plan 
   await press("RejoinButton");
   await press("RejoinButton");
   await act(async () => purchase.resolve());
+  const quotes = club.log.filter(({ request }) => request.startsWith("GET quote/subscription"));
+  expect(quotes).toHaveLength(2);
+  for (const { request } of quotes) expect(request).toMatch(/countryCode=CA$/);
   expect(join).toHaveBeenCalledTimes(1);
   expect(join.mock.calls[0]?.slice(0, 9)).toEqual([
     ...["rejoin", expect.anything(), monthly, "n", "BACK"],
