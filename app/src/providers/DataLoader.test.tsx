@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-
 import { useEffect } from "react";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
+import { apiClient } from "@/api/apiClient";
 import { AccountProvider, useAccount } from "@/providers/AccountProvider";
 import { AppFeature101Provider } from "@/providers/AppFeature101Provider";
 import { AppStatusProvider, useAppStatus } from "@/providers/AppStatusProvider";
@@ -68,6 +69,9 @@ const open: Answers = {
   "GET account/login": { account: { id: 1, countryCode: "CA", policy: { type: "Member" } } },
 };
 
+/** A start that begins anew sends it at once, not after the sign-in. */
+const monthRequest = "GET store?getFields=currentCycle";
+
 let mounts = 0;
 const App = () => {
   useEffect(() => {
@@ -124,6 +128,7 @@ const comeBack = async () => {
 };
 
 beforeEach(() => {
+  apiClient.forgetAhead();
   mounts = 0;
   mockWait.mockClear();
   for (const level of ["warn", "error"] as const) jest.spyOn(console, level).mockImplementation(() => {});
@@ -169,11 +174,13 @@ it("shows the app at once while offline", async () => {
 
 it("behaves as offline after a start without a connection until the member is signed in", async () => {
   const slow = later();
-  await start({ "GET account/login": slow.promise }, { isConnected: false });
+  const { club } = await start({ "GET account/login": slow.promise }, { isConnected: false });
   await screen.findByText("offline");
+  expect(club.count(monthRequest)).toBe(0);
   mockNetwork.isConnected = true;
   await act(async () => mockReport(mockNetwork));
   expect(screen.getByText("offline")).toBeTruthy();
+  expect(club.count(monthRequest)).toBe(1);
   await act(async () => slow.resolve(open["GET account/login"]));
   expect(await screen.findByText("online")).toBeTruthy();
   expect(mounts).toBe(1);
@@ -227,7 +234,8 @@ it('shows "Try again" after 20 seconds without a response, and opens with the fi
   fireEvent.press(screen.getByText("Try again"));
   await act(async () => jest.advanceTimersByTimeAsync(1000));
   expect(screen.queryByText("Try again")).toBeNull();
-  expect(club.count("GET store?getFields=emergency")).toBe(2);
+  expect(club.count("GET store?getFields=emergency")).toBe(3);
+  expect(club.count(monthRequest)).toBe(1);
   await act(async () => lost.resolve({ emergency: false }));
   await act(async () => jest.advanceTimersByTimeAsync(1000));
   expect(screen.getByText("online")).toBeTruthy();

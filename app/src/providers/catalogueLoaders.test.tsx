@@ -198,20 +198,19 @@ test("each product detail fails on its own", async () => {
   expect([text("1"), text("2"), text("3")]).toEqual(["No.", "book-2", "Product not found"]);
 });
 
-test("a detail shows as soon as it has arrived, and one that is requested meanwhile comes last", async () => {
+test("details load five at a time and show as they arrive, and a book that is opened meanwhile doesn't wait for them", async () => {
   const answers = new Map<string, (pdp: Pdp) => void>();
   api.getPdp.mockImplementation((id) => new Promise((resolve) => answers.set(String(id), resolve)));
   const answer = (id: number) => act(async () => answers.get(String(id))?.(pdp(id)));
-  const redraw = await draw([1, 2].map((id) => <Detail key={id} id={id} />));
-  await answer(1);
-  expect([text("1"), text("2")]).toEqual(["book-1", "…"]);
-
-  await redraw([1, 2, 3].map((id) => <Detail key={id} id={id} />));
-  await answer(2);
-  expect(text("2")).toBe("book-2");
+  const asked = () => api.getPdp.mock.calls.map(Number);
+  const list = [1, 2, 3, 4, 5, 6, 7];
+  const redraw = await draw(list.map((id) => <Detail key={id} id={id} />));
+  expect(asked()).toEqual([1, 2, 3, 4, 5]);
+  await redraw([...list, 8].map((id) => <Detail key={id} id={id} />));
+  await answer(8);
   await answer(3);
-  expect(text("3")).toBe("book-3");
-  expect(api.getPdp.mock.calls).toEqual([["1"], ["2"], ["3"]]);
+  expect([...list, 8].map((id) => text(`${id}`))).toEqual(["…", "…", "book-3", "…", "…", "…", "…", "book-8"]);
+  expect(asked()).toEqual([1, 2, 3, 4, 5, 8, 6]);
 });
 
 describe("a category", () => {

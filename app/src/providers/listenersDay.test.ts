@@ -37,6 +37,15 @@ const kept = async () => {
 };
 const sleepTimer = { option: "15 Minutes", value: 15 };
 
+/** Opens a film, and closes it after `during`. */
+const watchFilm = async (during = async () => {}) => {
+  const film = { uri: "film.mp4", poster: "", onPlay: () => {}, onEnd: () => {} };
+  const { unmount } = render(createElement(Video, film));
+  await during();
+  unmount();
+  await sound.pass(2);
+};
+
 let stop = () => {};
 
 const download = async () => {
@@ -236,14 +245,21 @@ const day: [string, () => Promise<unknown>][] = [
     "after a video, the lock screen shows the chapter again and jumps 15 seconds",
     async () => {
       await operations.togglePlayback();
-      const film = { uri: "film.mp4", poster: "", onPlay: () => {}, onEnd: () => {} };
-      const { unmount } = render(createElement(Video, film));
-      await operations.togglePlayback();
-      unmount();
-      await sound.pass(2);
+      await watchFilm(operations.togglePlayback);
       expect(sound.lockScreen()?.metadata).toMatchObject({ title: names[0], artist: "Salt" });
       await sound.press("forward");
       expect(sound.sounding()?.currentTime).toBe(17);
+    },
+  ],
+  [
+    "after a video, the headset's button resumes the paused book, but not one that was closed",
+    async () => {
+      await operations.togglePlayback();
+      await watchFilm();
+      await sound.press("toggle");
+      expect(player.get().isPlaying).toBe(true);
+      await watchFilm(operations.closeAudioPlayer);
+      expect(sound.lockScreen()).toBeUndefined();
     },
   ],
   [

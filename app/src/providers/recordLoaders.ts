@@ -1,3 +1,4 @@
+import { mapAsync } from "es-toolkit/array/mapAsync";
 import { useContext, useEffect, useState } from "react";
 import { litMagApi } from "@/api/litMagApi";
 import { productApi } from "@/api/productApi";
@@ -22,22 +23,21 @@ const listLoader =
     });
   };
 
-/** One request per key, one after the other. Each record shows, or fails, on its own. */
-const singleLoader =
-  <T>(read: (key: string) => Promise<T>): BatchLoader<T> =>
-  async (keys, show) => {
-    const entries: RequestEntry<T>[] = [];
-    for (const key of keys) {
+/** One request per key, five at a time. Each record shows, or fails, on its own. */
+const singleLoader = <T>(read: (key: string) => Promise<T>): BatchLoader<T> => {
+  const load: BatchLoader<T> = (keys, show) => {
+    const loadOne = async (key: string) => {
       const entry: RequestEntry<T> = await read(key).then(
         (record) => (record ? loaded(record) : failed(new MissingRecordError("Product not found"))),
         failed,
       );
-      entries.push(entry);
-      // The last entry is returned with the whole batch.
-      if (entries.length < keys.length) show(key, entry);
-    }
-    return entries;
+      show(key, entry);
+      return entry;
+    };
+    return mapAsync(keys, loadOne, { concurrency: 5 });
   };
+  return Object.assign(load, { canOverlap: true });
+};
 
 const loadDetails = singleLoader((id) => productApi.getPdp(id));
 const loadSwagDetails = singleLoader((id) => productApi.getSwagProduct(id));

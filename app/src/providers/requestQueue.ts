@@ -5,10 +5,11 @@ type Entry = RequestEntry<unknown>;
 /** By kind, then by key. */
 export type RequestCache = Record<string, Record<string, Entry>>;
 /** Resolves to one entry per key, in the same order. `show` displays an entry before the others have arrived. */
-export type BatchLoader<T> = (
-  keys: string[],
-  show: (key: string, entry: RequestEntry<T>) => void,
-) => Promise<RequestEntry<T>[]>;
+export interface BatchLoader<T> {
+  (keys: string[], show: (key: string, entry: RequestEntry<T>) => void): Promise<RequestEntry<T>[]>;
+  /** A new batch doesn't wait for the pending one, so that an opened book appears before a long list is complete. */
+  canOverlap?: boolean;
+}
 
 /** Returns at once, with a pending entry while the record is loading. Call it during rendering. */
 export type GetData = <T>(kind: string, key: number | string, load: BatchLoader<T>) => RequestEntry<T>;
@@ -19,7 +20,7 @@ interface Kind {
    * An object without a prototype, since keys also come from links. Lists whole numbers first, in ascending order.
    */
   waiting: Record<string, true>;
-  inFlight: Record<string, true> | null;
+  inFlight: Set<string>;
 }
 
 /** The club has answered, and the record is not in its response. */
@@ -81,17 +82,17 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
   };
 
   const ask = (name: string, key: string, load: BatchLoader<unknown>) => {
-    const kind = kinds.get(name) ?? { load, waiting: noKeys(), inFlight: null };
+    const kind = kinds.get(name) ?? { load, waiting: noKeys(), inFlight: new Set() };
     kinds.set(name, kind);
-    if (kind.inFlight?.[key]) return;
+    if (kind.inFlight.has(key)) return;
     kind.waiting[key] = true;
     if (ssr) ssr.dirty = true;
   };
 
   const loadAll = async (name: string, kind: Kind) => {
-    while (!kind.inFlight && Object.keys(kind.waiting).length > 0) {
+    while ((kind.load.canOverlap || !kind.inFlight.size) && Object.keys(kind.waiting).length > 0) {
       const keys = Object.keys(kind.waiting);
-      kind.inFlight = kind.waiting;
+      for (const key of keys) kind.inFlight.add(key);
       kind.waiting = noKeys();
       let entries: (Entry | undefined)[];
       try {
@@ -99,7 +100,7 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
       } catch (error) {
         entries = keys.map(() => failed(error));
       }
-      kind.inFlight = null;
+      for (const key of keys) kind.inFlight.delete(key);
       // A key without an entry would be requested again at every render.
       store(
         name,

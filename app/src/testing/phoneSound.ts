@@ -11,7 +11,7 @@ const isAndroid = Platform.OS === "android";
 /** The real function, which tests with fake timers may replace. */
 const { setImmediate: soon } = globalThis;
 
-/** The audio mode that a film leaves behind. */
+/** The audio mode that a film leaves behind once it has ended or was paused. */
 const filmMode: Partial<AudioMode> = { interruptionMode: "mixWithOthers" };
 
 const state = {

@@ -158,9 +158,12 @@ export const createSound = (events: SoundEvents): Sound => {
     if (isWanted) await start();
   };
 
-  filmRelease.subscribe(() => {
+  filmRelease.subscribe(async () => {
+    if (Platform.OS !== "ios" || !player) return;
+    // A film that has ended or was paused leaves the session in a mode in which the lock screen stays empty.
+    await takeSession();
     // When a film's player closes, iPhones remove the lock screen's buttons, also those of the audio player.
-    if (Platform.OS === "ios" && player && shown) player.setActiveForLockScreen(true, shown, lockScreen);
+    if (player && shown) player.setActiveForLockScreen(true, shown, lockScreen);
   });
 
   return {

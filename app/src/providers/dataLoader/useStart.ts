@@ -2,6 +2,7 @@ import { useContext, useEffect, useRef, useState } from "react";
 import { apiClient } from "@/api/apiClient";
 import { storeSettingsApi } from "@/api/storeSettingsApi";
 import { AppStatusContext } from "@/providers/AppStatusProvider";
+import { readStartAhead } from "@/providers/dataLoader/readStartAhead";
 import { retryWhile } from "@/providers/dataLoader/retryWhile";
 import type { useClubLoad } from "@/providers/dataLoader/useClubLoad";
 import { logger } from "@/services/logger";
@@ -59,13 +60,16 @@ export const useStart = ({ loadAll, signInAndLoad, forgetPendingLoad }: ReturnTy
   const connectAnew = () => {
     apiClient.forgetAhead();
     forgetPendingLoad();
+    // Without a connection the new run would wait for these requests until they fail.
+    if (isConnected) readStartAhead().catch(() => {});
     return connect();
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the connection starts a run
   useEffect(() => {
     connects.current.connection += 1;
-    void (isConnected === false ? connectAnew() : connect());
+    // `Initialize` has already sent the requests of a start that was connected from the beginning.
+    void (isConnected === false || stage === "offline" ? connectAnew() : connect());
   }, [isConnected]);
 
   return { stage, hasFailed, connectAnew };
