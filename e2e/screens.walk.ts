@@ -92,6 +92,12 @@ const visits: Visit[] = [
     ],
   },
   {
+    screens: [
+      { name: "log-in without a header", path: "/bff1/bff2", text: "We’ve missed you." },
+      { name: "log-in below a header", path: "/tbr", text: "Hey, you." },
+    ],
+  },
+  {
     member: "member@example.com",
     screens: [
       { name: "home", path: "/", text: "Make my RDVN" },
@@ -333,7 +339,7 @@ for (const visit of visits) {
   });
 
   walk(
-    `no button of ${names} lies under the phone's own bars, and no field under its keyboard`,
+    `no button or title of ${names} lies under the phone's own bars, and no field under its keyboard`,
     async (walker) => {
       const { page } = walker;
       const browser = await page.context().newCDPSession(page);

@@ -1,7 +1,7 @@
-// Lists every control that can't be scrolled into view, or that something covers there. The status and navigation bars
-// count too, if the walk has set safe-area insets.
+// Lists every control and title that can't be scrolled into view, or that something covers there. The status and
+// navigation bars count too, if the walk has set safe-area insets.
 const controls =
-  '[role="button"], [role="link"], [role="tab"], [role="checkbox"], [role="radio"], a, button, input, select, textarea';
+  'h1, [role="button"], [role="link"], [role="tab"], [role="checkbox"], [role="radio"], a, button, input, select, textarea';
 const apart = '[inert], [aria-hidden="true"], [aria-disabled="true"]';
 
 const nameOf = (control) =>
@@ -13,7 +13,8 @@ const nameOf = (control) =>
 const isShown = (control) =>
   !control.closest(apart) &&
   control.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
-  control.getBoundingClientRect().width > 0;
+  // Some titles are for screen readers only, and one pixel wide.
+  control.getBoundingClientRect().width > 1;
 
 // `scrollIntoView` also scrolls frames with hidden overflow, which a person can't.
 const undoHiddenScrolling = (control) => {

@@ -96,7 +96,10 @@ export const accountApi = {
       return null;
     }
   },
-  getReferrals: async () => (await apiClient.get<Referral[] | null>("account/referral")) || [],
+  getReferrals: async () => {
+    const referrals = await apiClient.get<Referral[] | null>("account/referral");
+    return Array.isArray(referrals) ? referrals : [];
+  },
   getReferrer: async (code: string) =>
     apiClient.get<Record<string, unknown>>(
       `account/referral/${pathSegment(code)}?referCode=${queryValue(code)}`,

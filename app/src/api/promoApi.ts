@@ -4,7 +4,10 @@ import { reported } from "@/services/outcome";
 import type { BannerDefinition, Promo } from "@/types";
 
 export const promoApi = {
-  getBanners: async () => (await apiClient.get<BannerDefinition[] | null>("promo/banner")) || [],
+  getBanners: async () => {
+    const banners = await apiClient.get<BannerDefinition[] | null>("promo/banner");
+    return Array.isArray(banners) ? banners : [];
+  },
   getPromoByCode: (code: string, onSuccess?: () => void, onError?: (message: string) => void) =>
     reported(() => apiClient.get<Promo>(`promo/${pathSegment(code)}`), onSuccess, onError),
   /** Null if the code isn't valid for the plan. */

@@ -68,6 +68,9 @@ const odd: OddAnswer[] = [
   ["pubDate", /podcast/, link("/TRLK"), /^Ten years on, Imogen Farraday/],
   ["products", /pdp\/swag/, link("/swag/3005"), "Product Detail"],
   ["authors", /lit-mag/, link("/quillet"), "All Issues:"],
+  // The whole response is no list.
+  ["", /promo\/banner/, link("/home"), "First lines we love", {}],
+  ["", /account\/referral/, link("/refer-a-friend"), "Your referred friends.", {}],
 ];
 
 test("a field missing from a response costs a page only the part that shows it", async () => {

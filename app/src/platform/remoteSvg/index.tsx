@@ -8,6 +8,7 @@ const leaveEmpty = () => {};
 /** Fetches an SVG document and draws it; where that fails its place stays empty. */
 export const RemoteSvg = ({ uri, width, height, style }: RemoteSvgProps) => (
   <View style={[area(width, height), style]}>
-    <SvgCssUri uri={uri} width="100%" height="100%" onError={leaveEmpty} />
+    {/* Without the key, a document that has failed would leave the next one empty, and a late one would replace it. */}
+    <SvgCssUri key={uri} uri={uri} width="100%" height="100%" onError={leaveEmpty} />
   </View>
 );

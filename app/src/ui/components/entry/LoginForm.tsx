@@ -1,6 +1,8 @@
+import { HeaderShownContext } from "@react-navigation/elements";
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
+import { use, useEffect, useRef, useState } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { accountApi } from "@/api/accountApi";
 import { forgetEntry } from "@/navigation/forgetEntry";
 import type { RouteName } from "@/navigation/routeNames";
@@ -29,10 +31,14 @@ type LoginFormProps = {
   nextPath?: RouteName;
   hed?: string;
   dek?: string;
+  /** The least room above the form on a page without a header. A phone's status bar may need more. */
+  top?: number;
 };
 
 /** Stands in for the content of a screen that needs a member. */
-export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) => {
+export const LoginForm = ({ nextPath, hed = "Hey, you.", dek, top = 0 }: LoginFormProps) => {
+  const hasHeader = use(HeaderShownContext);
+  const statusBar = use(SafeAreaInsetsContext)?.top ?? 0;
   const { setLogin } = useAccount();
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -108,7 +114,10 @@ export const LoginForm = ({ nextPath, hed = "Hey, you.", dek }: LoginFormProps) 
   };
   const closeModal = () => setIsModalOpen(false);
   return (
-    <KeyboardScrollView contentContainerStyle={styles.page}>
+    <KeyboardScrollView
+      style={{ marginTop: hasHeader ? 0 : Math.max(top, statusBar) }}
+      contentContainerStyle={styles.page}
+    >
       <PageHeader top={32}>{hed}</PageHeader>
       {dek ? <PageDek>{dek}</PageDek> : null}
       <View style={styles.form}>

@@ -90,7 +90,10 @@ export const reactifyTextImageCardFields = <T extends object>(cards: T[]): T[] =
   if ((cards as Reactified).isReactified) return cards;
   for (const card of cards) {
     const picked = extractFields(textImageCardFields, card);
-    for (const name of Object.keys(picked)) picked[name] = convert(picked[name], picked[name], "Serif", {});
+    for (const [name, value] of Object.entries(picked)) {
+      // A tree that can't be converted can't be rendered either.
+      picked[name] = convert(value, typeof value === "object" ? undefined : value, "Serif", {});
+    }
     Object.assign(card, picked);
   }
   return Object.assign(cards, { isReactified: true });

@@ -107,10 +107,12 @@ describe("record converters", () => {
     expect(converted.preview).toBeNull();
   });
 
-  test("a text-and-image card keeps what is not a tree", () => {
-    const cards = [{ copy: field("Read"), imagePath: "a.png", pdpId: 5, addToBox: true, header: "Plain" }];
-    const [card] = reactifyTextImageCardFields(cards);
+  test("a text-and-image card keeps what is not a tree, but no broken tree", () => {
+    const webCaption = [{ nodeType: "ROOT" }];
+    const plain = { imagePath: "a.png", pdpId: 5, addToBox: true, header: "Plain" };
+    const [card] = reactifyTextImageCardFields([{ ...plain, copy: field("Read"), webCaption }]);
     expect(texts(card?.copy)).toEqual(["Read"]);
-    expect(card).toMatchObject({ imagePath: "a.png", pdpId: 5, addToBox: true, header: "Plain" });
+    expect(card?.webCaption).toBeUndefined();
+    expect(card).toMatchObject(plain);
   });
 });

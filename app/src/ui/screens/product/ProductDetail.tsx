@@ -68,8 +68,8 @@ const KnownPage = ({
   const content = () => {
     if (book && !accountId) {
       return (
-        <View style={styles.login}>
-          <LoginForm />
+        <View style={styles.page}>
+          <LoginForm top={45} />
         </View>
       );
     }
@@ -104,5 +104,4 @@ const Failure = () => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorPalette.white },
   failure: { justifyContent: "center", padding: 20 },
-  login: { flex: 1, paddingTop: 45, backgroundColor: ColorPalette.white },
 });

@@ -215,6 +215,6 @@ const ReviewPage = ({ account }: { account: Account }) => {
 export const RejoinReview = forMember(ReviewPage);
 
 /** For a stack that draws no header. */
-export const BareRejoinReview = withoutHeader(RejoinReview);
+export const BareRejoinReview = forMember(withoutHeader(ReviewPage));
 
 const look = StyleSheet.create({ page: { flex: 1 } });

@@ -10,6 +10,7 @@ import { SearchForm } from "@/ui/components/browse/SearchForm";
 import { Link } from "@/ui/elements/navigation/Link";
 import { P2Alt } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
+import { useFootEdge } from "@/ui/useFootEdge";
 import { SearchCategoryHighlight } from "./SearchCategoryHighlight";
 import { SearchFromTBR } from "./SearchFromTBR";
 
@@ -18,6 +19,7 @@ export const RateBookSearch = () => {
   const { bookshelf, setActiveBook, setRateStep } = useReadingChallenge2024();
   const { navigate } = useAppNavigation();
   const [showsHighlights, setShowsHighlights] = useState(true);
+  const edge = useFootEdge(20);
   useEffect(() => {
     void analyticsService.trackScreenView("bookrate");
   }, []);
@@ -50,7 +52,7 @@ export const RateBookSearch = () => {
         <View>
           <SearchCategoryHighlight rateIt={rateIt} />
           <SearchFromTBR rateIt={rateIt} />
-          <View style={styles.more}>
+          <View style={[styles.more, { paddingBottom: edge }]}>
             <P2Alt>{"Still looking for a book? "}</P2Alt>
             <Link size={14} onPress={browse}>
               Browse all books

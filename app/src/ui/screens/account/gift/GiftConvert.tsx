@@ -182,10 +182,12 @@ const Conversion = ({
   );
 };
 
-export const GiftConvert = forMember(withBilling(Conversion));
+const ConversionPage = withBilling(Conversion);
+
+export const GiftConvert = forMember(ConversionPage);
 
 /** For `AppStack`, which draws no header: keeps the page below the status bar. */
-export const BareGiftConvert = withoutHeader(GiftConvert);
+export const BareGiftConvert = forMember(withoutHeader(ConversionPage));
 
 const look = StyleSheet.create({
   page: { paddingVertical: 32, paddingHorizontal: 20 },

@@ -23,11 +23,15 @@ test("offers the dearest monthly and yearly plans with a credit a month, except 
     plan(3, 1, 1, 99, { mustRenew: true }),
     plan(4, 12, 13, 200),
     plan(5, 12, 12, 180),
+    // As a text, this would come after "180".
+    plan(6, 12, 12, "99.99" as never),
   ];
   const account = { id: 1, policy: { type: "Member", planSet: { tracks: { 1: plans } } } } as Account;
   const { monthly, yearly } = conversionPlans(account);
   expect([monthly?.id, yearly?.id]).toEqual([2, 5]);
   expect(conversionPlans({ id: 1 }).monthly).toBeUndefined();
+  account.policy!.planSet!.tracks = null as never;
+  expect(conversionPlans(account).monthly).toBeUndefined();
 });
 
 test.each([

@@ -1,4 +1,10 @@
-import { countryFuturePlanPrice, countryPlanPrice, getCostPerBook } from "@/services/catalogue/prices";
+import { maxBy } from "es-toolkit/array/maxBy";
+import {
+  countryFuturePlanPrice,
+  countryPlanPrice,
+  getCostPerBook,
+  priceStringToFloat,
+} from "@/services/catalogue/prices";
 import { findFeature } from "@/services/features/showAppFeature";
 import type { Account, AppFeature, Plan } from "@/types";
 
@@ -13,12 +19,12 @@ export const hasFirstMonthOffer = (account: Account | undefined, appFeatures: Ap
 
 export const firstMonthPrice = (country: string | undefined) => (country === "CA" ? "9.99" : "5");
 
-export const dearest = (plans: Plan[]) =>
-  plans.reduce<Plan | undefined>((best, plan) => (best && best.price >= plan.price ? best : plan), undefined);
+/** Plans' prices come as numbers or as texts. */
+export const dearest = (plans: Plan[]) => maxBy(plans, ({ price }) => priceStringToFloat(price) || 0);
 
 /** The monthly and the yearly plan that a gift member can continue with. */
 export const conversionPlans = (account: Account | undefined) => {
-  const plans = account?.policy?.planSet?.tracks[1] ?? [];
+  const plans = account?.policy?.planSet?.tracks?.[1] ?? [];
   const lasting = (months: number) =>
     dearest(
       plans.filter(({ mustRenew, cycles, credits }) => !mustRenew && cycles === months && credits === months),

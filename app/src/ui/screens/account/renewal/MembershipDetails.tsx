@@ -91,7 +91,7 @@ const Chooser = ({ account, exp93 }: { account: Account; exp93: number }) => {
                 yearlyPriceLine(yearly, countryCode, hasOffer),
                 `Redeem a credit for one of our ${picks} monthly picks, and you can add up to two more add-ons at a great price or one additional credit each.`,
                 "Skip any month and keep your credits for future picks and add-ons.",
-              ]}
+              ].filter(Boolean)}
             />
           )}
         </View>

@@ -53,3 +53,7 @@ test.each([
 ])("the yearly price in %s, with the offer %s", (country, hasOffer, line) => {
   expect(yearlyPriceLine(yearly, country, hasOffer)).toBe(line);
 });
+
+test("without a price in the member's country there is no yearly price", () => {
+  expect(yearlyPriceLine(plans[2]!, "CA", false)).toBe("");
+});

@@ -8,7 +8,7 @@ const isYearly = ({ cycles }: Plan) => cycles >= 12;
 /** The plans on the two cards. */
 export const offeredPlans = (account: Account, hasOffer: boolean, experimentPlan?: Plan) => {
   const { policy, renewalPlan } = account;
-  const plans = policy?.planSet?.tracks.all ?? policy?.planSet?.tracks[1] ?? [];
+  const plans = policy?.planSet?.tracks?.all ?? policy?.planSet?.tracks?.[1] ?? [];
   const isMonthly = (plan: Plan) => (readsFromGift(account) ? !isYearly(plan) : plan.cycles === 1);
   const ofOffer = (word: string) =>
     hasOffer ? plans.find(({ mustRenew, name }) => mustRenew && name.includes(word)) : undefined;
@@ -35,10 +35,10 @@ export const renewalKinds = (plan: Plan | null | undefined) => {
   return { renewing: byLength, chosen };
 };
 
-/** The first selling point of the yearly plan. */
+/** The first selling point of the yearly plan. Empty without a price in the member's country. */
 export const yearlyPriceLine = (plan: Plan, country: string | undefined, hasOffer: boolean) => {
   if (hasOffer && country !== "CA") return "Get 12 credits upfront for $167.99 – that’s only $13.99 a book.";
   const price = countryPlanPrice(plan, country) || countryFuturePlanPrice(plan, country);
   const perBook = getCostPerBook(price, Math.min(plan.credits, 12), country);
-  return `Get 12 credits upfront for $${price} – that's only $${perBook} a book.`;
+  return perBook ? `Get 12 credits upfront for $${price} – that's only $${perBook} a book.` : "";
 };

@@ -36,8 +36,8 @@ const KnownPage = ({ id, params }: { id: string; params?: PdpRouteParams }) => {
   const content = () => {
     if (!isSignedIn) {
       return (
-        <View style={styles.login}>
-          <LoginForm />
+        <View style={styles.page}>
+          <LoginForm top={45} />
         </View>
       );
     }
@@ -73,5 +73,4 @@ const Failure = () => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorPalette.white },
   failure: { justifyContent: "center", padding: 20 },
-  login: { flex: 1, paddingTop: 45, backgroundColor: ColorPalette.white },
 });
