@@ -65,3 +65,21 @@ walk("a member whose card failed agrees to the terms, and renews with another ca
   await until(() => assert.equal(member("cardfail@example.com").account.policy?.type, "Member"));
   assert.equal(changes("POST account/join").length, 2);
 });
+
+walk("on a small phone a member sees all of the card that they type", async (walker) => {
+  const { month, signIn, open, press, page } = walker;
+  month();
+  await page.setViewportSize({ width: 360, height: 640 });
+  await signIn("giftplan@example.com");
+  await open();
+  await press("Update now.");
+  for (const [name, text] of [
+    ["CVV", "8888"],
+    ["Expiration date", "1228"],
+    ["Zip code", "K1A0B1"],
+  ] as const) {
+    const field = page.getByLabel(name, { exact: true });
+    await field.pressSequentially(text);
+    assert.ok(await field.evaluate((input) => input.scrollWidth <= input.clientWidth), `${name} is cut off`);
+  }
+});

@@ -62,10 +62,10 @@ export const CardField = ({
   );
   return (
     <View style={[styles.box, box]}>
-      {field("number", "Card number", placeholders?.number ?? "Card number", 13)}
-      {field("expiry", "Expiration date", "MM/YY", 4)}
-      {field("cvc", "CVC", "CVC", 3)}
-      {postalCodeEnabled && field("postalCode", "Zip code", "ZIP", 4)}
+      {field("number", "Card number", placeholders?.number ?? "Card number", 16)}
+      {field("expiry", "Expiration date", "MM/YY", 6)}
+      {field("cvc", "CVC", "CVC", 4)}
+      {postalCodeEnabled && field("postalCode", "Zip code", "ZIP", 5)}
     </View>
   );
 };
@@ -89,6 +89,6 @@ export const useCardPayment = (): CardPayment => {
 };
 
 const styles = StyleSheet.create({
-  box: { flexDirection: "row", alignItems: "center", paddingHorizontal: 10, gap: 6 },
+  box: { flexDirection: "row", alignItems: "center", paddingHorizontal: 8, gap: 4 },
   input: { minWidth: 0, height: "100%", padding: 0 },
 });

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { DynamicInput } from "@/ui/elements/form/DynamicInput";
 import { Error as FormError } from "@/ui/elements/form/Error";
 import { LiveRegion } from "@/ui/elements/shared/LiveRegion";
@@ -42,6 +42,11 @@ const copy = {
 
 const rowInputs = ["cvv", "expiration", "postalCode"] as const;
 
+/** The width of the longest value at the usual text size. */
+const textWidths = { cvv: 40, expiration: 46, postalCode: 61 };
+/** A field's border and padding, the button that clears it, and the cursor. */
+const WIDTH_AROUND_TEXT = 52;
+
 /** The card's fields for the processor that works with client tokens. */
 export const BillingFieldset = ({
   texts,
@@ -51,6 +56,7 @@ export const BillingFieldset = ({
   canadaMessage,
   editInput,
 }: CardFields) => {
+  const { fontScale } = useWindowDimensions();
   const [focus, setFocus] = useState<CardInput>();
 
   const isWrong = (input: CardInput) =>
@@ -70,7 +76,7 @@ export const BillingFieldset = ({
       <DynamicInput
         key={input}
         size={input === "number" ? "full" : "half"}
-        custom={input === "cvv" && look.short}
+        custom={input !== "number" && { flexBasis: WIDTH_AROUND_TEXT + textWidths[input] * fontScale }}
         label={label}
         placeholder={focus === input ? sample : label}
         accessibilityLabel={accessibilityLabel}
@@ -106,7 +112,7 @@ export const BillingFieldset = ({
 };
 
 const look = StyleSheet.create({
-  row: { flexDirection: "row", gap: 8 },
-  short: { flex: 1.4 },
+  // With large text, the last field gets a row of its own.
+  row: { flexDirection: "row", flexWrap: "wrap", columnGap: 8 },
   errors: { gap: 4, marginTop: -12, marginBottom: 20 },
 });

@@ -62,7 +62,8 @@ it("saves the card, renews the membership with it, then closes", async () => {
   const renewal = later<void>();
   const join = jest.fn((...[, , , , , , , , , succeed]) => renewal.promise.then(succeed));
   const { closeAction } = await show(failed, { addPaymentMethod, join });
-  fillCard();
+  // Half of the digits come from an Arabic keyboard, half from a Persian one.
+  fillCard("٤٢٤٢٤٢٤٢۴۲۴۲۴۲۴۲");
   await save();
   screen.getByText(invalidCard);
   await save();

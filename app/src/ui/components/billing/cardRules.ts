@@ -34,6 +34,10 @@ export const judge = (input: CardInput, text: string, codeLength: number): Judge
   return valid.postalCode(text, { minLength: 5 });
 };
 
+/** An iPhone's number pad types the digits of its keyboard's language: Arabic and Persian ones count as 0 to 9. */
+export const toWesternDigits = (typed: string) =>
+  typed.replace(/[\u0660-\u0669\u06f0-\u06f9]/g, (digit) => String(digit.charCodeAt(0) % 16));
+
 /** Groups the digits as they stand on the card, except while the member deletes some. */
 export const formatCC = (text: string, shown: string) => {
   const gaps = cardType(text)?.gaps;

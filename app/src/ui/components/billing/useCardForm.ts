@@ -20,6 +20,7 @@ import {
   type Judgement,
   judge,
   refused,
+  toWesternDigits,
 } from "./cardRules";
 
 const inputs: CardInput[] = ["number", "cvv", "expiration", "postalCode"];
@@ -59,7 +60,8 @@ export const useCardForm = () => {
     return rate === undefined ? undefined : () => setTaxRate(rate);
   }, [postalCode, canadaMode]);
 
-  const editInput = (input: CardInput, typed: string) => {
+  const editInput = (input: CardInput, entry: string) => {
+    const typed = toWesternDigits(entry);
     setFlagged([]);
     setError("");
     const before = texts[input];

@@ -147,7 +147,9 @@ export const DynamicInput = ({
     <View style={[fieldSizeStyles[size], custom]}>
       <View style={[styles.box, isFocused && focusRing, showsError && styles.boxWithError, textAreaCustom]}>
         <View style={styles.row}>
-          {!isFocused && hasText && !multiline && <View pointerEvents="none" style={styles.endFade} />}
+          {!isFocused && hasText && !multiline && (
+            <View pointerEvents="none" style={[styles.endFade, size === "half" && styles.narrowEndFade]} />
+          )}
           <TextInput
             {...passedOn}
             {...(error ? { "aria-invalid": true, "aria-describedby": errorId } : undefined)}
@@ -195,7 +197,7 @@ export const DynamicInput = ({
           />
           {!secureTextEntry && hasText && isFocused && (
             <View {...keepFocus} onTouchEnd={clear} style={styles.clearHolder}>
-              <FieldClearButton action={clear} tabIndex={-1} />
+              <FieldClearButton action={clear} tabIndex={-1} isNarrow={size === "half"} />
             </View>
           )}
         </View>

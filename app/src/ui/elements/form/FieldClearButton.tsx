@@ -11,9 +11,11 @@ type FieldClearButtonProps = {
    * lost with it.
    */
   tabIndex?: 0 | -1;
+  /** For a field that shares its row, where the text needs the room. */
+  isNarrow?: boolean;
 };
 
-export const FieldClearButton = ({ action, logClickData, tabIndex }: FieldClearButtonProps) => (
+export const FieldClearButton = ({ action, logClickData, tabIndex, isNarrow }: FieldClearButtonProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel="Clear text"
@@ -22,7 +24,7 @@ export const FieldClearButton = ({ action, logClickData, tabIndex }: FieldClearB
       action();
       if (logClickData) logEvent(logClickData, {});
     }}
-    style={({ pressed }) => [styles.area, pressed && styles.pressed]}
+    style={({ pressed }) => [styles.area, isNarrow && styles.narrow, pressed && styles.pressed]}
   >
     <View style={styles.circle}>
       <CloseX size={6} color={ColorPalette.white} />
@@ -32,6 +34,7 @@ export const FieldClearButton = ({ action, logClickData, tabIndex }: FieldClearB
 
 const styles = StyleSheet.create({
   area: { flex: 1, position: "relative", alignItems: "center", justifyContent: "center", padding: 16 },
+  narrow: { paddingHorizontal: 8 },
   pressed: { opacity: 0.98 },
   circle: {
     width: 16,

@@ -54,7 +54,10 @@ export const styles = StyleSheet.create({
     backgroundColor: ColorPalette.white,
     boxShadow: `-12px 1px 8px 0px ${ColorPalette.white}`,
   },
-  clearHolder: { zIndex: 2, alignItems: "center", justifyContent: "center" },
+  // In a narrow field the usual fade would hide the end of a value that fits.
+  narrowEndFade: { width: 8 },
+  // Lies over the text's own padding, or both together would take the room of several digits.
+  clearHolder: { zIndex: 2, alignItems: "center", justifyContent: "center", marginLeft: -16 },
   toggle: {
     position: "absolute",
     zIndex: 2,
