@@ -124,13 +124,16 @@ it("takes a corrected address as it is, without another check", async () => {
   expect(updateAccount.mock.calls[0]?.[0]).toMatchObject({ address: { city: "Albany" } });
 });
 
-it("keeps all that a phone fills in at once", async () => {
-  const { updateAccount } = show({}, { account: { address: { state: "NY", countryCode: "US" } } });
+it("keeps all that a phone fills in at once, without the blanks that keyboards leave behind a word", async () => {
+  const { updateAccount } = show(
+    {},
+    { account: { address: { state: "NY", countryCode: "US" } }, suggested: [troy] },
+  );
   act(() => {
     type("First Name", "Wren");
     type("Last Name", "Halloway");
-    type("JoinStreet1Address", "18 Orchard St");
-    type("JoinCityAddress", "Troy");
+    type("JoinStreet1Address", "18 Orchard St ");
+    type("JoinCityAddress", "Troy ");
     type("JoinZipAddress", "12180");
   });
   await save();
