@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { Keyboard } from "react-native";
 import type { AddressSuggestion } from "@/api/addressApi";
 import { fakeClub, later } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
@@ -145,10 +146,13 @@ it("keeps all that a phone fills in at once, without the blanks that keyboards l
 });
 
 it("judges state and postal code by a new country before anything is sent", async () => {
+  const dismissKeyboard = jest.spyOn(Keyboard, "dismiss");
   const { club, updateAccount } = show();
   choose("Country", "Canada");
   await save();
   screen.getByText("Please select a province.");
+  // On phones the field of the postal code shows no message while it has the focus.
+  expect(dismissKeyboard).toHaveBeenCalled();
   expect(isOff()).toBe(true);
   choose("Country", "US");
   expect(isOff()).toBe(false);

@@ -1,5 +1,6 @@
 import { mapValues } from "es-toolkit/object/mapValues";
 import { useRef, useState } from "react";
+import { Keyboard } from "react-native";
 import { type AddressSuggestion, addressApi } from "@/api/addressApi";
 import { useAccount as useAccountContext } from "@/providers/AccountProvider";
 import { logger } from "@/services/logger";
@@ -72,6 +73,8 @@ export const useAddressForm = ({
 
   const buttonAction = async () => {
     if (isUnderWay.current) return;
+    // A field shows its error only once the keyboard has gone, and takes the form's error away as it loses the focus.
+    Keyboard.dismiss();
     if (!checkIfFormIsValid()) {
       isSubmittingCancel?.();
       return;
