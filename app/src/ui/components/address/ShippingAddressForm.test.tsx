@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { Keyboard } from "react-native";
 import type { AddressSuggestion } from "@/api/addressApi";
 import { fakeClub, later } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
@@ -124,13 +125,16 @@ it("takes a corrected address as it is, without another check", async () => {
   expect(updateAccount.mock.calls[0]?.[0]).toMatchObject({ address: { city: "Albany" } });
 });
 
-it("keeps all that a phone fills in at once", async () => {
-  const { updateAccount } = show({}, { account: { address: { state: "NY", countryCode: "US" } } });
+it("keeps all that a phone fills in at once, without the blanks that keyboards leave behind a word", async () => {
+  const { updateAccount } = show(
+    {},
+    { account: { address: { state: "NY", countryCode: "US" } }, suggested: [troy] },
+  );
   act(() => {
     type("First Name", "Wren");
     type("Last Name", "Halloway");
-    type("JoinStreet1Address", "18 Orchard St");
-    type("JoinCityAddress", "Troy");
+    type("JoinStreet1Address", "18 Orchard St ");
+    type("JoinCityAddress", "Troy ");
     type("JoinZipAddress", "12180");
   });
   await save();
@@ -142,10 +146,13 @@ it("keeps all that a phone fills in at once", async () => {
 });
 
 it("judges state and postal code by a new country before anything is sent", async () => {
+  const dismissKeyboard = jest.spyOn(Keyboard, "dismiss");
   const { club, updateAccount } = show();
   choose("Country", "Canada");
   await save();
   screen.getByText("Please select a province.");
+  // On phones the field of the postal code shows no message while it has the focus.
+  expect(dismissKeyboard).toHaveBeenCalled();
   expect(isOff()).toBe(true);
   choose("Country", "US");
   expect(isOff()).toBe(false);

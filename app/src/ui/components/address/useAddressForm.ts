@@ -1,4 +1,6 @@
+import { mapValues } from "es-toolkit/object/mapValues";
 import { useRef, useState } from "react";
+import { Keyboard } from "react-native";
 import { type AddressSuggestion, addressApi } from "@/api/addressApi";
 import { useAccount as useAccountContext } from "@/providers/AccountProvider";
 import { logger } from "@/services/logger";
@@ -37,8 +39,9 @@ export const useAddressForm = ({
     justAddress,
     failCB,
   });
-  const { firstName: typedFirst, lastName: typedLast, ...place } = form.values;
-  const [firstName, lastName] = [typedFirst.trim(), typedLast.trim()];
+  // Phone keyboards leave a blank behind the word that they suggest.
+  const entered = mapValues(form.values, (text) => text.trim());
+  const { firstName, lastName, ...place } = entered;
   const [isSubmitting, setIsSubmitting] = useState(false);
   const [isChooserOpen, setIsChooserOpen] = useState(false);
   const [recommendedAddresses, setRecommendedAddresses] = useState<AddressSuggestion[]>([]);
@@ -70,6 +73,8 @@ export const useAddressForm = ({
 
   const buttonAction = async () => {
     if (isUnderWay.current) return;
+    // A field shows its error only once the keyboard has gone, and takes the form's error away as it loses the focus.
+    Keyboard.dismiss();
     if (!checkIfFormIsValid()) {
       isSubmittingCancel?.();
       return;
@@ -81,7 +86,7 @@ export const useAddressForm = ({
       const isChecked = place.countryCode !== "CA" && !skipsCheck;
       const suggested = isChecked ? usableSuggestions(await addressApi.validateAddress(place)) : [];
       setRecommendedAddresses(suggested);
-      if (suggested.some((one) => differs(one, form.values))) setIsChooserOpen(true);
+      if (suggested.some((one) => differs(one, entered))) setIsChooserOpen(true);
       else await saveAddress(place);
     } catch (error) {
       fail("Please check the address.", error);
@@ -106,7 +111,7 @@ export const useAddressForm = ({
     chooser: {
       showModal: isChooserOpen,
       recommendedAddresses,
-      address: form.values,
+      address: entered,
       closeAction: closeChooser,
       skipValidation: () => {
         setSkipsCheck(true);

@@ -8,6 +8,7 @@ import { Link } from "@/ui/elements/navigation/Link";
 import { Spinner } from "@/ui/elements/shared/Spinner";
 import { P2Alt } from "@/ui/elements/text";
 import { canShipLine } from "./boxLineRules";
+import { isSecondTap } from "./isSecondTap";
 import { useBoxRemoval } from "./useBoxRemoval";
 
 type BoxCartItemActionProps = {
@@ -47,7 +48,7 @@ export const BoxCartItemAction = ({
   const policyType = account?.policy?.type;
   if (policyType === "User" || policyType === "Lead" || isSelection) {
     const change = () => {
-      if (!isPendingShip) {
+      if (!isPendingShip && !isSecondTap("see books")) {
         navigate("MainTabNavigator", { screen: "DaRireStack", params: { screen: "darire" } });
       }
     };

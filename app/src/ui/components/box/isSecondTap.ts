@@ -1,13 +1,14 @@
 import { DOUBLE_TAP_MS } from "@/services/wait";
 
-let last = { productId: 0, pressedAt: 0 };
+let last = { press: "", at: 0 };
 
 /**
- * Whether a press is the second tap of a double tap on another product: adding or removing a product can move the next
- * one's button under the finger.
+ * Whether a press is the second tap of a double tap that began on something else: the first one can move the next
+ * product's button under the finger, or open a page that has a book's button there. `press` is any name for what is
+ * pressed. It tells adding a product from removing it, or a double tap on "Change" could bring the book back.
  */
-export const isSecondTap = (productId: number) => {
-  const isSecond = productId !== last.productId && Math.abs(Date.now() - last.pressedAt) < DOUBLE_TAP_MS;
-  if (!isSecond) last = { productId, pressedAt: Date.now() };
+export const isSecondTap = (press: string) => {
+  const isSecond = press !== last.press && Math.abs(Date.now() - last.at) < DOUBLE_TAP_MS;
+  if (!isSecond) last = { press, at: Date.now() };
   return isSecond;
 };

@@ -15,7 +15,7 @@ export const useBoxRemoval = () => {
   };
   /** False if the removal is already pending: a second tap can come before the spinner replaces the link. */
   const removeItemFromBox = (productId: number) => {
-    if (sent.current === productId || isSecondTap(productId)) return false;
+    if (sent.current === productId || isSecondTap(`remove ${productId}`)) return false;
     mark(productId);
     void dispatch(removeFromBox(productId)).finally(() => mark(0));
     return true;

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { Keyboard, StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { useFollow } from "@/services/useFollow";
 import { Button } from "@/ui/elements/form/Button";
@@ -76,6 +76,8 @@ export const StrongPasswordForm = ({
     );
   };
   const explain = () => {
+    // The second field shows that the passwords differ only once the keyboard has gone.
+    Keyboard.dismiss();
     if (!password) setError("Please enter a password.");
     else if (!meetsAll(password)) setError("Please address all password requirements.");
   };

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { Keyboard } from "react-native";
 import { renderInApp } from "@/testing/renderInApp";
 import { EmailAddressForm } from "./EmailAddressForm";
 import { FirstLastNameForm } from "./FirstLastNameForm";
@@ -56,11 +57,16 @@ it.each([
   ["abcdef1!", "abcdef1!", undefined],
 ])("takes the new password %j, repeated as %j: %s", async (password, repeated, problem) => {
   const save = jest.fn(() => true);
+  const dismissKeyboard = jest.spyOn(Keyboard, "dismiss");
   renderInApp(<StrongPasswordForm type="passwordConfirmation" overrideAction={save} />);
   fireEvent.changeText(screen.getByLabelText("Enter Password"), password);
   fireEvent.changeText(screen.getByLabelText("Confirm Password"), repeated);
   await act(async () => fireEvent.press(screen.getByLabelText("Submit CTA")));
-  if (problem) expect(screen.getByText(problem)).toBeTruthy();
+  if (problem) {
+    expect(screen.getByText(problem)).toBeTruthy();
+    // On phones the field shows no message while it has the focus.
+    expect(dismissKeyboard).toHaveBeenCalled();
+  }
   expect(save).toHaveBeenCalledTimes(problem ? 0 : 1);
 });
 

@@ -4,9 +4,11 @@ import {
   type ParamListBase,
 } from "@react-navigation/native";
 import { fireEvent, render, screen } from "@testing-library/react-native";
+import { Keyboard } from "react-native";
 import { Provider } from "react-redux";
 import { AccountContext, type AccountContextValue } from "@/providers/AccountProvider";
 import { createAppStore } from "@/store";
+import { fakeClub, Refusal } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import { createPlainStack } from "@/testing/ScreenInFront";
 import type { GiftPurchase } from "@/types";
@@ -62,6 +64,18 @@ it.each([
   expect([store.getState().entryPoint, navigation.getCurrentRoute()?.name]).toEqual([then, route]);
 });
 
+// On phones the field shows no message while it has the focus.
+const dismissKeyboard = jest.spyOn(Keyboard, "dismiss");
+
+it("tells why a gift code was refused", async () => {
+  fakeClub({ "GET gift/OLD": new Refusal(409, "Already redeemed.") });
+  renderInApp(<GiftRedeem />, { account: { policy: { type: "User" } } });
+  fireEvent.changeText(screen.getByLabelText("Gift code"), "OLD");
+  fireEvent.press(screen.getByText("Continue"));
+  expect(await screen.findByText("Already redeemed.")).toBeTruthy();
+  expect(dismissKeyboard).toHaveBeenCalled();
+});
+
 it("shows no error for the buyer's missing e-mail address before the press", () => {
   const { went } = renderInApp(<SelectDetail />, { account: {}, state: purchase({ method: "voucher" }) });
   fireEvent.changeText(screen.getByLabelText("To"), "Jo");
@@ -70,6 +84,7 @@ it("shows no error for the buyer's missing e-mail address before the press", () 
   expect(screen.queryByText("Please enter a valid email address.")).toBeNull();
   fireEvent.press(screen.getByText("Next"));
   expect(screen.getByText("Please enter a valid email address.")).toBeTruthy();
+  expect(dismissKeyboard).toHaveBeenCalled();
   expect(went()).toEqual([]);
 
   fireEvent.changeText(screen.getByLabelText("Recipient email"), "ada @example.com");

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { Keyboard } from "react-native";
 import { logger } from "@/services/logger";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { selectGiftPurchase, setGiftDetails } from "@/store/slices/giftPurchase";
@@ -51,6 +52,8 @@ export const useGiftDetails = ({ account, nextAction, isModal = false }: GiftDet
   const save = () => {
     const failing = required.find((field) => !isValid(field));
     if (failing) {
+      // The field shows its error only once the keyboard has gone.
+      Keyboard.dismiss();
       setFlagged([failing]);
       return;
     }

@@ -95,8 +95,7 @@ export const PdActionsRFC = (props: DecidedProps) => {
   const addBookToBox = () => dispatch(addToBox(productId, afterAdd, showRefusal));
 
   const change = (button: typeof main, command: () => Promise<void>) => {
-    // On the box screen, the next product's button can move under the finger during a double tap.
-    if (routeName !== "boxPreview" || !isSecondTap(productId)) void button.run(command);
+    if (!isSecondTap(`add ${productId}`)) void button.run(command);
   };
   const presses: Record<ActionPress, () => void> = {
     makeVnq: () => change(main, makeVnq),

@@ -4,6 +4,7 @@ import { logEvent } from "@/services/analytics/analyticsService";
 import { fakeClub, later, Refusal } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import type { BoxItem, ProductType } from "@/types";
+import { PdActions } from "@/ui/components/product/actions/PdActions";
 import { BoxPreviewList, type BoxPreviewListProps } from "./BoxPreviewList";
 
 const line = (id: number, productType: ProductType = "book"): BoxItem => ({
@@ -78,9 +79,14 @@ test("a removal shows its spinner until the club has answered, and a refusal lea
 test("changing the month's book takes it out and opens the books at once", async () => {
   const answer = later();
   const club = fakeClub({ "PUT box/501": answer.promise });
-  const { went } = draw({ selection: line(501) });
+  const book = { pdpId: 1501, products: [{ productId: 501, isInStock: true }] };
+  const { went } = draw({ selection: line(501), freeYrvnSlot: <PdActions forDaRire pdp={book} /> });
   fireEvent.press(screen.getByLabelText("change-rdvn-link"));
+  // The second tap of a double tap: the books are open, and the button of one lies under the finger.
+  fireEvent.press(screen.getByText("Make my RDVN"));
   expect(went()).toEqual([["darire", { merchType: "hardcovers" }]]);
   await act(async () => answer.resolve({ box: { items: [] } }));
-  expect(club.count("PUT box/501?remove")).toBe(1);
+  expect(club.log.filter(({ request }) => request.startsWith("PUT"))).toEqual([
+    expect.objectContaining({ request: expect.stringContaining("box/501?remove") }),
+  ]);
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import type { BoxProduct } from "@/types";
+import { isSecondTap } from "@/ui/components/box/isSecondTap";
 import { Link } from "@/ui/elements/navigation/Link";
 import { BookJacket } from "@/ui/elements/product/BookJacket";
 import { HardcoverPlaceholder } from "@/ui/elements/product/HardcoverPlaceholder";
@@ -58,7 +59,9 @@ const Pick = ({
 
 const EmptyPick = ({ month }: { month: string }) => {
   const { navigate } = useAppNavigation();
-  const showBooks = () => navigate("darire", { merchType: "hardcovers", showTitleOnScroll: true });
+  const showBooks = () => {
+    if (!isSecondTap("see books")) navigate("darire", { merchType: "hardcovers", showTitleOnScroll: true });
+  };
   const linkText = `See the ${month} books`;
   return (
     <>

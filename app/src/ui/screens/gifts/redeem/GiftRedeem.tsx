@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { View } from "react-native";
+import { Keyboard, View } from "react-native";
 import { giftApi } from "@/api/giftApi";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useRouteParams } from "@/navigation/useRouteParams";
@@ -69,6 +69,8 @@ export const GiftRedeem = () => {
 
   const redeem = async () => {
     if (!account) return;
+    // The field shows its error only once the keyboard has gone.
+    Keyboard.dismiss();
     acceptTerms(countryHeader);
     if (!code) {
       setMessage("Please enter a gift code.");
