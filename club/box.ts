@@ -1,4 +1,5 @@
 import type { Account, BoxItem, BoxProduct, BoxRecord } from "@/types";
+import { monthly } from "./seed/plans";
 import type { Member } from "./state";
 
 const cents = (amount: number) => Math.round(amount * 100) / 100;
@@ -11,6 +12,9 @@ const addOnPrice = ({ policy, countryCode, loyaltyStats }: Account) => {
   const full = (isCanada ? policy?.cadAddOnPrice : policy?.addOnPrice) ?? 0;
   return isTier(loyaltyStats?.loyaltyTier) ? (lower ?? full) : full;
 };
+
+const monthPrice = ({ countryCode }: Account) =>
+  (countryCode === "CA" ? monthly.cadPrice : monthly.price) ?? 0;
 
 const goodsPrice = ({ price, cadPrice, bffPrice, cadBffPrice }: BoxProduct, account: Account) => {
   const isCanada = account.countryCode === "CA";
@@ -37,7 +41,7 @@ export const reprice = ({ account, address, box }: Member) => {
     if (takesCredit || isGiven(item)) item.price = 0;
     else if (item.isSwag) item.price = goodsPrice(item.product, account);
     // The plan that a joining reader buys pays for the pick.
-    else if (item.isSelection) item.price = joins ? 0 : (account.renewalPlan?.price ?? addOnPrice(account));
+    else if (item.isSelection) item.price = joins ? 0 : monthPrice(account);
     else item.price = addOnPrice(account);
   }
   const subtotal = cents(items.reduce((sum, { price = 0 }) => sum + price, 0));

@@ -180,12 +180,7 @@ describe("the box", () => {
 
   it.each([
     ["without a pick", {}, "add", "Pick your book of the month before you ship your box."],
-    [
-      "without a credit",
-      { account: { credits: 0 } },
-      "selection",
-      "You need a credit to ship your book of the month.",
-    ],
+    ["without a credit and a card", { card: null, account: { credits: 0 } }, "selection", "payment"],
     ["with a card that fails", { card: { isRefused: true }, account: { credits: 1 } }, "both", "payment"],
     ["without a card", { card: null, account: { credits: 1 } }, "both", "payment"],
   ])("ships nothing %s", async (_, given, command, message) => {
@@ -194,6 +189,18 @@ describe("the box", () => {
     if (command !== "selection") await send("PUT", `${box}/9002?add&withMessages`, {});
     expect((await send("PUT", `${box}?ship&withMessages`, {})).body).toBe(message);
     expect(member().account.cycleActions?.hasCycleResponse).toBe(false);
+  });
+
+  it.each([
+    ["US", 16.99],
+    ["CA", 22.99],
+  ])("sells the month’s book to a member in %s without a credit for $%d", async (countryCode, price) => {
+    // The renewal plan is a yearly one, whose price isn't that of a book.
+    const { send } = open({ account: { countryCode, credits: 0, renewalPlan: { price: 179.99 } } });
+    await send("PUT", `${box}/9001?selection`, {});
+    const { body } = await send("PUT", `${box}?ship`, {});
+    expect(body.box.lines[0]).toEqual({ amount: price, resourceType: "Product" });
+    expect(body.account.credits).toBe(0);
   });
 
   it("lists for the add-on coupon only what would cost something", async () => {
