@@ -1,3 +1,5 @@
+import { hasCanceled } from "@/services/account/accountRules";
+import { addOnLimit } from "@/services/account/tiers";
 import type { Account, BoxItem, BoxProduct, BoxRecord } from "@/types";
 import { monthly } from "./seed/plans";
 import type { Member } from "./state";
@@ -57,6 +59,10 @@ export const reprice = ({ account, address, box }: Member) => {
   box.total = cents(subtotal + tax);
   box.countryCode = account.countryCode;
 };
+
+/** How many add-ons the box may hold. Paused and lapsed members get one until they are back. */
+export const addOnsAllowed = ({ policy, loyaltyTier }: Account) =>
+  policy?.subType === "Pause" || hasCanceled(policy) ? 1 : addOnLimit(loyaltyTier);
 
 /** The coupon that pays for an add-on: magazines and audiobooks have their own. */
 export const unusedCoupon = ({ coupons = [] }: Account) =>

@@ -203,6 +203,20 @@ describe("the box", () => {
     expect(body.account.credits).toBe(0);
   });
 
+  it.each([
+    [1, { policy: { type: "Rejoin", subType: "Pause" }, loyaltyTier: "BFF" }],
+    [1, { policy: { type: "Rejoin", subType: "Rejoin C" }, loyaltyTier: "Friend" }],
+    [2, { loyaltyTier: "New Member" }],
+    [4, { loyaltyTier: "Friend" }],
+  ])("takes %d add-ons at most with %j", async (allowed, account) => {
+    const { send, member } = open({ account });
+    const add = async (id: number) => (await send("PUT", `${box}/${id}?add`, {})).status;
+    const books = [9002, 9003, 9004, 9006, 501].slice(0, allowed + 1);
+    for (const id of books.slice(0, allowed)) expect(await add(id)).toBe(200);
+    expect([await add(books[allowed]!), await add(9002)]).toEqual([400, 200]);
+    expect(member().box.items).toHaveLength(allowed);
+  });
+
   it("lists for the add-on coupon only what would cost something", async () => {
     const { send } = open();
     await send("PUT", `${box}/501?add`, { litMagSubIntro: true });
