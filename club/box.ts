@@ -1,4 +1,7 @@
+import { hasCanceled } from "@/services/account/accountRules";
+import { addOnLimit } from "@/services/account/tiers";
 import type { Account, BoxItem, BoxProduct, BoxRecord } from "@/types";
+import { monthly } from "./seed/plans";
 import type { Member } from "./state";
 
 const cents = (amount: number) => Math.round(amount * 100) / 100;
@@ -11,6 +14,9 @@ const addOnPrice = ({ policy, countryCode, loyaltyStats }: Account) => {
   const full = (isCanada ? policy?.cadAddOnPrice : policy?.addOnPrice) ?? 0;
   return isTier(loyaltyStats?.loyaltyTier) ? (lower ?? full) : full;
 };
+
+const monthPrice = ({ countryCode }: Account) =>
+  (countryCode === "CA" ? monthly.cadPrice : monthly.price) ?? 0;
 
 const goodsPrice = ({ price, cadPrice, bffPrice, cadBffPrice }: BoxProduct, account: Account) => {
   const isCanada = account.countryCode === "CA";
@@ -37,7 +43,7 @@ export const reprice = ({ account, address, box }: Member) => {
     if (takesCredit || isGiven(item)) item.price = 0;
     else if (item.isSwag) item.price = goodsPrice(item.product, account);
     // The plan that a joining reader buys pays for the pick.
-    else if (item.isSelection) item.price = joins ? 0 : (account.renewalPlan?.price ?? addOnPrice(account));
+    else if (item.isSelection) item.price = joins ? 0 : monthPrice(account);
     else item.price = addOnPrice(account);
   }
   const subtotal = cents(items.reduce((sum, { price = 0 }) => sum + price, 0));
@@ -53,6 +59,10 @@ export const reprice = ({ account, address, box }: Member) => {
   box.total = cents(subtotal + tax);
   box.countryCode = account.countryCode;
 };
+
+/** How many add-ons the box may hold. Paused and lapsed members get one until they are back. */
+export const addOnsAllowed = ({ policy, loyaltyTier }: Account) =>
+  policy?.subType === "Pause" || hasCanceled(policy) ? 1 : addOnLimit(loyaltyTier);
 
 /** The coupon that pays for an add-on: magazines and audiobooks have their own. */
 export const unusedCoupon = ({ coupons = [] }: Account) =>

@@ -180,12 +180,7 @@ describe("the box", () => {
 
   it.each([
     ["without a pick", {}, "add", "Pick your book of the month before you ship your box."],
-    [
-      "without a credit",
-      { account: { credits: 0 } },
-      "selection",
-      "You need a credit to ship your book of the month.",
-    ],
+    ["without a credit and a card", { card: null, account: { credits: 0 } }, "selection", "payment"],
     ["with a card that fails", { card: { isRefused: true }, account: { credits: 1 } }, "both", "payment"],
     ["without a card", { card: null, account: { credits: 1 } }, "both", "payment"],
   ])("ships nothing %s", async (_, given, command, message) => {
@@ -194,6 +189,32 @@ describe("the box", () => {
     if (command !== "selection") await send("PUT", `${box}/9002?add&withMessages`, {});
     expect((await send("PUT", `${box}?ship&withMessages`, {})).body).toBe(message);
     expect(member().account.cycleActions?.hasCycleResponse).toBe(false);
+  });
+
+  it.each([
+    ["US", 16.99],
+    ["CA", 22.99],
+  ])("sells the month’s book to a member in %s without a credit for $%d", async (countryCode, price) => {
+    // The renewal plan is a yearly one, whose price isn't that of a book.
+    const { send } = open({ account: { countryCode, credits: 0, renewalPlan: { price: 179.99 } } });
+    await send("PUT", `${box}/9001?selection`, {});
+    const { body } = await send("PUT", `${box}?ship`, {});
+    expect(body.box.lines[0]).toEqual({ amount: price, resourceType: "Product" });
+    expect(body.account.credits).toBe(0);
+  });
+
+  it.each([
+    [1, { policy: { type: "Rejoin", subType: "Pause" }, loyaltyTier: "BFF" }],
+    [1, { policy: { type: "Rejoin", subType: "Rejoin C" }, loyaltyTier: "Friend" }],
+    [2, { loyaltyTier: "New Member" }],
+    [4, { loyaltyTier: "Friend" }],
+  ])("takes %d add-ons at most with %j", async (allowed, account) => {
+    const { send, member } = open({ account });
+    const add = async (id: number) => (await send("PUT", `${box}/${id}?add`, {})).status;
+    const books = [9002, 9003, 9004, 9006, 501].slice(0, allowed + 1);
+    for (const id of books.slice(0, allowed)) expect(await add(id)).toBe(200);
+    expect([await add(books[allowed]!), await add(9002)]).toEqual([400, 200]);
+    expect(member().box.items).toHaveLength(allowed);
   });
 
   it("lists for the add-on coupon only what would cost something", async () => {

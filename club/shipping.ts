@@ -106,13 +106,12 @@ export const ship = (club: Club, member: Member): BoxRecord => {
   const { account, box, card } = member;
   const cycle = club.currentCycle;
   const items = box.items ?? [];
-  const pick = items.find(({ isSelection }) => isSelection);
   if (account.cycleActions?.cycleResponseIsShipment)
     throw refuse(`Your ${cycle.label} box has already shipped.`);
   if (account.cycleActions?.hasCycleResponse) throw refuse(`You’ve already taken care of ${cycle.label}.`);
   if (account.policy?.type !== "Member") throw refuse("Only members can ship a box.");
-  if (!pick) throw refuse("Pick your book of the month before you ship your box.");
-  if (!pick.creditApplied) throw refuse("You need a credit to ship your book of the month.");
+  if (!items.some(({ isSelection }) => isSelection))
+    throw refuse("Pick your book of the month before you ship your box.");
   if ((box.total ?? 0) > 0 && (!card || card.isRefused)) throw refuse("payment");
 
   const order = orderOf(member, box, club.today);

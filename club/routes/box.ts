@@ -1,6 +1,6 @@
 import type { Context } from "hono";
 import { HTTPException } from "hono/http-exception";
-import { drop, emptyBox, put, reprice, unusedCoupon } from "../box";
+import { addOnsAllowed, drop, emptyBox, put, reprice, unusedCoupon } from "../box";
 import { findForBox } from "../catalogue";
 import type { Club } from "../club";
 import { signedIn } from "../identity";
@@ -89,9 +89,13 @@ export const boxRoutes = ({ v1, v2, club }: Routers) => {
       const isSwag = product.productType === "swag";
       const isLitMag = product.productType === "litMag";
       const isFreeYrvn = getsFinalist(club, member, product.id);
+      const isAddon = !isSwag && !litMagSubIntro && !isFreeYrvn;
+      const others = member.box.items?.filter((item) => item.isAddon && !isLine(item)) ?? [];
+      if (isAddon && others.length >= addOnsAllowed(member.account))
+        throw refuse("Your box is full. Remove an add-on to make room for another one.");
       put(member, product, {
         isFreeYrvn,
-        isAddon: !isSwag && !litMagSubIntro && !isFreeYrvn,
+        isAddon,
         isSwag,
         isLitMag,
         isEnrollmentLitMag: Boolean(litMagSubIntro),

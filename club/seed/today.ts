@@ -28,6 +28,7 @@ const features: FeatureName[] = [
   "Lit mag subscription - upsell entry point post shipment + all books card",
   "Audiobook Post Cycle Response Surveys",
   "Birthday Popup",
+  "True North",
   "True North gifting",
   "Raf Challenge",
 ];

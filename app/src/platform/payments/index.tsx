@@ -7,15 +7,15 @@ import type { CardFieldProps, CardPayment, CardPaymentProviderProps } from "./ty
 
 export type { CardFieldProps, CardPayment, CardPaymentProviderProps } from "./types";
 
-/**
- * Stands in for the card processor's SDK: the card entry and the calls that the forms rely on. The card stays
- * in this folder; the club gets a token that only the local club takes.
- */
 const empty = { number: "", expiry: "", cvc: "", postalCode: "" };
 type Card = typeof empty;
 
 const CardContext = createContext<{ current: Card } | null>(null);
 
+/**
+ * Stands in for the card processor's SDK: the card entry and the calls that the forms rely on. The card stays
+ * in this folder; the club gets a token that only the local club takes.
+ */
 export const CardPaymentProvider = ({ children }: CardPaymentProviderProps) => {
   const card = useRef<Card>(empty);
   return <CardContext.Provider value={card}>{children}</CardContext.Provider>;

@@ -28,7 +28,7 @@ export const podcastLibraryReducer = (
   }
 };
 
-/** The playable copy of every episode, with how far the member got. */
+/** The episodes of both podcasts, with how far the member got and which one is playing. */
 export const podcastMemoryLibrary = createLibrary(podcastLibraryReducer);
 
 podcastMemoryLibrary.onDispatch(makeAudioStateRecorder(stored.podcasts));

@@ -22,7 +22,7 @@ const monthlyOpening = `${opening} monthly subscription. ${untilDay21} of each m
 const someDay = "your renewal date";
 const someLaterDay = "the renewal date after that";
 
-/** Plans' prices come as numbers or as texts, and are shown as they come. */
+/** Empty without a price. One that comes as a text, such as the magazine's, is shown as it is. */
 const dollars = (price: unknown) => (price ? `$${price}` : "");
 
 const monthAfter = (value: Account["renewalDate"]) => {

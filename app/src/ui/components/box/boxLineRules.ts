@@ -113,7 +113,7 @@ const numberToText = (price: number, { item, account }: LineFacts) => {
   return dollars(priceOf(item.product, account?.countryCode) ?? price);
 };
 
-/** The goods' full price, from which a loyal member's is taken off. */
+/** What goods cost without a loyal member's discount, to be struck through beside the lower price. */
 const formerGoodsPrice = ({ item, account }: LineFacts) =>
   account?.loyaltyStats?.qualified && item.isSwag && (item.price ?? 0) < (item.product.price ?? 0)
     ? dollars(countryProductPrice(item.product, account.countryCode))

@@ -13,7 +13,10 @@ import { CachedImage } from "@/ui/elements/shared/CachedImage";
 import { H5, P2 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 
-/** The shop is for members who pay for themselves and have had some boxes. */
+/**
+ * The shop is for those who pay for themselves and have had at least three boxes. An account without a number of boxes
+ * may shop too.
+ */
 const mayShop = (account: Account | null | undefined) => {
   const boxes = account?.loyaltyStats?.boxes ?? Number.POSITIVE_INFINITY;
   return hasReached("Friend", boxes) && !readsFromGift(account) && !hasCanceled(account?.policy);

@@ -68,7 +68,8 @@ const alerts: [Policy, Partial<Account>, RegExp, string, string, unknown][] = [
   ],
   [
     { type: "Rejoin", subType: "Grace Period" },
-    { effectiveDate: "2025-05-02T12:00:00.000Z" },
+    // Noon in the local time zone, whose day the app shows.
+    { effectiveDate: "2025-05-02T12:00:00.000" },
     /^Your credits will expire on 7\/1\./,
     "Rejoin now.",
     "click_banner_rejoin_now",
