@@ -37,6 +37,18 @@ export const promos: Record<string, Promo> = {
 export const holdsFor = ({ code = "" }: Promo, plan: Plan) =>
   !(code in prizePromos) && isGiftPlan(plan) === (code === "GIFT20");
 
+/** For prospects and visitors, who are policies 1 to 3. Without it, they would find no way to join. */
+const joinBanner = (id: number, countryCode: string) =>
+  banner(id, {
+    priority: 3,
+    validPolicies: [1, 2, 3],
+    countryCode,
+    appText: "<p>Your first book for $9.99 with code <strong>%code</strong>.</p>",
+    appLinkPath: "join",
+    appLinkText: "Join now",
+    promo: promos.TEN,
+  });
+
 const giftBanner = (id: number, countryCode: string) =>
   banner(id, {
     priority: 1,
@@ -69,16 +81,9 @@ const banner = (id: number, given: Partial<BannerDefinition>): BannerDefinition 
   ...given,
 });
 
-/** Offers for those who have yet to join: policies 1 to 3 are prospects and visitors. */
 export const banners: BannerDefinition[] = [
-  banner(1, {
-    priority: 3,
-    validPolicies: [1, 2, 3],
-    appText: "<p>Your first book for $9.99 with code <strong>%code</strong>.</p>",
-    appLinkPath: "join",
-    appLinkText: "Join now",
-    promo: promos.TEN,
-  }),
+  joinBanner(1, "US"),
+  joinBanner(5, "CA"),
   banner(2, {
     priority: 5,
     platform: "Web",
