@@ -31,7 +31,8 @@ const changedKotlin = (source: string, old: string, text: string, imports: strin
 
 /**
  * Lets Android send 20 requests at a time to one host. It would send five, and a member's start, which needs over 30,
- * would take three times as long. All clients share one cache: two in the same folder would damage each other's files.
+ * would take three times as long. This replaces React Native's clients, so the new ones need a cache too. They share
+ * one: two in the same folder would damage each other's files.
  */
 const withManyRequests = (config: ExpoConfig): ExpoConfig =>
   withMainApplication(config, (mod) => {

@@ -68,7 +68,7 @@ const odd: OddAnswer[] = [
   ["pubDate", /podcast/, link("/TRLK"), /^Ten years on, Imogen Farraday/],
   ["products", /pdp\/swag/, link("/swag/3005"), "Product Detail"],
   ["authors", /lit-mag/, link("/quillet"), "All Issues:"],
-  // The whole response is no list.
+  // "" stands for the whole response, which should be a list.
   ["", /promo\/banner/, link("/home"), "First lines we love", {}],
   ["", /account\/referral/, link("/refer-a-friend"), "Your referred friends.", {}],
 ];

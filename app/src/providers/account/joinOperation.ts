@@ -60,7 +60,7 @@ const hasJoinedMeanwhile = async (joining: Joining) => {
 export const hasLostOrderArrived = async (joining: Joining) => {
   const { account, plan } = joining;
   const latest = (await accountApi.login({ accountId: account.id })).account;
-  // To somebody who had no membership the club may have given credits. If they have bought one, the policy shows it.
+  // Somebody without a membership may have got credits as a present. If they have joined, their policy shows it.
   const hasNewCredits =
     isRunning(account) && (latest.credits ?? 0) >= (account.credits ?? 0) + (plan.credits || 1);
   return hasNewCredits || showsPurchase(latest, joining);

@@ -76,7 +76,7 @@ export const StrongPasswordForm = ({
     );
   };
   const explain = () => {
-    // The second field shows that the passwords differ only once the keyboard has gone.
+    // Until the keyboard has gone, the second field doesn't show that the passwords differ.
     Keyboard.dismiss();
     if (!password) setError("Please enter a password.");
     else if (!meetsAll(password)) setError("Please address all password requirements.");
