@@ -15,7 +15,6 @@ import { openLink, setLinksOpen } from "@/navigation/openLink";
 import { pageAddress } from "@/navigation/pageAddress";
 import { RootSheets } from "@/navigation/RootSheets";
 import { focus } from "@/platform/focus";
-import { lifecycle } from "@/platform/lifecycle";
 import { monitoring } from "@/platform/monitoring";
 import { pageHistory } from "@/platform/pageHistory";
 import { analyticsService } from "@/services/analytics/analyticsService";
@@ -40,15 +39,13 @@ const routesWithoutTabBar = [
 /** The screens on which a visitor signs in. */
 const signInSteps = ["entryStart", "enterPassword", "giftEntryStart", "giftEnterPassword", "resetPassword"];
 
-/** Opens deep links, also the one that launched the app. They wait until the screens are mounted. */
-const useIncomingLinks = (isReady: boolean) => {
-  useEffect(() => lifecycle.subscribeToUrls(openLink), []);
-
+/** Opens the link that launched the app, or a newer one that has arrived before the screens were mounted. */
+const useEarlierLinks = (isReady: boolean) => {
   useEffect(() => {
     if (!isReady) return;
-    setLinksOpen(true);
-    void pageHistory.takeLaunchLink().then((link) => link && openLink(link));
-    return () => setLinksOpen(false);
+    const hasNewerLink = setLinksOpen(true);
+    void pageHistory.takeLaunchLink().then((link) => link && !hasNewerLink && openLink(link));
+    return () => void setLinksOpen(false);
   }, [isReady]);
 };
 
@@ -82,7 +79,7 @@ export const Navigator = () => {
   const [isReady, setIsReady] = useState(false);
   // A ref, not state: a new route must not render the root again.
   const currentRoute = useRef<Route<string> | undefined>(undefined);
-  useIncomingLinks(isReady);
+  useEarlierLinks(isReady);
   usePageHistory(isReady);
 
   useEffect(

@@ -28,11 +28,15 @@ export const openLink = (link: string): boolean => {
   return true;
 };
 
-/** Lets links through once the member's screens are mounted. A link that arrives earlier is kept until then. */
-export const setLinksOpen = (open: boolean) => {
+/**
+ * Lets links through once the member's screens are mounted. A link that arrives earlier is kept until then. Returns
+ * whether there was one.
+ */
+export const setLinksOpen = (open: boolean): boolean => {
   isOpen = open;
-  if (!open || held === undefined) return;
+  if (!open || held === undefined) return false;
   const path = held;
   held = undefined;
   follow(path);
+  return true;
 };

@@ -198,6 +198,18 @@ test("each product detail fails on its own", async () => {
   expect([text("1"), text("2"), text("3")]).toEqual(["No.", "book-2", "Product not found"]);
 });
 
+test("a failed detail is requested again also while another one of its batch is pending", async () => {
+  jest.useFakeTimers();
+  const slow = later<Pdp>();
+  api.getPdp.mockRejectedValueOnce(new Error("Down.")).mockReturnValueOnce(slow.promise);
+  api.getPdp.mockResolvedValueOnce(pdp(1));
+  await draw([1, 2].map((id) => <Detail key={id} id={id} />));
+  await act(async () => jest.advanceTimersByTimeAsync(10_000));
+  await act(async () => slow.resolve(pdp(2)));
+  expect([text("1"), text("2")]).toEqual(["book-1", "book-2"]);
+  jest.useRealTimers();
+});
+
 test("details load five at a time and show as they arrive, and a book that is opened meanwhile doesn't wait for them", async () => {
   const answers = new Map<string, (pdp: Pdp) => void>();
   api.getPdp.mockImplementation((id) => new Promise((resolve) => answers.set(String(id), resolve)));

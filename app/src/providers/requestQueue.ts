@@ -94,20 +94,23 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
       const keys = Object.keys(kind.waiting);
       for (const key of keys) kind.inFlight.add(key);
       kind.waiting = noKeys();
+      const missing = new Set(keys);
+      // A failed record can be retried at once: the rest of its batch may take longer than the delay before the retry.
+      const arrive = (key: string, entry: Entry) => {
+        missing.delete(key);
+        kind.inFlight.delete(key);
+        store(name, { [key]: entry });
+      };
       let entries: (Entry | undefined)[];
       try {
-        entries = await kind.load(keys, (key, entry) => store(name, { [key]: entry }));
+        entries = await kind.load(keys, arrive);
       } catch (error) {
         entries = keys.map(() => failed(error));
       }
-      for (const key of keys) kind.inFlight.delete(key);
-      // A key without an entry would be requested again at every render.
-      store(
-        name,
-        Object.fromEntries(
-          keys.map((key, i) => [key, entries[i] ?? failed(new MissingRecordError("Not found"))]),
-        ),
-      );
+      for (const [i, key] of keys.entries()) {
+        // A key without an entry would be requested again at every render.
+        if (missing.has(key)) arrive(key, entries[i] ?? failed(new MissingRecordError("Not found")));
+      }
     }
   };
 

@@ -2,6 +2,8 @@ import { type ComponentType, type ReactNode, useEffect } from "react";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { Navigator } from "@/navigation/Navigator";
+import { openLink } from "@/navigation/openLink";
+import { lifecycle } from "@/platform/lifecycle";
 import { pageHistory } from "@/platform/pageHistory";
 import { AccountProvider } from "@/providers/AccountProvider";
 import { AllBooksProvider } from "@/providers/AllBooksProvider";
@@ -83,6 +85,9 @@ const layers = (version: string): Layer[] => [
 export const App = ({ version }: { version: string }) => {
   useEffect(() => () => void closeAudio(), []);
   useEffect(() => pageHistory.endLaunch, []);
+  // Not in `Navigator`: it isn't mounted while the emergency page or a notice covers the screens, and a link that arrives
+  // then would be lost.
+  useEffect(() => lifecycle.subscribeToUrls(openLink), []);
   useEffect(followDevice, []);
   return layers(version).reduceRight<ReactNode>((children, enclose) => enclose(children), <Navigator />);
 };
