@@ -92,7 +92,9 @@ export const EmailAddressForm = ({
     if (overrideAction) return overrideAction(email);
     // Somebody else's address must never become the member's own.
     if (!isForAccount) return;
-    await run(() => updateAccount({ ...account, email, countryCode: countryHeader }, successCB, failCB));
+    // The club charges by the account's country, so a new e-mail address must not replace it by the device's.
+    const countryCode = account?.countryCode || countryHeader;
+    await run(() => updateAccount({ ...account, email, countryCode }, successCB, failCB));
   };
 
   // Runs when a trigger changes, not at every edit while one is true.

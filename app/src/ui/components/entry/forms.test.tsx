@@ -5,7 +5,7 @@ import { EmailAddressForm } from "./EmailAddressForm";
 import { FirstLastNameForm } from "./FirstLastNameForm";
 import { StrongPasswordForm } from "./StrongPasswordForm";
 
-const account = { email: "ada@example.com" };
+const account = { email: "ada@example.com", countryCode: "CA" };
 
 it("never makes somebody else's address the member's own", () => {
   const updateAccount = jest.fn(async () => {});
@@ -21,7 +21,7 @@ it("never makes somebody else's address the member's own", () => {
   expect(updateAccount).not.toHaveBeenCalled();
 });
 
-it("saves the member's new address once, whatever is pressed meanwhile", async () => {
+it("saves the member's new address once, whatever is pressed meanwhile, and leaves their country as it is", async () => {
   let finish = () => {};
   const updateAccount = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
   renderInApp(<EmailAddressForm buttonText="Save" />, { account, operations: { updateAccount } });
@@ -35,7 +35,7 @@ it("saves the member's new address once, whatever is pressed meanwhile", async (
   await act(async () => finish());
   expect(updateAccount).toHaveBeenCalledTimes(1);
   expect(updateAccount).toHaveBeenCalledWith(
-    expect.objectContaining({ id: 1, email: "ada@new.example" }),
+    expect.objectContaining({ id: 1, email: "ada@new.example", countryCode: "CA" }),
     undefined,
     undefined,
   );
