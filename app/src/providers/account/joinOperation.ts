@@ -70,7 +70,7 @@ export const hasLostOrderArrived = async (joining: Joining) => {
  * For the steps after the charge. The member has paid, so the purchase is done even if the club rejects one of them for
  * good. A 409 counts as well: it would come again at each press.
  */
-const unlessRejected = async <Answer>(command: () => Promise<Answer>): Promise<Answer | undefined> => {
+const evenIfRefused = async <Answer>(command: () => Promise<Answer>): Promise<Answer | undefined> => {
   try {
     return await command();
   } catch (e) {
@@ -183,14 +183,14 @@ export const createJoin = ({ holder, store }: AccountDeps): Join => {
         ),
       );
       await once("save", async () => {
-        const saved = await unlessRejected(() => accountApi.updateAccount(account));
+        const saved = await evenIfRefused(() => accountApi.updateAccount(account));
         const addressId = saved?.addressId ?? holder.get()?.addressId;
         await refreshAccount(run, saved || {}, line, { addressId });
       });
       let shipment: BoxAnswer | undefined;
       const ship = async () => {
         // If it is rejected, the pick stays in the box, where the member can ship or change it.
-        shipment = await unlessRejected(async () => (await shipOnce(account.id, run.overlay, true)) ?? {});
+        shipment = await evenIfRefused(async () => (await shipOnce(account.id, run.overlay, true)) ?? {});
       };
       if (ships) await once("ship", ship);
       unfinished = undefined;
