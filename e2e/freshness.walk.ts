@@ -184,7 +184,7 @@ const changes: Record<string, Change> = {
     before: /\$49\.99/,
     happens: (walker) => {
       nextMonth(walker);
-      for (const plan of walker.club.state.planSets["New Gift"]!.tracks[1]!) plan.price += 1;
+      for (const plan of walker.club.state.planSets["New Gift"]!.tracks![1]!) plan.price += 1;
     },
     after: /\$50\.99/,
   },

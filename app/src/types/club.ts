@@ -26,7 +26,7 @@ export interface Plan {
 
 export interface PlanSet {
   id?: number;
-  tracks: { all?: Plan[]; 1?: Plan[]; [track: string]: Plan[] | undefined };
+  tracks: { all?: Plan[]; 1?: Plan[]; [track: string]: Plan[] | undefined } | null;
 }
 
 export interface AccountPlan {

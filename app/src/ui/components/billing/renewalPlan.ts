@@ -1,8 +1,9 @@
+import { plansOf } from "@/services/catalogue/plansOf";
 import type { Account } from "@/types";
 
 /** What the member renews into: the plan that is set, else the offered one that lasts as long as their last. */
 export const renewalPlanOf = (account?: Account) =>
   account?.renewalPlan ??
-  account?.policy?.planSet?.tracks[1]?.find(
-    ({ cycles }) => Number(cycles) === Number(account.lastPlan?.cycles ?? 1),
+  plansOf(account?.policy?.planSet).find(
+    ({ cycles }) => Number(cycles) === Number(account?.lastPlan?.cycles ?? 1),
   );

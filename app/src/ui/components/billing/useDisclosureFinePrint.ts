@@ -1,6 +1,7 @@
 import { useAccount } from "@/providers/AccountProvider";
 import { useCreditCommit } from "@/providers/CreditCommitProvider";
 import { readsFromGift } from "@/services/account/accountRules";
+import { plansOf } from "@/services/catalogue/plansOf";
 import { countryFuturePlanPrice, countryPlanPrice, priceToShow } from "@/services/catalogue/prices";
 import { validDateFormat } from "@/services/formatDate";
 import { MonthString } from "@/services/monthNames";
@@ -33,15 +34,15 @@ const monthAfter = (value: Account["renewalDate"]) => {
   return date;
 };
 
-const trackPlans = (account?: Account) => account?.policy?.planSet?.tracks[1] ?? [];
-
 const nextPlanOf = (account?: Account) =>
   account?.renewalPlan ??
-  (account?.policy?.type === "Rejoin" ? trackPlans(account).find(({ cycles }) => cycles === 1) : undefined);
+  (account?.policy?.type === "Rejoin"
+    ? plansOf(account.policy.planSet).find(({ cycles }) => cycles === 1)
+    : undefined);
 
 /** The sentence for a gift member who stays. It names the price of the first renewal and that of all later ones. */
 const afterGift = (account: Account | undefined, plan: Partial<Plan>) => {
-  const first = dollars(countryPlanPrice(trackPlans(account)[0], account?.countryCode));
+  const first = dollars(countryPlanPrice(plansOf(account?.policy?.planSet)[0], account?.countryCode));
   const later = dollars(countryFuturePlanPrice(plan, account?.countryCode));
   if (!first || !later) return "";
   const day = validDateFormat(account?.renewalDate) ?? someDay;

@@ -1,4 +1,5 @@
 import { hasReached } from "@/services/account/tiers";
+import { plansOf } from "@/services/catalogue/plansOf";
 import {
   countryFuturePlanPrice,
   countryPolicyAddonPrice,
@@ -54,7 +55,7 @@ const isRejoining = ({ account, isRejoin }: LineFacts) =>
 
 const futurePlanPrice = ({ account, selectionPlan }: LineFacts) =>
   countryFuturePlanPrice(
-    selectionPlan ?? account?.policy?.planSet?.tracks[1]?.find(({ cycles }) => cycles === 1),
+    selectionPlan ?? plansOf(account?.policy?.planSet).find(({ cycles }) => cycles === 1),
     account?.countryCode,
   );
 

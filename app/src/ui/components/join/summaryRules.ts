@@ -1,3 +1,4 @@
+import { plansOf } from "@/services/catalogue/plansOf";
 import { countryFuturePlanPrice, priceStringToFloat } from "@/services/catalogue/prices";
 import type { Account, BoxItem, BoxRecord, Plan, QuoteLines } from "@/types";
 
@@ -42,7 +43,7 @@ export const boxGroups = (box?: BoxRecord | null) => {
 
 /** The plan of a member whose card failed, else the plan that is paid month by month. */
 export const offeredPlan = (account: Account | undefined) => {
-  const plans = account?.policy?.planSet?.tracks[1] ?? [];
+  const plans = plansOf(account?.policy?.planSet);
   const lasting = (cycles: number) => plans.find((plan) => Number(plan.cycles) === cycles);
   if (account?.policy?.subType !== "CC Fail") return lasting(1);
   return account.renewalPlan ?? lasting(Number(account.lastPlan?.cycles ?? 1)) ?? lasting(1);

@@ -1,3 +1,4 @@
+import { plansOf } from "@/services/catalogue/plansOf";
 import { useClubRead } from "@/services/useClubRead";
 import { useAppDispatch } from "@/store";
 import { getPlanSetByName } from "@/store/operations/plans";
@@ -20,6 +21,6 @@ export const useExperiment93Plan = (account: Account, exp93: number) => {
   const { answer } = useClubRead(["planSet", setName], () => dispatch(getPlanSetByName(setName)), {
     isWanted: setName !== "",
   });
-  const plan = answer?.tracks[1]?.[0];
+  const plan = plansOf(answer)[0];
   return plan?.id ? plan : undefined;
 };

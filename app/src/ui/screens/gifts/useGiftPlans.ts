@@ -1,12 +1,12 @@
+import { plansOf } from "@/services/catalogue/plansOf";
 import { countryPlanPrice } from "@/services/catalogue/prices";
 import { isNumber } from "@/services/isNumber";
 import { useClubRead } from "@/services/useClubRead";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { getPlanSetByName } from "@/store/operations/plans";
 import { selectCurrentCycle } from "@/store/slices/store";
-import type { Plan, PlanSet } from "@/types";
+import type { Plan } from "@/types";
 
-const plansOf = (set: PlanSet) => set.tracks[1] ?? [];
 const named = (name: string, plans: Plan[]) => plans.filter((plan) => plan.name === name);
 
 /** The plans of both sets that a variant shows. */

@@ -40,6 +40,22 @@ test("two taps make one pick, then the box opens", async () => {
   expect(screen.getByRole("button", { name: "Already picked" })).toBeDisabled();
 });
 
+test("two books of a list that are pressed quickly one after the other are both added", async () => {
+  const club = fakeClub({ "PUT box/": { box }, "GET quote/shipment": {} });
+  const another = { pdpId: 1402, products: [{ productId: 9002, isInStock: true }] };
+  const list = (
+    <>
+      <PdActions pdp={book} />
+      <PdActions pdp={another} />
+    </>
+  );
+  renderInApp(list, { account: member, route: "tbr" });
+  await act(async () => {
+    for (const button of screen.getAllByRole("button", { name: "Add to box" })) fireEvent.press(button);
+  });
+  expect(club.count("PUT box/")).toBe(2);
+});
+
 test.each([
   [
     "a refusal shows on the box",

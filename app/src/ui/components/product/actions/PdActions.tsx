@@ -95,7 +95,10 @@ export const PdActionsRFC = (props: DecidedProps) => {
   const addBookToBox = () => dispatch(addToBox(productId, afterAdd, showRefusal));
 
   const change = (button: typeof main, command: () => Promise<void>) => {
-    if (!isSecondTap(`add ${productId}`)) void button.run(command);
+    // In the box, adding a book can move the next one's button under the finger. Elsewhere two quick presses on
+    // different books are both meant.
+    const press = routeName === "boxPreview" ? `add ${productId}` : "add";
+    if (!isSecondTap(press)) void button.run(command);
   };
   const presses: Record<ActionPress, () => void> = {
     makeVnq: () => change(main, makeVnq),

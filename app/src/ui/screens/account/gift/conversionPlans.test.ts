@@ -30,7 +30,7 @@ test("offers the dearest monthly and yearly plans with a credit a month, except 
   const { monthly, yearly } = conversionPlans(account);
   expect([monthly?.id, yearly?.id]).toEqual([2, 5]);
   expect(conversionPlans({ id: 1 }).monthly).toBeUndefined();
-  account.policy!.planSet!.tracks = null as never;
+  account.policy!.planSet!.tracks = null;
   expect(conversionPlans(account).monthly).toBeUndefined();
 });
 

@@ -1,4 +1,5 @@
 import { maxBy } from "es-toolkit/array/maxBy";
+import { plansOf } from "@/services/catalogue/plansOf";
 import {
   countryFuturePlanPrice,
   countryPlanPrice,
@@ -24,7 +25,7 @@ export const dearest = (plans: Plan[]) => maxBy(plans, ({ price }) => priceStrin
 
 /** The monthly and the yearly plan that a gift member can continue with. */
 export const conversionPlans = (account: Account | undefined) => {
-  const plans = account?.policy?.planSet?.tracks?.[1] ?? [];
+  const plans = plansOf(account?.policy?.planSet);
   const lasting = (months: number) =>
     dearest(
       plans.filter(({ mustRenew, cycles, credits }) => !mustRenew && cycles === months && credits === months),

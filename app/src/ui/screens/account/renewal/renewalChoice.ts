@@ -1,4 +1,5 @@
 import { readsFromGift } from "@/services/account/accountRules";
+import { plansOf } from "@/services/catalogue/plansOf";
 import { countryFuturePlanPrice, countryPlanPrice, getCostPerBook } from "@/services/catalogue/prices";
 import type { Account, Plan } from "@/types";
 import { dearest } from "../gift/conversionPlans";
@@ -8,7 +9,7 @@ const isYearly = ({ cycles }: Plan) => cycles >= 12;
 /** The plans on the two cards. */
 export const offeredPlans = (account: Account, hasOffer: boolean, experimentPlan?: Plan) => {
   const { policy, renewalPlan } = account;
-  const plans = policy?.planSet?.tracks?.all ?? policy?.planSet?.tracks?.[1] ?? [];
+  const plans = policy?.planSet?.tracks?.all ?? plansOf(policy?.planSet);
   const isMonthly = (plan: Plan) => (readsFromGift(account) ? !isYearly(plan) : plan.cycles === 1);
   const ofOffer = (word: string) =>
     hasOffer ? plans.find(({ mustRenew, name }) => mustRenew && name.includes(word)) : undefined;

@@ -1,3 +1,4 @@
+import { plansOf } from "@/services/catalogue/plansOf";
 import {
   centsText,
   countryFuturePlanPrice,
@@ -35,17 +36,17 @@ export const upgradeGuard = ({
   return policy?.type === "Rejoin" ? "rejoinMember" : undefined;
 };
 
-const plansOf = (account: Account) => account.policy?.planSet?.tracks[1] ?? [];
-
 /** The yearly plan that is shown and bought: the most expensive one. */
 export const offeredPlan = (account: Account): Plan | undefined =>
-  plansOf(account)
+  plansOf(account.policy?.planSet)
     .filter(({ cycles }) => Number(cycles) >= LONG)
     .sort((a, b) => b.price - a.price)[0];
 
 /** The monthly plan that the savings are compared with. Right after an upgrade `renewalPlan` is the yearly one. */
 const comparisonPlan = (account: Account) =>
-  [account.renewalPlan, ...plansOf(account)].find((plan) => plan && Number(plan.cycles) < LONG);
+  [account.renewalPlan, ...plansOf(account.policy?.planSet)].find(
+    (plan) => plan && Number(plan.cycles) < LONG,
+  );
 
 /** What the yearly plan costs a member, without dollar signs. */
 export const upgradeAmounts = (account: Account, plan: Plan) => {
