@@ -99,8 +99,11 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
         assert.ok(Date.now() < limit, "The club is asked without end, or never answers");
         before = club.requests.length;
         await pause(300);
-        // A busy page may send its next request later.
-        await page.waitForFunction("new Promise((rest) => requestIdleCallback(() => rest(true)))");
+        // A busy page may send its next request later. On a page at rest Chromium sometimes never calls back without the
+        // time limit.
+        await page.waitForFunction(
+          "new Promise((rest) => requestIdleCallback(() => rest(true), { timeout: 5000 }))",
+        );
       }
     },
     hold: (request, answer) => {
