@@ -1,4 +1,5 @@
 import { ApiError } from "@/api/apiClient";
+import { isRefusedSignIn } from "@/services/outcome";
 import type { RequestEntry } from "@/types";
 
 type Entry = RequestEntry<unknown>;
@@ -29,12 +30,6 @@ export class MissingRecordError extends Error {}
 /** The record doesn't exist. Any other error may be temporary. */
 const isFinal = (error: unknown) =>
   error instanceof MissingRecordError || (error instanceof ApiError && [400, 404].includes(error.status));
-
-/**
- * Isn't retried on a timer: only a sign-in helps, and each further 403 would take the member who is signing in back
- * to the welcome page.
- */
-const isRefusedSignIn = (error: unknown) => error instanceof ApiError && [401, 403].includes(error.status);
 
 /** The delay before a failed record is requested again: the first one, and the longest after several failures. */
 const FAILURE_MS = { first: 10_000, most: 160_000 };
@@ -127,6 +122,7 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
         const key = String(id);
         const entry = known(name, key);
         if (entry) {
+          // Isn't retried on a timer: only a sign-in helps.
           const failure = isRefusedSignIn(entry.error) ? undefined : failures.get(entry);
           retryAt = Math.min(retryAt, failure?.until ?? Infinity);
           return entry as RequestEntry<T>;

@@ -35,6 +35,15 @@ export const isRefusedForGood = (error: unknown) =>
   error.status < 500 &&
   ![401, 403, 408, 409, 429].includes(error.status);
 
+/** The sign-in is no longer valid. Each further 403 would take whoever signs in next back to the welcome page. */
+export const isRefusedSignIn = (error: unknown) =>
+  error instanceof ApiError && [401, 403].includes(error.status);
+
+/** The club hasn't answered or is overloaded: the same read may succeed a little later. */
+export const isClubBusy = (error: unknown) =>
+  error instanceof NoAnswerError ||
+  (error instanceof ApiError && (error.status === 429 || error.status >= 500));
+
 /** Returns undefined if the club rejects a read, and the caller keeps what it has. Throws if the response was lost. */
 export const unlessRefused = async <Value>(question: Promise<Value>): Promise<Value | undefined> => {
   try {
