@@ -37,7 +37,11 @@ jest.mock("@/platform/network", () => ({
     },
   },
 }));
-const mockWait = jest.fn(async (_seconds: number) => {});
+/** Never without a timer: a wake goes on until the club answers, and the test would hang. */
+let mockSecond = 0;
+const mockWait = jest.fn(
+  (seconds: number) => new Promise<void>((go) => setTimeout(go, seconds * mockSecond)),
+);
 jest.mock("@/services/wait", () => ({ wait: (seconds: number) => mockWait(seconds) }));
 jest.mock("@/ui/screens/appMode/AppNotification", () => {
   const { Text: Notice } = jest.requireActual("react-native");
@@ -127,10 +131,18 @@ const comeBack = async () => {
   await act(async () => mockLifecycle.change("active"));
 };
 
+/** The club in July. The app has slept since June. */
+const july: Answers = {
+  "GET store?getFields=currentCycle": { currentCycle: { id: 41, label: "July" } },
+  "GET cycle/42": { id: 42, label: "August" },
+  "GET cycle/40": { id: 40, label: "June" },
+};
+
 beforeEach(() => {
   apiClient.forgetAhead();
   mounts = 0;
   mockWait.mockClear();
+  mockSecond = 0;
   for (const level of ["warn", "error"] as const) jest.spyOn(console, level).mockImplementation(() => {});
 });
 
@@ -297,3 +309,56 @@ it("reads only the feature switches again when a system sheet closes", async () 
   await comeBack();
   await waitFor(() => expect(club.count("GET message/account_status")).toBe(loads + 1));
 });
+
+it("shows the new month after a wake that lost any one response", async () => {
+  const { club, store } = await start();
+  await appOpened();
+  const month = () => store.getState().store?.currentCycle?.label;
+  club.log.length = 0;
+  await comeBack();
+  const questions = new Set(club.log.map(({ request }) => request.replace(/login\?.*/, "login")));
+  expect(questions.size).toBeGreaterThan(15);
+  for (const question of questions) {
+    club.answer(open);
+    await comeBack();
+    await waitFor(() => expect(month()).toBe("June"));
+    const answers = { ...open, ...july };
+    const lost = [new Refusal(503, "busy")];
+    club.answer({ ...answers, [question]: () => lost.pop() ?? answers[question] });
+    await comeBack();
+    await waitFor(() => expect([question, month()]).toEqual([question, "July"]));
+  }
+});
+
+it("shows the new month by itself once the club is back after 40 seconds", async () => {
+  const { club, store } = await start();
+  await appOpened();
+  jest.useFakeTimers();
+  mockSecond = 1000;
+  const silent = Object.keys(open).map((question) => [question, () => Promise.reject(new TypeError("Lost"))]);
+  club.answer(Object.fromEntries(silent));
+  await comeBack();
+  await act(async () => jest.advanceTimersByTimeAsync(40_000));
+  expect(store.getState().store?.currentCycle?.label).toBe("June");
+  club.answer({ ...open, ...july });
+  await act(async () => jest.advanceTimersByTimeAsync(60_000));
+  expect(store.getState().store?.currentCycle?.label).toBe("July");
+  const requests = club.log.length;
+  await act(async () => jest.advanceTimersByTimeAsync(600_000));
+  expect(club.log).toHaveLength(requests);
+  jest.useRealTimers();
+});
+
+it.each([401, 403])(
+  "asks once for a sign-in that the club rejects with %d, and once at each wake",
+  async (status) => {
+    const { club } = await start({ "GET account/check_token": new Refusal(status, "Not Authorized") });
+    await appOpened();
+    const settle = () => act(async () => new Promise((go) => setTimeout(go, 50)));
+    await settle();
+    expect(club.count("GET account/check_token")).toBe(1);
+    await comeBack();
+    await settle();
+    expect(club.count("GET account/check_token")).toBe(2);
+  },
+);

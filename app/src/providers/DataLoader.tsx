@@ -7,11 +7,11 @@ import { NotificationBridge } from "@/platform/nativeBridges";
 import { useAccount } from "@/providers/AccountProvider";
 import { AppStatusContext } from "@/providers/AppStatusProvider";
 import { appStateTracker } from "@/providers/dataLoader/appStateTracker";
+import { useCatchUp } from "@/providers/dataLoader/useCatchUp";
 import { useClubLoad } from "@/providers/dataLoader/useClubLoad";
-import { useLostSignIn } from "@/providers/dataLoader/useLostSignIn";
 import { useStart } from "@/providers/dataLoader/useStart";
-import { readLost } from "@/services/clubReads";
 import { logger } from "@/services/logger";
+import { useFollow } from "@/services/useFollow";
 import { settings } from "@/settings";
 import { useAppDispatch } from "@/store";
 import { setAppFeatures } from "@/store/actions";
@@ -22,7 +22,7 @@ import { SitePizza } from "@/ui/screens/appMode/SitePizza";
 
 const membershipPage = `${settings.websiteHost}my-account/my-membership`;
 
-const logged = (flow: Promise<void>) => {
+const logged = (flow: Promise<unknown>) => {
   flow.catch((e) => logger.warn("TCL: DataLoader -> e", e));
 };
 
@@ -37,8 +37,9 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
   const { connectionStatus } = appStatus;
   const { isConnected } = connectionStatus;
   const club = useClubLoad();
-  const { view, signInAndLoad, followAccount } = club;
-  const { stage, hasFailed, connectAnew } = useStart(club);
+  const { view, canSignIn, followAccount } = club;
+  const catchUp = useCatchUp(club);
+  const { stage, hasFailed, connectAnew } = useStart(club, catchUp);
   const isLoaded = stage !== "loading";
   const lastAppState = useRef<AppLifecycleState>(lifecycle.current());
 
@@ -51,10 +52,7 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
       // A suspended app gets some responses only when it wakes, and they may be days old.
       apiClient.forgetAhead();
       if (!isLoaded) await connectAnew();
-      else if (await signInAndLoad()) {
-        void readLost();
-        await NotificationBridge?.clearNotifications();
-      }
+      else if (await catchUp()) await NotificationBridge?.clearNotifications();
     }
     dispatch(setAppFeatures(await appFeatureApi.getAppFeatures()));
   };
@@ -74,8 +72,12 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     [],
   );
 
-  const isOpen = stage === "open" && isConnected === true && view !== "SiteEmergency";
-  useLostSignIn(isOpen && !account, signInAndLoad);
+  // After a start whose sign-in got no response, the member sees the visitors' pages.
+  const findMember = async () => {
+    const isVisited = stage === "open" && view !== "SiteEmergency" && !account;
+    if (isVisited && (await canSignIn())) await catchUp();
+  };
+  useFollow([stage], () => logged(findMember()));
 
   // The connection is back after a start without one. Until the member is signed in, the app behaves as offline:
   // otherwise it would ask them to log in.

@@ -57,7 +57,8 @@ export type Join = (
 ) => Promise<void>;
 
 export interface AccountOperations {
-  authenticate: () => Promise<boolean>;
+  /** Returns false for a visitor, and after a failure, which `onFailure` gets. */
+  authenticate: (onFailure?: (failure: unknown) => void) => Promise<boolean>;
   authenticateUser: () => Promise<{ auth: string; time: string | number }>;
   setLogin: (answer: LoginResponse) => Promise<void>;
   setLogout: (revoke?: boolean) => Promise<void>;

@@ -1,10 +1,11 @@
 import { accountApi } from "@/api/accountApi";
-import { ApiError, apiClient } from "@/api/apiClient";
+import { apiClient } from "@/api/apiClient";
 import { device } from "@/platform/device";
 import { FBAnalyticsBridge, Klaviyo, NotificationBridge } from "@/platform/nativeBridges";
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
 import { analyticsService } from "@/services/analytics/analyticsService";
+import { isRefusedSignIn } from "@/services/outcome";
 import { forgetSignIn, stored } from "@/services/storedValues";
 import { wait } from "@/services/wait";
 import { setBox, setBoxStatus, setTempData, setTranche, setWishlist } from "@/store/actions";
@@ -126,12 +127,12 @@ export const createSignInOperations = (
    */
   const signInPatiently = (token: string | null) =>
     signInFromStorage(token).catch(async (e: unknown) => {
-      if (isNoSignIn(e) || (e instanceof ApiError && e.status === 403)) throw e;
+      if (isNoSignIn(e) || isRefusedSignIn(e)) throw e;
       await wait(2);
       return signInFromStorage(token);
     });
 
-  const authenticate = async () => {
+  const authenticate: SignInOperations["authenticate"] = async (onFailure) => {
     const run = holder.run();
     let token: string | null = null;
     try {
@@ -144,7 +145,10 @@ export const createSignInOperations = (
       reportAppOpen(account);
       return true;
     } catch (e) {
-      if (!isNoSignIn(e)) return false;
+      if (!isNoSignIn(e)) {
+        onFailure?.(e);
+        return false;
+      }
       // If another token is stored by now, somebody has signed in meanwhile, and must stay signed in.
       const isSameToken = (await stored.token.read().catch(() => token)) === token;
       // A newcomer has no token before the password is set.

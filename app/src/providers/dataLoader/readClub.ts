@@ -4,6 +4,9 @@ import { giftApi } from "@/api/giftApi";
 import { messageApi } from "@/api/messageApi";
 import { promoApi } from "@/api/promoApi";
 import { storeSettingsApi } from "@/api/storeSettingsApi";
+import { signedInMember } from "@/services/account/signedInMember";
+import { isClubBusy } from "@/services/outcome";
+import { wait } from "@/services/wait";
 import {
   setAppFeatures,
   setBanners,
@@ -21,16 +24,38 @@ import {
   setTranche,
 } from "@/store/actions";
 
+/** Seconds before a lost read is repeated. */
+const pauses = [1, 3];
+
+/**
+ * Repeats a read while the club is busy. Otherwise one lost response would discard all the others. The pauses vary, so
+ * that the phones of all members don't repeat in step.
+ */
+const patiently = async <Answer>(read: () => Promise<Answer>): Promise<Answer> => {
+  const isSameMember = signedInMember.mark();
+  for (const pause of pauses) {
+    try {
+      return await read();
+    } catch (e) {
+      // A sign-out fails the pending reads as if there were no response.
+      if (!isClubBusy(e) || !isSameMember()) throw e;
+      await wait(pause * (0.5 + Math.random()));
+      if (!isSameMember()) throw e;
+    }
+  }
+  return read();
+};
+
 export const readSwitches = () =>
   storeSettingsApi.getFields(["pickingPeriodOpen", "maintenance", "emergency"]);
 export const readMonthSettings = () => storeSettingsApi.getFields(["litMagPdpId", "rafPromo", "rafPromoCA"]);
 
 const readCycles = async () => {
-  const cycle = await storeSettingsApi.getCurrentCycle();
+  const cycle = await patiently(storeSettingsApi.getCurrentCycle);
   if (!cycle) throw new Error("The club has no current cycle");
   const [next, previous] = await Promise.all([
-    cycleApi.getCycle(cycle.id + 1),
-    cycleApi.getCycle(cycle.id - 1),
+    patiently(() => cycleApi.getCycle(cycle.id + 1)),
+    patiently(() => cycleApi.getCycle(cycle.id - 1)),
   ]);
   return { cycle, next, previous };
 };
@@ -48,14 +73,14 @@ const readMonth = async (isCanadian: () => boolean, isPickingPeriodOpen: boolean
     settings,
   ] = await Promise.all([
     readCycles(),
-    storeSettingsApi.getFlexPercent(),
-    storeSettingsApi.getTheme(isCanadian()),
-    storeSettingsApi.getTrancheData(),
-    promoApi.getBanners(),
-    giftApi.getLandingPages(),
-    appFeatureApi.getAppFeatures(),
-    storeSettingsApi.getDefaultMonthlyLeadPrices(),
-    readMonthSettings(),
+    patiently(storeSettingsApi.getFlexPercent),
+    patiently(() => storeSettingsApi.getTheme(isCanadian())),
+    patiently(storeSettingsApi.getTrancheData),
+    patiently(promoApi.getBanners),
+    patiently(giftApi.getLandingPages),
+    patiently(appFeatureApi.getAppFeatures),
+    patiently(storeSettingsApi.getDefaultMonthlyLeadPrices),
+    patiently(readMonthSettings),
   ]);
   return [
     setPickingPeriod(isPickingPeriodOpen),
@@ -80,18 +105,12 @@ const readMonth = async (isCanadian: () => boolean, isPickingPeriodOpen: boolean
  * fails, so that the store never gets a part of the month.
  */
 export const readClub = async (isCanadian: () => boolean) => {
-  // In an emergency this request may fail, but the switches still have to be read: they tell of the emergency.
-  const readStatus = messageApi.getAccountStatus().then(
-    (answer) => ({ answer }),
-    (failure: unknown) => ({ failure }),
-  );
-  const [status, { pickingPeriodOpen, maintenance, emergency }] = await Promise.all([
-    readStatus,
-    readSwitches(),
-  ]);
+  const status = patiently(messageApi.getAccountStatus);
+  // In an emergency this request may fail or take long. The switches tell of the emergency without it.
+  status.catch(() => {});
+  const { pickingPeriodOpen, maintenance, emergency } = await patiently(readSwitches);
   if (emergency) return { mode: "site-emergency" } as const;
   if (maintenance) return { mode: "site-maintenance" } as const;
-  if ("failure" in status) throw status.failure;
-  if (status.answer !== "OK") return { mode: "app-notice" } as const;
+  if ((await status) !== "OK") return { mode: "app-notice" } as const;
   return { mode: "all-systems-go", actions: await readMonth(isCanadian, pickingPeriodOpen) } as const;
 };

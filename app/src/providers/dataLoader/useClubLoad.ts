@@ -10,6 +10,8 @@ import { retryWhile } from "@/providers/dataLoader/retryWhile";
 import { useRegion } from "@/providers/RegionProvider";
 import { signedInMember } from "@/services/account/signedInMember";
 import { appEmitter } from "@/services/appEmitter";
+import { isRefusedSignIn } from "@/services/outcome";
+import { stored } from "@/services/storedValues";
 import { useLatest } from "@/services/useLatest";
 import { useAppDispatch, useAppSelector } from "@/store";
 import { setAppFeatures, setTheme } from "@/store/actions";
@@ -25,6 +27,9 @@ const viewOf: Record<AppMode, View> = {
   "site-maintenance": "App",
   "all-systems-go": "App",
 };
+
+/** A load that has been pending for longer may hold responses from before the phone slept, even of another month. */
+const SHARED_MS = 60_000;
 
 /**
  * Loads the club's settings and the month into the store. They also decide on the `view`: the app, a notice about the
@@ -44,7 +49,8 @@ export const useClubLoad = () => {
   /** The member whom the last load or account change was for. A new record of the same member needs no full load. */
   const rememberedId = useRef<number | undefined>(undefined);
   const loads = useRef({ started: 0, written: 0, signOuts: 0 });
-  const underWay = useRef<{ accountId?: number; load: Promise<void> } | undefined>(undefined);
+  const isRefused = useRef(false);
+  const underWay = useRef<{ accountId?: number; since: number; load: Promise<void> } | undefined>(undefined);
 
   const isCanadian = () => {
     const countryCode = latest.current.account?.countryCode;
@@ -69,11 +75,12 @@ export const useClubLoad = () => {
     setAppMode(club.mode);
   };
 
-  /** More than one function notices a sign-in. They share one load. */
+  /** More than one function notices a sign-in. They share one load, unless the phone has slept since it began. */
   const loadAll = async () => {
     const accountId = latest.current.account?.id;
-    if (underWay.current && underWay.current.accountId === accountId) return underWay.current.load;
-    const own = { accountId, load: load() };
+    const held = underWay.current;
+    if (held && held.accountId === accountId && Date.now() - held.since < SHARED_MS) return held.load;
+    const own = { accountId, since: Date.now(), load: load() };
     underWay.current = own;
     try {
       await own.load;
@@ -92,16 +99,27 @@ export const useClubLoad = () => {
     setAppMode(maintenance ? "site-maintenance" : "all-systems-go");
   };
 
-  /** Signs the member in with the stored token. Returns false for a visitor. */
-  const signInAndLoad = async () => {
-    const isSignedIn = await authenticate();
+  /** Signs the member in with the stored token. A visitor is neither signed in nor a failure. */
+  const signIn = async () => {
+    let failure: unknown;
+    const isSignedIn = await authenticate((reason) => {
+      failure = reason;
+    });
+    isRefused.current = isRefusedSignIn(failure);
     if (isSignedIn) setSignIns((count) => count + 1);
+    return { isSignedIn, failure };
+  };
+
+  /** Whether another sign-in may succeed: one is stored, and the club hasn't rejected it. */
+  const canSignIn = async () => !isRefused.current && Boolean(await stored.token.read());
+
+  /** Loads what a member or a visitor needs after a sign-in. */
+  const loadFor = async (isSignedIn: boolean) => {
     // On a bad connection, an earlier sign-in may have succeeded but its load failed. The month has to be loaded even
     // if this sign-in fails.
     const { account: held, hasMonth: isMonthHere } = latest.current;
     const isMonthDue = held !== undefined && held.id === signedInMember.id() && !isMonthHere;
     await (isSignedIn || isMonthDue ? loadAll() : endStoppage());
-    return isSignedIn;
   };
 
   useEffect(() => {
@@ -144,5 +162,5 @@ export const useClubLoad = () => {
     underWay.current = undefined;
   };
 
-  return { view, loadAll, signInAndLoad, followAccount, forgetPendingLoad };
+  return { view, loadAll, signIn, canSignIn, loadFor, followAccount, forgetPendingLoad };
 };

@@ -14,7 +14,10 @@ type Stage = "loading" | "offline" | "open";
 const PATIENCE_MS = 20_000;
 
 /** Signs in and loads the club when the app starts, and each time that the connection changes, until it succeeds. */
-export const useStart = ({ loadAll, signInAndLoad, forgetPendingLoad }: ReturnType<typeof useClubLoad>) => {
+export const useStart = (
+  { loadAll, signIn, loadFor, forgetPendingLoad }: ReturnType<typeof useClubLoad>,
+  catchUp: () => Promise<unknown>,
+) => {
   const { connectionStatus, checkConnection } = useContext(AppStatusContext);
   const { isConnected } = connectionStatus;
   const [stage, setStage] = useState<Stage>("loading");
@@ -29,7 +32,9 @@ export const useStart = ({ loadAll, signInAndLoad, forgetPendingLoad }: ReturnTy
       // Another run has opened the app already. A second sign-in would load everything again while the member uses
       // the app.
       if (connects.current.opened === connection) return;
-      await (isEmergency ? loadAll() : signInAndLoad());
+      if (isEmergency) await loadAll();
+      else if (stage === "open") await catchUp();
+      else await loadFor((await signIn()).isSignedIn);
     }
     if (isConnected && connection === connects.current.connection) {
       connects.current.opened = connection;
