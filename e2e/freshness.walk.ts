@@ -153,6 +153,15 @@ const changes: Record<string, Change> = {
     happens: nextMonth,
     after: "July box preview",
   },
+  "a new month begins, and the response with its banners is lost": {
+    path: "/my-box",
+    before: "June box preview",
+    happens: (walker) => {
+      nextMonth(walker);
+      walker.club.rules = [{ path: "/api/v1/promo/banner", status: 503, text: "Busy." }];
+    },
+    after: "July box preview",
+  },
   "a month has ended": {
     path: "/about-selections/past-months",
     before: "May 2025",
