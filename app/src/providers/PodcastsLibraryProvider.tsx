@@ -45,7 +45,7 @@ const value: PodcastsLibraryValue = { playPodcast, libraryDispatch: { current: d
 const PodcastsLibraryContext = createContext<PodcastsLibraryValue | null>(null);
 const SinglePodcastContext = createContext<PodcastLibraryItem | null>(null);
 
-/** Keeps every episode that the member can play, online or not. */
+/** Restores how far the member got in each episode, and adds the other episodes that the club lists. */
 export const PodcastsLibraryProvider = ({ children }: { children?: ReactNode }) => {
   const member = useAccount().account?.id;
   const { isOnline } = useAppStatus();
@@ -65,7 +65,7 @@ export const PodcastsLibraryProvider = ({ children }: { children?: ReactNode }) 
 
   useEffect(() => {
     if (!isOnline || member === undefined || restoredFor !== member) return;
-    // If this fails, the stored episodes can still be played.
+    // If this fails, `usePlayEpisode` adds the episode that the member plays.
     mergeFromClub().catch(() => {});
   }, [isOnline, member, restoredFor]);
 

@@ -31,7 +31,16 @@ export const podcastLibraryReducer = (
 /** The episodes of both podcasts, with how far the member got and which one is playing. */
 export const podcastMemoryLibrary = createLibrary(podcastLibraryReducer);
 
-podcastMemoryLibrary.onDispatch(makeAudioStateRecorder(stored.podcasts));
+/**
+ * Stores only the episodes that the member has begun, and no descriptions: pages show those of the club's lists. With
+ * everything, Android could no longer read a library of about 450 episodes, and all listening progress would be lost.
+ */
+const write = (episodes: PodcastLibraryItem[]) => {
+  const begun = episodes.filter(({ progress }) => progress && progress.status !== "notStarted");
+  return stored.podcasts.write(begun.map((episode) => ({ ...episode, description: null })));
+};
+
+podcastMemoryLibrary.onDispatch(makeAudioStateRecorder({ write }));
 followPlayer(podcastMemoryLibrary, "podEpId", (held) => {
   if (held) podcastMemoryLibrary.dispatch({ type: "finish", payload: held.podEpId });
 });
