@@ -218,13 +218,17 @@ describe("the saved card", () => {
     expect(reads(club)).toBe(before + more);
   });
 
-  it("is read again only after the member has left a form with another card", async () => {
+  it("doesn't replace another one that the member is typing, also if its response is under way", async () => {
+    const late = later();
     const { club } = start({ [saved]: busy }, <CardForm />);
     await signIn();
+    club.answer({ [saved]: late.promise });
+    await pass(4);
     act(() => cardForm.fields.editInput("number", "5"));
-    club.answer({ [saved]: card });
+    late.resolve(card);
     await pass(300);
     expect(current.account?.paymentMethod).toBeUndefined();
+    expect(club.count(saved)).toBe(2);
     act(() => cardForm.fields.editInput("number", ""));
     await pass(4);
     expect(current.account?.paymentMethod).toEqual(card);

@@ -38,6 +38,10 @@ export const createCardReader = (holder: AccountHolder) => {
       tryRead("TCL: getPaymentMethod -> e", async () => {
         try {
           const paymentMethod = await ask();
+          if (retries && cardEntry.isUnderWay()) {
+            retryLater(retries - 1);
+            return undefined;
+          }
           if (number > answered) {
             answered = number;
             run.overlay({ paymentMethod });
