@@ -1,4 +1,5 @@
 import { act, render, screen } from "@testing-library/react-native";
+import type { ReactNode } from "react";
 import { Provider } from "react-redux";
 import { AccountProvider, useAccount } from "@/providers/AccountProvider";
 import { analyticsService } from "@/services/analytics/analyticsService";
@@ -17,6 +18,7 @@ import {
 } from "@/store/actions";
 import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account, LoginResponse, Plan } from "@/types";
+import { useCardForm } from "@/ui/components/billing/useCardForm";
 
 jest.mock("@/services/wait", () => ({ wait: async () => {} }));
 
@@ -47,13 +49,20 @@ const Reader = () => {
   return null;
 };
 
-const start = (answers: Answers = {}) => {
+let cardForm: ReturnType<typeof useCardForm>;
+const CardForm = () => {
+  cardForm = useCardForm();
+  return null;
+};
+
+const start = (answers: Answers = {}, page?: ReactNode) => {
   const club = fakeClub({ ...quiet, ...answers });
   const store = createAppStore();
   render(
     <Provider store={store}>
       <AccountProvider>
         <Reader />
+        {page}
       </AccountProvider>
     </Provider>,
   );
@@ -207,6 +216,22 @@ describe("the saved card", () => {
     await act(leave);
     await pass(300);
     expect(reads(club)).toBe(before + more);
+  });
+
+  it("doesn't replace another one that the member is typing, also if its response is under way", async () => {
+    const late = later();
+    const { club } = start({ [saved]: busy }, <CardForm />);
+    await signIn();
+    club.answer({ [saved]: late.promise });
+    await pass(4);
+    act(() => cardForm.fields.editInput("number", "5"));
+    late.resolve(card);
+    await pass(300);
+    expect(current.account?.paymentMethod).toBeUndefined();
+    expect(club.count(saved)).toBe(2);
+    act(() => cardForm.fields.editInput("number", ""));
+    await pass(4);
+    expect(current.account?.paymentMethod).toEqual(card);
   });
 
   it("stays when an older response arrives late and knows of none", async () => {

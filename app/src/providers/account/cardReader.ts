@@ -1,5 +1,6 @@
 import { commerceApi, stripeCommerceApi } from "@/api/commerceApi";
 import type { AccountHolder } from "@/providers/account/accountHolder";
+import { cardEntry } from "@/services/account/cardEntry";
 import { isClubBusy, tryRead } from "@/services/outcome";
 import type { PaymentMethodRecord } from "@/types";
 
@@ -37,20 +38,33 @@ export const createCardReader = (holder: AccountHolder) => {
       tryRead("TCL: getPaymentMethod -> e", async () => {
         try {
           const paymentMethod = await ask();
+          if (retries && cardEntry.isUnderWay()) {
+            retryLater(retries - 1);
+            return undefined;
+          }
           if (number > answered) {
             answered = number;
             run.overlay({ paymentMethod });
           }
           return paymentMethod;
         } catch (error) {
-          const pause = pauses[retries];
-          if (pause && number === begun && isClubBusy(error)) {
-            const again = () => void (run.isCurrent() && attempt(retries + 1));
-            retry = setTimeout(again, spread(pause) * 1000);
-          }
+          if (number === begun && isClubBusy(error)) retryLater(retries);
           throw error;
         }
       });
+
+    const retryLater = (retries: number) => {
+      const pause = pauses[retries];
+      if (!pause) return;
+      const again = () => {
+        if (!run.isCurrent()) return;
+        // The saved card would replace the fields on the page, and be charged instead of the card in them.
+        if (cardEntry.isUnderWay()) retryLater(retries);
+        else void attempt(retries + 1);
+      };
+      retry = setTimeout(again, spread(pause) * 1000);
+    };
+
     return attempt();
   };
 

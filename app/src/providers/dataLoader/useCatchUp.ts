@@ -15,18 +15,20 @@ export const useCatchUp = ({ signIn, loadFor }: ReturnType<typeof useClubLoad>) 
   const calls = useRef(0);
 
   // Android may keep the process after the screens have gone.
-  useEffect(
-    () => () => {
-      calls.current += 1;
-    },
-    [],
-  );
+  const isOnScreen = useRef(false);
+  useEffect(() => {
+    isOnScreen.current = true;
+    return () => {
+      isOnScreen.current = false;
+    };
+  }, []);
 
   return async () => {
     const call = ++calls.current;
     const token = await stored.token.read();
     const isWanted = async (failure: unknown) =>
       !isRefusedSignIn(failure) &&
+      isOnScreen.current &&
       call === calls.current &&
       appStateTracker.getAppState() !== "background" &&
       (await stored.token.read()) === token;
