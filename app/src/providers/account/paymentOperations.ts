@@ -9,7 +9,7 @@ export const createPaymentOperations = (
   { holder }: AccountDeps,
   cardReader: CardReader,
 ): Pick<AccountOperations, "addPaymentMethod" | "getPaymentMethod"> => ({
-  getPaymentMethod: cardReader.read,
+  getPaymentMethod: () => cardReader.read(),
 
   addPaymentMethod: async (card, onSuccess, onFailure) => {
     const run = holder.run();
