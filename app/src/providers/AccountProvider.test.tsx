@@ -256,6 +256,15 @@ describe("the saved card", () => {
     expect(current.account?.paymentMethod).toEqual(card);
   });
 
+  it("is read again when it was saved, but the response about it was lost", async () => {
+    const { club } = start({ [saved]: null, "POST svc/commerce/addPayment": {}, "GET svc/commerce": busy });
+    await signIn();
+    club.answer({ [saved]: card });
+    await act(async () => expect(await current.addPaymentMethod({ nonce: "n" })).toBeUndefined());
+    await pass(1);
+    expect(current.account?.paymentMethod).toEqual(card);
+  });
+
   it("stays when an older response arrives late and knows of none", async () => {
     const late = later();
     const { club } = start({
