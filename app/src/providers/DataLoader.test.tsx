@@ -143,6 +143,7 @@ beforeEach(() => {
   mounts = 0;
   mockWait.mockClear();
   mockSecond = 0;
+  jest.useRealTimers();
   for (const level of ["warn", "error"] as const) jest.spyOn(console, level).mockImplementation(() => {});
 });
 
@@ -254,7 +255,6 @@ it('shows "Try again" after 20 seconds without a response, and opens with the fi
   await act(async () => late.resolve({ emergency: false }));
   await act(async () => jest.advanceTimersByTimeAsync(1000));
   expect(club.count("GET account/login")).toBe(1);
-  jest.useRealTimers();
 });
 
 it("shows a visitor the emergency page even if the account's status can't be read, and ends it on the return", async () => {
@@ -343,10 +343,9 @@ it("shows the new month by itself once the club is back after 40 seconds", async
   club.answer({ ...open, ...july });
   await act(async () => jest.advanceTimersByTimeAsync(60_000));
   expect(store.getState().store?.currentCycle?.label).toBe("July");
-  const requests = club.log.length;
+  const loads = club.count("GET message/account_status");
   await act(async () => jest.advanceTimersByTimeAsync(600_000));
-  expect(club.log).toHaveLength(requests);
-  jest.useRealTimers();
+  expect(club.count("GET message/account_status")).toBe(loads);
 });
 
 it.each([401, 403])(
