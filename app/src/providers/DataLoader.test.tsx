@@ -12,12 +12,15 @@ import { storage } from "@/services/storage";
 import { createAppStore } from "@/store";
 import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 
-const mockLifecycle = { change: (_state: string) => {}, link: (_url: string) => {} };
+const mockLifecycle = { state: "active", change: (_state: string) => {}, link: (_url: string) => {} };
 jest.mock("@/platform/lifecycle", () => ({
   lifecycle: {
-    current: () => "active",
+    current: () => mockLifecycle.state,
     subscribe: (listener: (state: string) => void) => {
-      mockLifecycle.change = listener;
+      mockLifecycle.change = (state) => {
+        mockLifecycle.state = state;
+        listener(state);
+      };
       return () => {};
     },
     subscribeToUrls: (listener: (url: string) => void) => {
@@ -141,6 +144,7 @@ const july: Answers = {
 beforeEach(() => {
   apiClient.forgetAhead();
   mounts = 0;
+  mockLifecycle.state = "active";
   mockWait.mockClear();
   mockSecond = 0;
   for (const level of ["warn", "error"] as const) jest.spyOn(console, level).mockImplementation(() => {});
@@ -223,6 +227,20 @@ it("retries the sign-in of a member who sees the visitors' pages after lost resp
   await appOpened();
   await waitFor(() => expect(store.getState().store?.currentCycle).toEqual({ id: 40, label: "June" }));
   expect(mounts).toBe(1);
+});
+
+it("retries a lost sign-in also after Android has destroyed the screens and kept the process", async () => {
+  await start();
+  await appOpened();
+  await act(async () => mockLifecycle.change("background"));
+  screen.unmount();
+  // The app may be active again before the new screens listen.
+  mockLifecycle.state = "active";
+  let checks = 0;
+  const { store } = await start({
+    "GET account/check_token": () => (++checks > 6 ? { accountId: 1 } : new Refusal(500, "down")),
+  });
+  await waitFor(() => expect(store.getState().store?.currentCycle?.label).toBe("June"));
 });
 
 it('shows "Try again" after three failed retries', async () => {

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { appStateTracker } from "@/providers/dataLoader/appStateTracker";
+import { lifecycle } from "@/platform/lifecycle";
 import { growingPauses, retryWhile } from "@/providers/dataLoader/retryWhile";
 import type { useClubLoad } from "@/providers/dataLoader/useClubLoad";
 import { readLost } from "@/services/clubReads";
@@ -28,7 +28,7 @@ export const useCatchUp = ({ signIn, loadFor }: ReturnType<typeof useClubLoad>) 
     const isWanted = async (failure: unknown) =>
       !isRefusedSignIn(failure) &&
       call === calls.current &&
-      appStateTracker.getAppState() !== "background" &&
+      lifecycle.current() !== "background" &&
       (await stored.token.read()) === token;
 
     let isSignedIn = false;
