@@ -202,6 +202,24 @@ it("behaves as offline after a start without a connection until the member is si
   expect(mounts).toBe(1);
 });
 
+it("signs the member in once if the app wakes before the first connection", async () => {
+  jest.useFakeTimers();
+  mockSecond = 1000;
+  const { club } = await start(
+    { "GET account/check_token": new Refusal(503, "busy") },
+    { isConnected: false },
+  );
+  await comeBack();
+  await act(async () => jest.advanceTimersByTimeAsync(30_000));
+  club.answer(open);
+  mockNetwork.isConnected = true;
+  await act(async () => mockReport(mockNetwork));
+  await act(async () => jest.advanceTimersByTimeAsync(300_000));
+  expect(screen.getByText("online")).toBeTruthy();
+  expect(club.count("GET account/login")).toBe(1);
+  jest.useRealTimers();
+});
+
 it('retries by itself before it shows "Try again"', async () => {
   const answers = [new Refusal(500, "down"), new Refusal(500, "down")];
   await start({ "GET store?getFields=emergency": () => answers.pop() ?? { emergency: false } });
