@@ -398,3 +398,32 @@ it.each([401, 403])(
     expect(club.count("GET account/check_token")).toBe(2);
   },
 );
+
+const maintenance = "GET store?getFields=maintenance,emergency";
+it.each<[string, Answers]>([
+  ["the sign-in", { "GET account/check_token": new Refusal(403, "Not Authorized") }],
+  [
+    "the sign-in, in maintenance",
+    {
+      "GET account/check_token": new Refusal(403, "Not Authorized"),
+      [maintenance]: new Refusal(503, "busy"),
+    },
+  ],
+  ["the load", { "GET message/account_status": new Refusal(403, "Not Authorized") }],
+])("sends no later request if the club rejects %s of a wake", async (_case, refusals) => {
+  const inMaintenance = {
+    "GET store?getFields=pickingPeriodOpen,maintenance,emergency": switches({ maintenance: true }),
+  };
+  const { club } = await start(maintenance in refusals ? inMaintenance : {});
+  await appOpened();
+  jest.useFakeTimers();
+  mockSecond = 1000;
+  club.answer(refusals);
+  await comeBack();
+  await act(async () => jest.advanceTimersByTimeAsync(1000));
+  const sent = () => club.log.filter(({ request }) => request !== maintenance).length;
+  const before = sent();
+  await act(async () => jest.advanceTimersByTimeAsync(60_000));
+  expect(sent()).toBe(before);
+  jest.useRealTimers();
+});

@@ -24,6 +24,7 @@ export const retryWhile = async (
       return;
     } catch (e) {
       logger.warn("TCL: DataLoader -> e", e);
+      if (!(await isWanted(e))) return;
       await wait(pause);
       if (!(await isWanted(e))) return;
     }

@@ -32,13 +32,18 @@ export const useCatchUp = ({ signIn, loadFor }: ReturnType<typeof useClubLoad>) 
       (await stored.token.read()) === token;
 
     let isSignedIn = false;
+    let isAnswered = false;
     let isLoaded = false;
     const attempt = async () => {
       let failure: unknown;
-      // Once signed in, only the load is repeated: a sign-in replaces the account and counts as an opening of the app.
-      if (!isSignedIn) ({ isSignedIn, failure } = await signIn());
+      // Once the club has answered the sign-in, only the load is repeated. An accepted sign-in replaces the account and
+      // counts as an opening of the app, a rejected one leads to the welcome page.
+      if (!isAnswered) {
+        ({ isSignedIn, failure } = await signIn());
+        isAnswered = !failure || isRefusedSignIn(failure);
+      }
       await loadFor(isSignedIn);
-      if (failure) throw failure;
+      if (!isAnswered) throw failure;
       isLoaded = true;
     };
     await retryWhile(attempt, isWanted, growingPauses());
