@@ -141,6 +141,10 @@ const july: Answers = {
   "GET cycle/40": { id: 40, label: "June" },
 };
 
+const silent: Answers = Object.fromEntries(
+  Object.keys(open).map((question) => [question, () => Promise.reject(new TypeError("Lost"))]),
+);
+
 beforeEach(() => {
   apiClient.forgetAhead();
   mounts = 0;
@@ -371,8 +375,7 @@ it("shows the new month by itself once the club is back after 40 seconds", async
   await appOpened();
   jest.useFakeTimers();
   mockSecond = 1000;
-  const silent = Object.keys(open).map((question) => [question, () => Promise.reject(new TypeError("Lost"))]);
-  club.answer(Object.fromEntries(silent));
+  club.answer(silent);
   await comeBack();
   await act(async () => jest.advanceTimersByTimeAsync(40_000));
   expect(store.getState().store?.currentCycle?.label).toBe("June");
@@ -382,6 +385,20 @@ it("shows the new month by itself once the club is back after 40 seconds", async
   const requests = club.log.length;
   await act(async () => jest.advanceTimersByTimeAsync(600_000));
   expect(club.log).toHaveLength(requests);
+  jest.useRealTimers();
+});
+
+it("loads the month for a member who signs in while the club is down for a minute", async () => {
+  const { club, store } = await start({}, { isMember: false });
+  await appOpened();
+  jest.useFakeTimers();
+  mockSecond = 1000;
+  club.answer(silent);
+  await act(() => signIn({ account: { id: 1, policy: { type: "Member" } } }));
+  await act(async () => jest.advanceTimersByTimeAsync(60_000));
+  club.answer(open);
+  await act(async () => jest.advanceTimersByTimeAsync(60_000));
+  expect(store.getState().store?.currentCycle?.label).toBe("June");
   jest.useRealTimers();
 });
 

@@ -1,15 +1,13 @@
 import { useEffect, useRef } from "react";
-import { lifecycle } from "@/platform/lifecycle";
-import { growingPauses, retryWhile } from "@/providers/dataLoader/retryWhile";
+import { retryInView } from "@/providers/dataLoader/retryWhile";
 import type { useClubLoad } from "@/providers/dataLoader/useClubLoad";
 import { readLost } from "@/services/clubReads";
 import { isRefusedSignIn } from "@/services/outcome";
 import { stored } from "@/services/storedValues";
 
 /**
- * Returns `catchUp`, which signs the member of an open app in again and loads the month. It retries until it succeeds:
- * otherwise an app that slept since last month would go on selling that month's books. Only the newest call goes on.
- * It resolves to false if nobody is signed in, or if it was given up.
+ * Returns `catchUp`, which signs the member of an open app in again and loads the month. Only the newest call
+ * goes on. It resolves to false if nobody is signed in, or if it was given up.
  */
 export const useCatchUp = ({ signIn, loadFor }: ReturnType<typeof useClubLoad>) => {
   const calls = useRef(0);
@@ -25,11 +23,7 @@ export const useCatchUp = ({ signIn, loadFor }: ReturnType<typeof useClubLoad>) 
   return async () => {
     const call = ++calls.current;
     const token = await stored.token.read();
-    const isWanted = async (failure: unknown) =>
-      !isRefusedSignIn(failure) &&
-      call === calls.current &&
-      lifecycle.current() !== "background" &&
-      (await stored.token.read()) === token;
+    const isWanted = async () => call === calls.current && (await stored.token.read()) === token;
 
     let isSignedIn = false;
     let isAnswered = false;
@@ -46,7 +40,7 @@ export const useCatchUp = ({ signIn, loadFor }: ReturnType<typeof useClubLoad>) 
       if (!isAnswered) throw failure;
       isLoaded = true;
     };
-    await retryWhile(attempt, isWanted, growingPauses());
+    await retryInView(attempt, isWanted);
     if (!isSignedIn || !isLoaded) return false;
     void readLost();
     return true;

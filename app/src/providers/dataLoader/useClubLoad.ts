@@ -6,7 +6,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useAppFeature101 } from "@/providers/AppFeature101Provider";
 import { AppStatusContext } from "@/providers/AppStatusProvider";
 import { readClub } from "@/providers/dataLoader/readClub";
-import { retryWhile } from "@/providers/dataLoader/retryWhile";
+import { retryInView } from "@/providers/dataLoader/retryWhile";
 import { useRegion } from "@/providers/RegionProvider";
 import { signedInMember } from "@/services/account/signedInMember";
 import { appEmitter } from "@/services/appEmitter";
@@ -138,13 +138,14 @@ export const useClubLoad = () => {
   /** Compares the ids, since a member may be replaced by another one without a sign-out, after a rejected sign-in. */
   const isRemembered = () => rememberedId.current === account?.id;
 
+  /** Ends at a newer record of the account, which begins a load of its own. */
   const loadForSignIn = () =>
-    retryWhile(loadAll, () => !isRemembered() && latest.current.account?.id === account?.id);
+    retryInView(loadAll, () => !isRemembered() && latest.current.account === account);
 
   /** To be called after each change of the account. `isStarted` is false until the start has ended. */
   const followAccount = async (isStarted: boolean) => {
-    if (isStarted && account && !isRemembered() && connectionStatus.isConnected) await loadForSignIn();
-    else if (isStarted && !account) {
+    if (isStarted && account && !isRemembered() && connectionStatus.isConnected) return loadForSignIn();
+    if (isStarted && !account) {
       loads.current.signOuts += 1;
       setView("App");
     } else {
