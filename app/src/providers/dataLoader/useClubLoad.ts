@@ -77,7 +77,7 @@ export const useClubLoad = () => {
 
   /** More than one function notices a sign-in. They share one load, unless the phone has slept since it began. */
   const loadAll = async () => {
-    const accountId = latest.current.account?.id;
+    const accountId = signedInMember.id();
     const held = underWay.current;
     if (held && held.accountId === accountId && Date.now() - held.since < SHARED_MS) return held.load;
     const own = { accountId, since: Date.now(), load: load() };
