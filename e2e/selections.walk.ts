@@ -140,6 +140,16 @@ walk("the tabs stay at the top while the books scroll", async (walker) => {
   expectEqual((await top(page.getByRole("tab", { name: "Audiobooks" }))) > 0, true);
 });
 
+walk("a word that is longer than its card breaks in a book's title", async (walker) => {
+  const { club, page } = walker;
+  walker.month(plain);
+  Object.assign(club.state.products[1401]!, { title: "Antidisestablishmentarianism" });
+  await goHome(walker);
+  const title = await page.getByRole("heading", { name: /^Anti/ }).boundingBox();
+  const card = { left: 20, right: 370 };
+  expectEqual(title && title.x > card.left && title.x + title.width < card.right, true);
+});
+
 walk("the box shows why a book was rejected, each time", async (walker) => {
   const { club, see, gone, press, hold, open, page } = walker;
   walker.month(plain);

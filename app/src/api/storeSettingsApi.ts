@@ -1,6 +1,7 @@
 import { apiClient } from "@/api/apiClient";
 import { pathSegment, valueList } from "@/api/encode";
 import { planApi } from "@/api/planApi";
+import { plansOf } from "@/services/catalogue/plansOf";
 import type { DefaultMonthlyPrices, StoreSettings, Tranche } from "@/types";
 
 const getFields = <Field extends keyof StoreSettings>(fields: readonly Field[]) =>
@@ -14,8 +15,7 @@ const getDefaultMonthlyPrices = async (
 ): Promise<DefaultMonthlyPrices> => {
   const planSetId = (await getField(policy))?.planSet?.id;
   if (planSetId === undefined) return {};
-  const { tracks } = await planApi.getPlanSet(planSetId);
-  const monthly = tracks?.[1]?.find((plan) => plan.cycles === 1);
+  const monthly = plansOf(await planApi.getPlanSet(planSetId)).find(({ cycles }) => cycles === 1);
   return monthly ? { US: monthly.price, CA: monthly.cadPrice } : {};
 };
 

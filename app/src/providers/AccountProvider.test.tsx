@@ -1,4 +1,5 @@
-import { act, render } from "@testing-library/react-native";
+import { act, render, screen } from "@testing-library/react-native";
+import type { ReactNode } from "react";
 import { Provider } from "react-redux";
 import { AccountProvider, useAccount } from "@/providers/AccountProvider";
 import { analyticsService } from "@/services/analytics/analyticsService";
@@ -17,6 +18,7 @@ import {
 } from "@/store/actions";
 import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account, LoginResponse, Plan } from "@/types";
+import { useCardForm } from "@/ui/components/billing/useCardForm";
 
 jest.mock("@/services/wait", () => ({ wait: async () => {} }));
 
@@ -47,13 +49,20 @@ const Reader = () => {
   return null;
 };
 
-const start = (answers: Answers = {}) => {
+let cardForm: ReturnType<typeof useCardForm>;
+const CardForm = () => {
+  cardForm = useCardForm();
+  return null;
+};
+
+const start = (answers: Answers = {}, page?: ReactNode) => {
   const club = fakeClub({ ...quiet, ...answers });
   const store = createAppStore();
   render(
     <Provider store={store}>
       <AccountProvider>
         <Reader />
+        {page}
       </AccountProvider>
     </Provider>,
   );
@@ -149,6 +158,94 @@ describe("a stored sign-in", () => {
     await act(async () => expect(await current.authenticate()).toBe(false));
     await settle();
     expect(current.account?.id).toBe(5);
+  });
+});
+
+describe("the saved card", () => {
+  const card = { card: { brand: "visa", last4: "4242" } };
+  const processor = "GET svc/commerce/getPaymentProcessor";
+  const saved = "GET svc/commerce/stripePaymentMethod";
+  const busy = new Refusal(503, "busy");
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  const signIn = (id = 1) => act(() => current.setLogin(answerFor(member(id))));
+  const reads = (club: ReturnType<typeof fakeClub>) => club.count("GET svc/commerce");
+
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  it.each([
+    ["the card", saved, busy, card, card],
+    ["the card's processor", processor, busy, { paymentProcessor: "STRIPE" }, card],
+    ["the card of a member without one", saved, () => Promise.reject(new TypeError("Lost")), null, null],
+  ])(
+    "is read again after a lost response about %s, until one arrives",
+    async (_case, request, lost, answer, held) => {
+      const { club } = start({ [request]: lost });
+      await signIn();
+      expect(current.account?.paymentMethod).toBeUndefined();
+      await pass(20);
+      club.answer({ [request]: answer });
+      await pass(40);
+      expect(current.account?.paymentMethod).toEqual(held);
+      const before = reads(club);
+      await pass(300);
+      expect(reads(club)).toBe(before);
+    },
+  );
+
+  it("is read five times at most, and once if the club rejects the request", async () => {
+    const { club } = start({ [saved]: busy });
+    await signIn();
+    await pass(300);
+    expect(club.count(saved)).toBe(5);
+    club.answer({ [saved]: new Refusal(403, "Not yours") });
+    await signIn();
+    await pass(300);
+    expect(club.count(saved)).toBe(6);
+  });
+
+  it.each([
+    ["has signed out", () => current.setLogout(), 0],
+    ["has closed the app's screens", async () => screen.unmount(), 0],
+    ["has signed in again", () => current.setLogin(answerFor(member(1))), 2],
+  ])("is not read again for a member who %s", async (_case, leave, more) => {
+    const { club } = start({ [saved]: busy });
+    await signIn();
+    const before = reads(club);
+    club.answer({ [saved]: card });
+    await act(leave);
+    await pass(300);
+    expect(reads(club)).toBe(before + more);
+  });
+
+  it("doesn't replace another one that the member is typing, also if its response is under way", async () => {
+    const late = later();
+    const { club } = start({ [saved]: busy }, <CardForm />);
+    await signIn();
+    club.answer({ [saved]: late.promise });
+    await pass(4);
+    act(() => cardForm.fields.editInput("number", "5"));
+    late.resolve(card);
+    await pass(300);
+    expect(current.account?.paymentMethod).toBeUndefined();
+    expect(club.count(saved)).toBe(2);
+    act(() => cardForm.fields.editInput("number", ""));
+    await pass(4);
+    expect(current.account?.paymentMethod).toEqual(card);
+  });
+
+  it("stays when an older response arrives late and knows of none", async () => {
+    const late = later();
+    const { club } = start({
+      [saved]: late.promise,
+      "POST svc/commerce/addPayment": {},
+      "GET svc/commerce": { last4: "1881" },
+    });
+    await act(async () => void current.setLogin(answerFor(member(1))));
+    await act(async () => void (await current.addPaymentMethod({ nonce: "n" })));
+    await act(async () => late.resolve(null));
+    expect(current.account?.paymentMethod).toEqual({ last4: "1881" });
+    expect(club.count(saved)).toBe(1);
   });
 });
 

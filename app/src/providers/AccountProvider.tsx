@@ -1,4 +1,4 @@
-import { type ReactNode, useState, useSyncExternalStore } from "react";
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from "react";
 import { useStore } from "react-redux";
 import { accountApi } from "@/api/accountApi";
 import { AccountContext, type AccountOperations } from "@/providers/account/accountContext";
@@ -6,6 +6,7 @@ import { createAccountDeps } from "@/providers/account/accountDeps";
 import { accountFlags } from "@/providers/account/accountFlags";
 import { accountLookups } from "@/providers/account/accountLookups";
 import { createBenefitOperations } from "@/providers/account/benefitOperations";
+import { createCardReader } from "@/providers/account/cardReader";
 import { createChangeOperations } from "@/providers/account/changeOperations";
 import { createJoin } from "@/providers/account/joinOperation";
 import { createMessageOperations } from "@/providers/account/messageOperations";
@@ -27,7 +28,8 @@ export {
 const createAccountState = (store: AppStore) => {
   const deps = createAccountDeps(store);
   const { holder } = deps;
-  const payment = createPaymentOperations(deps);
+  const cardReader = createCardReader(holder);
+  const payment = createPaymentOperations(deps, cardReader);
   const operations: AccountOperations = {
     ...createSignInOperations(deps, payment.getPaymentMethod),
     ...payment,
@@ -40,14 +42,16 @@ const createAccountState = (store: AppStore) => {
     setAccount: (patch) => (patch ? holder.overlay(patch) : holder.clear()),
     offlineSmallAccount,
   };
-  return { holder, operations };
+  return { holder, operations, discardCardReads: cardReader.discardReads };
 };
 
 /** Holds the signed-in member's account, with everything that can be done with it. */
 export const AccountProvider = ({ children }: { children?: ReactNode }) => {
   const store = useStore() as AppStore;
-  const [{ holder, operations }] = useState(() => createAccountState(store));
+  const [{ holder, operations, discardCardReads }] = useState(() => createAccountState(store));
   const account = useSyncExternalStore(holder.subscribe, holder.get);
+  // Android may keep the process after the screens have closed.
+  useEffect(() => discardCardReads, [discardCardReads]);
   const currentCycle = useAppSelector(selectCurrentCycle);
   const isPickingPeriodOpen = useAppSelector(selectIsPickingPeriodOpen);
   const flags = accountFlags(account, { currentCycle, isPickingPeriodOpen });

@@ -74,6 +74,8 @@ const open: Answers = {
   "GET app_feature/": [],
   "GET account/check_token": { accountId: 1 },
   "GET account/login": { account: { id: 1, countryCode: "CA", policy: { type: "Member" } } },
+  "GET svc/commerce/getPaymentProcessor": { paymentProcessor: "STRIPE" },
+  "GET svc/commerce/stripePaymentMethod": null,
 };
 
 /** A start that begins anew sends it at once, not after the sign-in. */
@@ -384,6 +386,25 @@ it("shows the new month by itself once the club is back after 40 seconds", async
   expect(store.getState().store?.currentCycle?.label).toBe("July");
   const requests = club.log.length;
   await act(async () => jest.advanceTimersByTimeAsync(600_000));
+  expect(club.log).toHaveLength(requests);
+  jest.useRealTimers();
+});
+
+it.each<[string, () => unknown]>([
+  ["the app is in the background", () => mockLifecycle.change("background")],
+  ["the screens are gone", () => screen.unmount()],
+])("ends a wake's retries once %s", async (_case, leave) => {
+  const { club } = await start();
+  await appOpened();
+  jest.useFakeTimers();
+  mockSecond = 1000;
+  club.answer(silent);
+  await comeBack();
+  await act(async () => jest.advanceTimersByTimeAsync(5000));
+  await act(async () => void leave());
+  await act(async () => jest.advanceTimersByTimeAsync(20_000));
+  const requests = club.log.length;
+  await act(async () => jest.advanceTimersByTimeAsync(300_000));
   expect(club.log).toHaveLength(requests);
   jest.useRealTimers();
 });

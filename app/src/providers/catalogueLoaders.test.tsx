@@ -134,6 +134,16 @@ test("a lost record is requested again with growing intervals, one that doesn't 
   jest.useRealTimers();
 });
 
+test("a lost record is also requested again after the device's clock was set back", async () => {
+  jest.useFakeTimers();
+  api.getProducts.mockRejectedValueOnce(new Error("Down."));
+  await draw(<Products ids={[5]} />);
+  jest.setSystemTime(Date.now() - 3_600_000);
+  await act(async () => jest.advanceTimersByTimeAsync(10_000));
+  expect(text("products")).toBe("book-5");
+  jest.useRealTimers();
+});
+
 test.each([
   ["a record that doesn't exist", "never", 404, 1],
   // A retry on a timer would take a member who is signing in back to the welcome page.

@@ -34,6 +34,18 @@ const isFinal = (error: unknown) =>
 /** The delay before a failed record is requested again: the first one, and the longest after several failures. */
 const FAILURE_MS = { first: 10_000, most: 160_000 };
 
+/** A failed record can be requested again at `until`, which is `ms` after the failure. */
+interface Failure {
+  until: number;
+  ms: number;
+}
+
+/** After the device's clock was set back, `until` may be hours away: then the record can be requested at once. */
+const timeLeft = ({ until }: Failure) => {
+  const ms = until - Date.now();
+  return ms > FAILURE_MS.most ? 0 : ms;
+};
+
 const noKeys = (): Kind["waiting"] => Object.create(null);
 const failed = (error: unknown): Entry => ({ pending: false, error, data: null });
 const pendingEntry: RequestEntry<never> = { pending: true, error: null, data: null };
@@ -55,7 +67,7 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
   const kinds = new Map<string, Kind>();
   const cache: RequestCache = {};
   const readers = new Set<() => void>();
-  const failures = new WeakMap<Entry, { until: number; ms: number }>();
+  const failures = new WeakMap<Entry, Failure>();
 
   const store = (name: string, entries: Record<string, Entry>) => {
     for (const [key, entry] of Object.entries(entries)) {
@@ -73,7 +85,7 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
   const known = (name: string, key: string): Entry | undefined => {
     const entry = cache[name]?.[key];
     const failure = entry && failures.get(entry);
-    return failure && Date.now() >= failure.until ? undefined : entry;
+    return failure && timeLeft(failure) <= 0 ? undefined : entry;
   };
 
   const ask = (name: string, key: string, load: BatchLoader<unknown>) => {
@@ -90,7 +102,8 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
       for (const key of keys) kind.inFlight.add(key);
       kind.waiting = noKeys();
       const missing = new Set(keys);
-      // A failed record can be retried at once: the rest of its batch may take longer than the delay before the retry.
+      // If batches can overlap, a failed record is retried without waiting for the rest of its batch, which may take
+      // longer than the delay before the retry.
       const arrive = (key: string, entry: Entry) => {
         missing.delete(key);
         kind.inFlight.delete(key);
@@ -117,14 +130,14 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
      */
     createReader: (keepsFailures = false) => {
       const missing: [name: string, key: string][] = [];
-      let retryAt = Infinity;
+      let retryMs = Infinity;
       const getData: GetData = <T>(name: string, id: number | string, load: BatchLoader<T>) => {
         const key = String(id);
         const entry = known(name, key);
         if (entry) {
           // Isn't retried on a timer: only a sign-in helps.
           const failure = isRefusedSignIn(entry.error) ? undefined : failures.get(entry);
-          retryAt = Math.min(retryAt, failure?.until ?? Infinity);
+          if (failure) retryMs = Math.min(retryMs, timeLeft(failure));
           return entry as RequestEntry<T>;
         }
         missing.push([name, key]);
@@ -140,7 +153,7 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
         };
         readers.add(lookAgain);
         lookAgain();
-        const timer = retryAt < Infinity ? setTimeout(onArrival, retryAt - Date.now()) : undefined;
+        const timer = retryMs < Infinity ? setTimeout(onArrival, retryMs) : undefined;
         return () => {
           clearTimeout(timer);
           readers.delete(lookAgain);

@@ -68,6 +68,7 @@ export interface AccountOperations {
     onSuccess?: OnSuccess,
     onFailure?: OnFailure,
   ) => Promise<PaymentMethodRecord | null | undefined>;
+  /** If the club is busy, the card is read again in the background. */
   getPaymentMethod: (account?: Account) => Promise<PaymentMethodRecord | null | undefined>;
   updateAccount: (body: AccountEdit, onSuccess?: OnSuccess, onFailure?: OnFailure) => Promise<void>;
   markMessageAsSeen: (messageId: number) => Promise<void>;

@@ -1,24 +1,15 @@
 import { accountApi } from "@/api/accountApi";
-import { commerceApi, stripeCommerceApi } from "@/api/commerceApi";
+import { commerceApi } from "@/api/commerceApi";
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
+import type { CardReader } from "@/providers/account/cardReader";
 import { sendCommand, tryRead } from "@/services/outcome";
 
-export const createPaymentOperations = ({
-  holder,
-}: AccountDeps): Pick<AccountOperations, "addPaymentMethod" | "getPaymentMethod"> => ({
-  getPaymentMethod: () => {
-    const run = holder.run();
-    return tryRead("TCL: getPaymentMethod -> e", async () => {
-      const { paymentProcessor } = await stripeCommerceApi.getPaymentProcessor();
-      const paymentMethod =
-        paymentProcessor === "STRIPE"
-          ? await stripeCommerceApi.getStripePaymentMethod()
-          : await commerceApi.getPaymentMethod();
-      run.overlay({ paymentMethod });
-      return paymentMethod;
-    });
-  },
+export const createPaymentOperations = (
+  { holder }: AccountDeps,
+  cardReader: CardReader,
+): Pick<AccountOperations, "addPaymentMethod" | "getPaymentMethod"> => ({
+  getPaymentMethod: cardReader.read,
 
   addPaymentMethod: async (card, onSuccess, onFailure) => {
     const run = holder.run();
@@ -27,6 +18,7 @@ export const createPaymentOperations = ({
       async () => {
         await commerceApi.addPaymentMethod(card);
         const paymentMethod = await commerceApi.getPaymentMethod();
+        cardReader.discardReads();
         const accountId = holder.get()?.id;
         if (!accountId) return paymentMethod;
         const answer = await tryRead(line, () => accountApi.login({ accountId }));

@@ -1,6 +1,6 @@
-import { useEffect, useRef } from "react";
-import { retryInView } from "@/providers/dataLoader/retryWhile";
+import { useRef } from "react";
 import type { useClubLoad } from "@/providers/dataLoader/useClubLoad";
+import { useRetryInView } from "@/providers/dataLoader/useRetryInView";
 import { readLost } from "@/services/clubReads";
 import { isRefusedSignIn } from "@/services/outcome";
 import { stored } from "@/services/storedValues";
@@ -10,15 +10,8 @@ import { stored } from "@/services/storedValues";
  * goes on. It resolves to false if nobody is signed in, or if it was given up.
  */
 export const useCatchUp = ({ signIn, loadFor }: ReturnType<typeof useClubLoad>) => {
+  const retryInView = useRetryInView();
   const calls = useRef(0);
-
-  // Android may keep the process after the screens have gone.
-  useEffect(
-    () => () => {
-      calls.current += 1;
-    },
-    [],
-  );
 
   return async () => {
     const call = ++calls.current;

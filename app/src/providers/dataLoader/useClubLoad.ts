@@ -6,7 +6,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useAppFeature101 } from "@/providers/AppFeature101Provider";
 import { AppStatusContext } from "@/providers/AppStatusProvider";
 import { readClub } from "@/providers/dataLoader/readClub";
-import { retryInView } from "@/providers/dataLoader/retryWhile";
+import { useRetryInView } from "@/providers/dataLoader/useRetryInView";
 import { useRegion } from "@/providers/RegionProvider";
 import { signedInMember } from "@/services/account/signedInMember";
 import { appEmitter } from "@/services/appEmitter";
@@ -41,6 +41,8 @@ export const useClubLoad = () => {
   const { account, authenticate } = useAccount();
   const { connectionStatus, appMode, setAppMode } = useContext(AppStatusContext);
   const { fetchRafSkipRenewalOfferData } = useAppFeature101();
+
+  const retryInView = useRetryInView();
 
   const [view, setView] = useState<View>();
   const [signIns, setSignIns] = useState(0);

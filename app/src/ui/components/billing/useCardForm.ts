@@ -5,6 +5,7 @@ import { BraintreeBridge } from "@/platform/nativeBridges";
 import { useAccount } from "@/providers/AccountProvider";
 import type { OnSuccess } from "@/providers/account/accountContext";
 import { useRegion } from "@/providers/RegionProvider";
+import { cardEntry } from "@/services/account/cardEntry";
 import { INVALID_CARD } from "@/services/account/savedCard";
 import { messageOf, type OnFailure, tryRead } from "@/services/outcome";
 import { useAsyncEffect } from "@/services/useAsyncEffect";
@@ -51,6 +52,9 @@ export const useCardForm = () => {
   useEffect(() => {
     clientToken.current = tryRead("TCL: withBilling -> getClientToken -> e", commerceApi.getClientToken);
   }, []);
+
+  const isUsed = Object.values(texts).some(Boolean);
+  useEffect(() => (isUsed ? cardEntry.begin() : undefined), [isUsed]);
 
   useAsyncEffect(async () => {
     if (!isPostalCode(postalCode)) return () => setTaxRate(undefined);

@@ -95,7 +95,12 @@ export const H1 = ({ children, custom, isKnockedout, ...props }: TextElementProp
 
 export const H2 = (props: TextElementProps) => <Styled {...props} name="h2" />;
 export const H2Alt = (props: TextElementProps) => <Styled {...props} name="h2Alt" />;
-export const BookHeaders = (props: TextElementProps) => <Styled {...props} name="bookHeaders" />;
+
+/** In a centred column, a long word would run over both edges in browsers without `maxWidth`. */
+export const BookHeaders = ({ custom, ...props }: TextElementProps) => (
+  <Styled {...props} name="bookHeaders" custom={[{ maxWidth: "100%" }, custom]} />
+);
+
 export const H3 = (props: TextElementProps) => <Styled {...props} name="h3" />;
 export const H4 = (props: TextElementProps) => <Styled {...props} name="h4" />;
 export const H4Alt = (props: TextElementProps) => <Styled {...props} name="h4Alt" />;

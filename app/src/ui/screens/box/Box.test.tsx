@@ -10,7 +10,7 @@ import { BoxProvider } from "@/providers/BoxProvider";
 import { createAppStore, type RootState } from "@/store";
 import { setBox, setNewOrderHistory, setStore } from "@/store/actions";
 import { fakeClub } from "@/testing/fakeClub";
-import type { CycleActions } from "@/types";
+import type { CycleActions, OrderHistory } from "@/types";
 import { Box } from "./Box";
 import type { BoxPreviewExp159 } from "./preview/BoxPreview";
 
@@ -52,10 +52,14 @@ const settings = {
   isPickingPeriodOpen: true,
 };
 
-const openBox = async (cycleActions: CycleActions, state: Partial<RootState> = {}) => {
+const openBox = async (
+  cycleActions: CycleActions,
+  state: Partial<RootState> = {},
+  orders: OrderHistory = { 119: {}, 120: { box: { type: "Shipment" } } },
+) => {
   const club = fakeClub({
     "GET box/box_status/": { status: { currentStatus: "Received" } },
-    "GET account_history/displayed": { 119: {}, 120: { box: { type: "Shipment" } } },
+    "GET account_history/displayed": orders,
   });
   const store = createAppStore({ store: settings, box: { id: 1, items: [] }, ...state });
   store.dispatch(setNewOrderHistory({ 119: { label: "May" } }));
@@ -91,6 +95,11 @@ test("a box that shipped through the website is read, although the store already
   expect(club.count("GET box/box_status/")).toBe(1);
   expect(inSight("overview")).toBe(true);
   expect(title()).toMatchObject({ title: "June box" });
+});
+
+test("a member who has picked an audiobook reads so, also where audiobooks are no longer offered", async () => {
+  await openBox({ hasCycleResponse: true, cycleResponseIsAudiobook: true }, {}, {});
+  expect(inSight("You picked an audiobook this month!")).toBe(true);
 });
 
 test("once the month is answered, a box with books opens on the next month's tab", async () => {

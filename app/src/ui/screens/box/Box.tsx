@@ -4,7 +4,6 @@ import { useStore } from "react-redux";
 import { useAppNavigation } from "@/navigation/useAppNavigation";
 import { useAccount } from "@/providers/AccountProvider";
 import { useBox } from "@/providers/BoxProvider";
-import { useAppFeatures } from "@/services/features/useAppFeatures";
 import { useClubRead } from "@/services/useClubRead";
 import { useFollow } from "@/services/useFollow";
 import { type RootState, useAppDispatch, useAppSelector } from "@/store";
@@ -68,7 +67,6 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
   const { currentCycle, nextCycle, ...store } = useAppSelector((state) => state.store) ?? {};
   const dispatch = useAppDispatch();
   const { activeHeaderId, handleBoxTabs } = useBox();
-  const { showFeatureForRegion } = useAppFeatures();
   const cycleActions = account.cycleActions ?? {};
   const hasCycleResponse = Boolean(cycleActions.hasCycleResponse);
   const { items } = box;
@@ -82,8 +80,7 @@ const MemberBox = ({ account, box }: { account: Account; box: BoxRecord }) => {
   );
   const slide = useBoxSlide(hasCycleResponse);
   const isSkip = Boolean(cycleActions.cycleResponseIsSkip);
-  const isAudiobook =
-    Boolean(cycleActions.cycleResponseIsAudiobook) && showFeatureForRegion("Audiobooks 3.0");
+  const isAudiobook = Boolean(cycleActions.cycleResponseIsAudiobook);
   const isShipped = hasCycleResponse && !isSkip && !isAudiobook;
   const { hasShipment, shippingStatus } = useShippedBox(hasCycleResponse, isShipped);
   // The tabs are named after the months, which may arrive later than the box.

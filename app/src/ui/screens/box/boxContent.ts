@@ -19,7 +19,7 @@ interface SecondPaneFacts extends BoxFacts {
   /** The header's tab of this month is chosen. */
   isCurrentTab: boolean;
   isSkip: boolean;
-  /** An audiobook was taken in place of a box, where that is offered. */
+  /** An audiobook was taken in place of a box. */
   isAudiobook: boolean;
   /** Both this month's box and its shipping status have been read. */
   hasShipment: boolean;

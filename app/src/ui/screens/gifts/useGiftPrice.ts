@@ -1,6 +1,7 @@
 import { planApi } from "@/api/planApi";
 import { promoApi } from "@/api/promoApi";
 import type { Price } from "@/services/agreedPrice";
+import { plansOf } from "@/services/catalogue/plansOf";
 import { countryPlanPrice } from "@/services/catalogue/prices";
 import { giftAmounts } from "@/services/gifts/giftAmounts";
 import { unlessRefused } from "@/services/outcome";
@@ -15,7 +16,7 @@ type TaxRate = number | null | undefined;
 const readGiftPlan = async (chosen: Plan): Promise<Plan> => {
   for (const name of ["New Gift", "New Gift Jan 2023"]) {
     const set = await unlessRefused(planApi.getPlanSetByName(name));
-    const latest = set?.tracks?.[1]?.find(({ id }) => id === chosen.id);
+    const latest = plansOf(set).find(({ id }) => id === chosen.id);
     if (latest) return { ...chosen, ...latest };
   }
   return chosen;
