@@ -12,12 +12,15 @@ import { storage } from "@/services/storage";
 import { createAppStore } from "@/store";
 import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 
-const mockLifecycle = { change: (_state: string) => {}, link: (_url: string) => {} };
+const mockLifecycle = { state: "active", change: (_state: string) => {}, link: (_url: string) => {} };
 jest.mock("@/platform/lifecycle", () => ({
   lifecycle: {
-    current: () => "active",
+    current: () => mockLifecycle.state,
     subscribe: (listener: (state: string) => void) => {
-      mockLifecycle.change = listener;
+      mockLifecycle.change = (state) => {
+        mockLifecycle.state = state;
+        listener(state);
+      };
       return () => {};
     },
     subscribeToUrls: (listener: (url: string) => void) => {
@@ -71,6 +74,8 @@ const open: Answers = {
   "GET app_feature/": [],
   "GET account/check_token": { accountId: 1 },
   "GET account/login": { account: { id: 1, countryCode: "CA", policy: { type: "Member" } } },
+  "GET svc/commerce/getPaymentProcessor": { paymentProcessor: "STRIPE" },
+  "GET svc/commerce/stripePaymentMethod": null,
 };
 
 /** A start that begins anew sends it at once, not after the sign-in. */
@@ -138,11 +143,17 @@ const july: Answers = {
   "GET cycle/40": { id: 40, label: "June" },
 };
 
+const silent: Answers = Object.fromEntries(
+  Object.keys(open).map((question) => [question, () => Promise.reject(new TypeError("Lost"))]),
+);
+
 beforeEach(() => {
   apiClient.forgetAhead();
   mounts = 0;
+  mockLifecycle.state = "active";
   mockWait.mockClear();
   mockSecond = 0;
+  jest.useRealTimers();
   for (const level of ["warn", "error"] as const) jest.spyOn(console, level).mockImplementation(() => {});
 });
 
@@ -198,6 +209,24 @@ it("behaves as offline after a start without a connection until the member is si
   expect(mounts).toBe(1);
 });
 
+it("signs the member in once if the app wakes before the first connection", async () => {
+  jest.useFakeTimers();
+  mockSecond = 1000;
+  const { club } = await start(
+    { "GET account/check_token": new Refusal(503, "busy") },
+    { isConnected: false },
+  );
+  await comeBack();
+  await act(async () => jest.advanceTimersByTimeAsync(30_000));
+  club.answer(open);
+  mockNetwork.isConnected = true;
+  await act(async () => mockReport(mockNetwork));
+  await act(async () => jest.advanceTimersByTimeAsync(300_000));
+  expect(screen.getByText("online")).toBeTruthy();
+  expect(club.count("GET account/login")).toBe(1);
+  jest.useRealTimers();
+});
+
 it('retries by itself before it shows "Try again"', async () => {
   const answers = [new Refusal(500, "down"), new Refusal(500, "down")];
   await start({ "GET store?getFields=emergency": () => answers.pop() ?? { emergency: false } });
@@ -223,6 +252,20 @@ it("retries the sign-in of a member who sees the visitors' pages after lost resp
   await appOpened();
   await waitFor(() => expect(store.getState().store?.currentCycle).toEqual({ id: 40, label: "June" }));
   expect(mounts).toBe(1);
+});
+
+it("retries a lost sign-in also after Android has destroyed the screens and kept the process", async () => {
+  await start();
+  await appOpened();
+  await act(async () => mockLifecycle.change("background"));
+  screen.unmount();
+  // The app may be active again before the new screens listen.
+  mockLifecycle.state = "active";
+  let checks = 0;
+  const { store } = await start({
+    "GET account/check_token": () => (++checks > 6 ? { accountId: 1 } : new Refusal(500, "down")),
+  });
+  await waitFor(() => expect(store.getState().store?.currentCycle?.label).toBe("June"));
 });
 
 it('shows "Try again" after three failed retries', async () => {
@@ -254,7 +297,6 @@ it('shows "Try again" after 20 seconds without a response, and opens with the fi
   await act(async () => late.resolve({ emergency: false }));
   await act(async () => jest.advanceTimersByTimeAsync(1000));
   expect(club.count("GET account/login")).toBe(1);
-  jest.useRealTimers();
 });
 
 it("shows a visitor the emergency page even if the account's status can't be read, and ends it on the return", async () => {
@@ -335,17 +377,48 @@ it("shows the new month by itself once the club is back after 40 seconds", async
   await appOpened();
   jest.useFakeTimers();
   mockSecond = 1000;
-  const silent = Object.keys(open).map((question) => [question, () => Promise.reject(new TypeError("Lost"))]);
-  club.answer(Object.fromEntries(silent));
+  club.answer(silent);
   await comeBack();
   await act(async () => jest.advanceTimersByTimeAsync(40_000));
   expect(store.getState().store?.currentCycle?.label).toBe("June");
   club.answer({ ...open, ...july });
   await act(async () => jest.advanceTimersByTimeAsync(60_000));
   expect(store.getState().store?.currentCycle?.label).toBe("July");
-  const requests = club.log.length;
+  const loads = club.count("GET message/account_status");
   await act(async () => jest.advanceTimersByTimeAsync(600_000));
+  expect(club.count("GET message/account_status")).toBe(loads);
+});
+
+it.each<[string, () => unknown]>([
+  ["the app is in the background", () => mockLifecycle.change("background")],
+  ["the screens are gone", () => screen.unmount()],
+])("ends a wake's retries once %s", async (_case, leave) => {
+  const { club } = await start();
+  await appOpened();
+  jest.useFakeTimers();
+  mockSecond = 1000;
+  club.answer(silent);
+  await comeBack();
+  await act(async () => jest.advanceTimersByTimeAsync(5000));
+  await act(async () => void leave());
+  await act(async () => jest.advanceTimersByTimeAsync(20_000));
+  const requests = club.log.length;
+  await act(async () => jest.advanceTimersByTimeAsync(300_000));
   expect(club.log).toHaveLength(requests);
+  jest.useRealTimers();
+});
+
+it("loads the month for a member who signs in while the club is down for a minute", async () => {
+  const { club, store } = await start({}, { isMember: false });
+  await appOpened();
+  jest.useFakeTimers();
+  mockSecond = 1000;
+  club.answer(silent);
+  await act(() => signIn({ account: { id: 1, policy: { type: "Member" } } }));
+  await act(async () => jest.advanceTimersByTimeAsync(60_000));
+  club.answer(open);
+  await act(async () => jest.advanceTimersByTimeAsync(60_000));
+  expect(store.getState().store?.currentCycle?.label).toBe("June");
   jest.useRealTimers();
 });
 
@@ -362,3 +435,32 @@ it.each([401, 403])(
     expect(club.count("GET account/check_token")).toBe(2);
   },
 );
+
+const maintenance = "GET store?getFields=maintenance,emergency";
+it.each<[string, Answers]>([
+  ["the sign-in", { "GET account/check_token": new Refusal(403, "Not Authorized") }],
+  [
+    "the sign-in, in maintenance",
+    {
+      "GET account/check_token": new Refusal(403, "Not Authorized"),
+      [maintenance]: new Refusal(503, "busy"),
+    },
+  ],
+  ["the load", { "GET message/account_status": new Refusal(403, "Not Authorized") }],
+])("sends no later request if the club rejects %s of a wake", async (_case, refusals) => {
+  const inMaintenance = {
+    "GET store?getFields=pickingPeriodOpen,maintenance,emergency": switches({ maintenance: true }),
+  };
+  const { club } = await start(maintenance in refusals ? inMaintenance : {});
+  await appOpened();
+  jest.useFakeTimers();
+  mockSecond = 1000;
+  club.answer(refusals);
+  await comeBack();
+  await act(async () => jest.advanceTimersByTimeAsync(1000));
+  const sent = () => club.log.filter(({ request }) => request !== maintenance).length;
+  const before = sent();
+  await act(async () => jest.advanceTimersByTimeAsync(60_000));
+  expect(sent()).toBe(before);
+  jest.useRealTimers();
+});

@@ -51,7 +51,8 @@ export const DataLoader = ({ children }: { children?: ReactNode }) => {
     if (!previous || previous === "background") {
       // A suspended app gets some responses only when it wakes, and they may be days old.
       apiClient.forgetAhead();
-      if (!isLoaded) await connectAnew();
+      // Until a start has signed the member in, only a start may: a second sign-in would load everything again.
+      if (stage !== "open") await connectAnew();
       else if (await catchUp()) await NotificationBridge?.clearNotifications();
     }
     dispatch(setAppFeatures(await appFeatureApi.getAppFeatures()));

@@ -268,6 +268,17 @@ describe("a category", () => {
     expect(asked).toBeLessThanOrEqual(2);
   });
 
+  test("its books that failed to load on another page are requested again", async () => {
+    jest.useFakeTimers();
+    api.getProducts.mockRejectedValueOnce(new Error("Down."));
+    const redraw = await draw(<Products key="other page" ids={[1, 2, 3, 4]} />);
+    await redraw(<Listed key="category" name="b" />);
+    expect(text("list")).toBe("Down., Down., Down., Down.");
+    await act(async () => jest.advanceTimersByTimeAsync(10_000));
+    expect(text("list")).toBe("b/book-1 true, b/book-2 false, b/book-4 false");
+    jest.useRealTimers();
+  });
+
   test("a tray reads books until it has as many as it shows", async () => {
     api.getThumbnails.mockImplementation(async (ids = []) => ids.map((id) => pdp(Number(id), products[id])));
     const redraw = await draw(<Tray limit={1} />);

@@ -55,7 +55,8 @@ export const useRequestQueue = () => {
   useEffect(() => {
     void queue.sync();
   });
-  useEffect(() => reader.listen(() => setReader(queue.createReader(true))), [queue, reader]);
+  // After each render, which may have read a record that has failed for another component.
+  useEffect(() => reader.listen(() => setReader(queue.createReader(true))));
   return reader;
 };
 

@@ -130,14 +130,14 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
      */
     createReader: (keepsFailures = false) => {
       const missing: [name: string, key: string][] = [];
-      let retryMs = Infinity;
+      const lost = new Set<Failure>();
       const getData: GetData = <T>(name: string, id: number | string, load: BatchLoader<T>) => {
         const key = String(id);
         const entry = known(name, key);
         if (entry) {
           // Isn't retried on a timer: only a sign-in helps.
           const failure = isRefusedSignIn(entry.error) ? undefined : failures.get(entry);
-          if (failure) retryMs = Math.min(retryMs, timeLeft(failure));
+          if (failure) lost.add(failure);
           return entry as RequestEntry<T>;
         }
         missing.push([name, key]);
@@ -153,7 +153,7 @@ export const createRequestQueue = (initialData: RequestCache = {}, ssr?: ServerR
         };
         readers.add(lookAgain);
         lookAgain();
-        const timer = retryMs < Infinity ? setTimeout(onArrival, retryMs) : undefined;
+        const timer = lost.size > 0 ? setTimeout(onArrival, Math.min(...[...lost].map(timeLeft))) : undefined;
         return () => {
           clearTimeout(timer);
           readers.delete(lookAgain);

@@ -1,7 +1,7 @@
 import { logger } from "@/services/logger";
 import { wait } from "@/services/wait";
 
-/** Seconds before each retry of a start or a sign-in. */
+/** Seconds before each retry of a start. */
 const firstPauses = [2, 5, 15];
 
 /** The same, then up to four minutes, without an end. */
@@ -24,6 +24,7 @@ export const retryWhile = async (
       return;
     } catch (e) {
       logger.warn("TCL: DataLoader -> e", e);
+      if (!(await isWanted(e))) return;
       await wait(pause);
       if (!(await isWanted(e))) return;
     }

@@ -1,49 +1,39 @@
-import { useEffect, useRef } from "react";
-import { appStateTracker } from "@/providers/dataLoader/appStateTracker";
-import { growingPauses, retryWhile } from "@/providers/dataLoader/retryWhile";
+import { useRef } from "react";
 import type { useClubLoad } from "@/providers/dataLoader/useClubLoad";
+import { useRetryInView } from "@/providers/dataLoader/useRetryInView";
 import { readLost } from "@/services/clubReads";
 import { isRefusedSignIn } from "@/services/outcome";
 import { stored } from "@/services/storedValues";
 
 /**
- * Returns `catchUp`, which signs the member of an open app in again and loads the month. It retries until it succeeds:
- * otherwise an app that slept since last month would go on selling that month's books. Only the newest call goes on.
- * It resolves to false if nobody is signed in, or if it was given up.
+ * Returns `catchUp`, which signs the member of an open app in again and loads the month. Only the newest call
+ * goes on. It resolves to false if nobody is signed in, or if it was given up.
  */
 export const useCatchUp = ({ signIn, loadFor }: ReturnType<typeof useClubLoad>) => {
+  const retryInView = useRetryInView();
   const calls = useRef(0);
-
-  // Android may keep the process after the screens have gone.
-  const isOnScreen = useRef(false);
-  useEffect(() => {
-    isOnScreen.current = true;
-    return () => {
-      isOnScreen.current = false;
-    };
-  }, []);
 
   return async () => {
     const call = ++calls.current;
     const token = await stored.token.read();
-    const isWanted = async (failure: unknown) =>
-      !isRefusedSignIn(failure) &&
-      isOnScreen.current &&
-      call === calls.current &&
-      appStateTracker.getAppState() !== "background" &&
-      (await stored.token.read()) === token;
+    const isWanted = async () => call === calls.current && (await stored.token.read()) === token;
 
     let isSignedIn = false;
+    let isAnswered = false;
     let isLoaded = false;
     const attempt = async () => {
       let failure: unknown;
-      // Once signed in, only the load is repeated: a sign-in replaces the account and counts as an opening of the app.
-      if (!isSignedIn) ({ isSignedIn, failure } = await signIn());
+      // Once the club has answered the sign-in, only the load is repeated. An accepted sign-in replaces the account and
+      // counts as an opening of the app, a rejected one leads to the welcome page.
+      if (!isAnswered) {
+        ({ isSignedIn, failure } = await signIn());
+        isAnswered = !failure || isRefusedSignIn(failure);
+      }
       await loadFor(isSignedIn);
-      if (failure) throw failure;
+      if (!isAnswered) throw failure;
       isLoaded = true;
     };
-    await retryWhile(attempt, isWanted, growingPauses());
+    await retryInView(attempt, isWanted);
     if (!isSignedIn || !isLoaded) return false;
     void readLost();
     return true;

@@ -6,7 +6,7 @@ import { useAccount } from "@/providers/AccountProvider";
 import { useAppFeature101 } from "@/providers/AppFeature101Provider";
 import { AppStatusContext } from "@/providers/AppStatusProvider";
 import { readClub } from "@/providers/dataLoader/readClub";
-import { retryWhile } from "@/providers/dataLoader/retryWhile";
+import { useRetryInView } from "@/providers/dataLoader/useRetryInView";
 import { useRegion } from "@/providers/RegionProvider";
 import { signedInMember } from "@/services/account/signedInMember";
 import { appEmitter } from "@/services/appEmitter";
@@ -41,6 +41,8 @@ export const useClubLoad = () => {
   const { account, authenticate } = useAccount();
   const { connectionStatus, appMode, setAppMode } = useContext(AppStatusContext);
   const { fetchRafSkipRenewalOfferData } = useAppFeature101();
+
+  const retryInView = useRetryInView();
 
   const [view, setView] = useState<View>();
   const [signIns, setSignIns] = useState(0);
@@ -77,7 +79,7 @@ export const useClubLoad = () => {
 
   /** More than one function notices a sign-in. They share one load, unless the phone has slept since it began. */
   const loadAll = async () => {
-    const accountId = latest.current.account?.id;
+    const accountId = signedInMember.id();
     const held = underWay.current;
     if (held && held.accountId === accountId && Date.now() - held.since < SHARED_MS) return held.load;
     const own = { accountId, since: Date.now(), load: load() };
@@ -138,13 +140,14 @@ export const useClubLoad = () => {
   /** Compares the ids, since a member may be replaced by another one without a sign-out, after a rejected sign-in. */
   const isRemembered = () => rememberedId.current === account?.id;
 
+  /** Ends at a newer record of the account, which begins a load of its own. */
   const loadForSignIn = () =>
-    retryWhile(loadAll, () => !isRemembered() && latest.current.account?.id === account?.id);
+    retryInView(loadAll, () => !isRemembered() && latest.current.account === account);
 
   /** To be called after each change of the account. `isStarted` is false until the start has ended. */
   const followAccount = async (isStarted: boolean) => {
-    if (isStarted && account && !isRemembered() && connectionStatus.isConnected) await loadForSignIn();
-    else if (isStarted && !account) {
+    if (isStarted && account && !isRemembered() && connectionStatus.isConnected) return loadForSignIn();
+    if (isStarted && !account) {
       loads.current.signOuts += 1;
       setView("App");
     } else {

@@ -100,6 +100,7 @@ test("a box that shipped through the website is read, although the store already
 test("a member who has picked an audiobook reads so, also where audiobooks are no longer offered", async () => {
   await openBox({ hasCycleResponse: true, cycleResponseIsAudiobook: true }, {}, {});
   expect(inSight("You picked an audiobook this month!")).toBe(true);
+  expect(inSight("Come back next month to ship a box.")).toBe(true);
 });
 
 test("once the month is answered, a box with books opens on the next month's tab", async () => {
