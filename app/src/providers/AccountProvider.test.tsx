@@ -234,6 +234,37 @@ describe("the saved card", () => {
     expect(current.account?.paymentMethod).toEqual(card);
   });
 
+  it("doesn't replace another one that the member is typing while they were in another app", async () => {
+    await signInKeys();
+    const { club } = start(
+      {
+        "GET account/check_token": { accountId: 1 },
+        "GET account/login": answerFor(member(1)),
+        [saved]: busy,
+      },
+      <CardForm />,
+    );
+    const wake = () => act(async () => void (await current.authenticate()));
+    await wake();
+    act(() => cardForm.fields.editInput("number", "5"));
+    club.answer({ [saved]: card });
+    await wake();
+    await pass(300);
+    expect(current.account?.paymentMethod).toBeUndefined();
+    act(() => cardForm.fields.editInput("number", ""));
+    await pass(4);
+    expect(current.account?.paymentMethod).toEqual(card);
+  });
+
+  it("is read again when it was saved, but the response about it was lost", async () => {
+    const { club } = start({ [saved]: null, "POST svc/commerce/addPayment": {}, "GET svc/commerce": busy });
+    await signIn();
+    club.answer({ [saved]: card });
+    await act(async () => expect(await current.addPaymentMethod({ nonce: "n" })).toBeUndefined());
+    await pass(1);
+    expect(current.account?.paymentMethod).toEqual(card);
+  });
+
   it("stays when an older response arrives late and knows of none", async () => {
     const late = later();
     const { club } = start({

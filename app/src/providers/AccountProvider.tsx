@@ -29,10 +29,9 @@ const createAccountState = (store: AppStore) => {
   const deps = createAccountDeps(store);
   const { holder } = deps;
   const cardReader = createCardReader(holder);
-  const payment = createPaymentOperations(deps, cardReader);
   const operations: AccountOperations = {
-    ...createSignInOperations(deps, payment.getPaymentMethod),
-    ...payment,
+    ...createSignInOperations(deps, cardReader),
+    ...createPaymentOperations(deps, cardReader),
     ...createChangeOperations(deps),
     ...createMessageOperations(deps),
     ...createBenefitOperations(deps),

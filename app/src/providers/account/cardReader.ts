@@ -20,8 +20,12 @@ export const createCardReader = (holder: AccountHolder) => {
   let answered = 0;
   let retry: ReturnType<typeof setTimeout> | undefined;
 
-  /** Resolves after the first attempt, to undefined if it has failed. A newer read takes over the retries. */
-  const read = () => {
+  /**
+   * Resolves after the first attempt, to undefined if it has failed. A newer read takes over the retries. They wait while
+   * the member is entering a card: the saved one would replace the fields on the page, and be charged instead of the
+   * card in them. With `waitsForEntry`, the first attempt does so too.
+   */
+  const read = ({ waitsForEntry = false } = {}) => {
     const run = holder.run();
     const number = ++begun;
     let processor: string | undefined;
@@ -38,8 +42,8 @@ export const createCardReader = (holder: AccountHolder) => {
       tryRead("TCL: getPaymentMethod -> e", async () => {
         try {
           const paymentMethod = await ask();
-          if (retries && cardEntry.isUnderWay()) {
-            retryLater(retries - 1);
+          if ((retries || waitsForEntry) && cardEntry.isUnderWay()) {
+            if (number === begun) retryLater(Math.max(0, retries - 1));
             return undefined;
           }
           if (number > answered) {
@@ -58,7 +62,6 @@ export const createCardReader = (holder: AccountHolder) => {
       if (!pause) return;
       const again = () => {
         if (!run.isCurrent()) return;
-        // The saved card would replace the fields on the page, and be charged instead of the card in them.
         if (cardEntry.isUnderWay()) retryLater(retries);
         else void attempt(retries + 1);
       };

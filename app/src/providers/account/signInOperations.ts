@@ -4,6 +4,7 @@ import { device } from "@/platform/device";
 import { FBAnalyticsBridge, Klaviyo, NotificationBridge } from "@/platform/nativeBridges";
 import type { AccountOperations } from "@/providers/account/accountContext";
 import type { AccountDeps } from "@/providers/account/accountDeps";
+import type { CardReader } from "@/providers/account/cardReader";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { isRefusedSignIn } from "@/services/outcome";
 import { forgetSignIn, stored } from "@/services/storedValues";
@@ -45,7 +46,7 @@ const reportAppOpen = ({ email }: Account) => {
 
 export const createSignInOperations = (
   { holder, store, newcomer }: AccountDeps,
-  getPaymentMethod: AccountOperations["getPaymentMethod"],
+  cardReader: CardReader,
 ): SignInOperations => {
   const { dispatch } = store;
 
@@ -72,7 +73,8 @@ export const createSignInOperations = (
   };
 
   const setLogin: SignInOperations["setLogin"] = async (answer) => {
-    await getPaymentMethod(await keepAccount(answer));
+    await keepAccount(answer);
+    await cardReader.read();
   };
 
   /**
@@ -141,7 +143,7 @@ export const createSignInOperations = (
       await FBAnalyticsBridge?.logEvent("LoggedIn").catch(() => {});
       const account = await keepAccount(answer, run.isCurrent);
       if (!account) return holder.get() !== undefined;
-      void getPaymentMethod(account);
+      void cardReader.read({ waitsForEntry: true });
       reportAppOpen(account);
       return true;
     } catch (e) {
