@@ -29,14 +29,14 @@ walk("a gift by e-mail is bought once, however slow the club is", async (walker)
   await type(walker, "Recipient email", "new @example.com");
   await page.getByLabel("Delivery month").selectOption("June");
   await page.getByLabel("Day").selectOption("10");
-  await page.getByLabel("Year").selectOption("2030");
+  await page.getByLabel("Year").selectOption("2033");
   await type(walker, "To", "J");
   await type(walker, "From", "Robin");
   await see("Please enter a valid name.");
   await type(walker, "To", "Jo");
   // "Buy gift" appears in the place of "Next", where the second tap of a double tap would press it.
   await buttonOn(walker, "Next").dblclick({ delay: 80 });
-  for (const text of ["3-book gift membership", "new@example.com", "Jun. 10, 2030", "$4.00", "$53.99"])
+  for (const text of ["3-book gift membership", "new@example.com", "Jun. 10, 2033", "$4.00", "$53.99"])
     await see(text);
   assert.equal(orders(walker).length, 0);
 
@@ -52,7 +52,7 @@ walk("a gift by e-mail is bought once, however slow the club is", async (walker)
   await see("Score.");
   const [order = "", ...more] = orders(walker);
   assert.equal(more.length, 0);
-  for (const part of ['"deliveryAddress":{"name":"Jo"}', '"deliveryDate":"2030-06-10T23:59:59.000Z"'])
+  for (const part of ['"deliveryAddress":{"name":"Jo"}', '"deliveryDate":"2033-06-10T23:59:59.000Z"'])
     assert.ok(order.includes(part), `${part} in ${order}`);
   await page.goBack();
   await see("How many books?");

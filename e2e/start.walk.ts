@@ -2,11 +2,9 @@ import assert from "node:assert/strict";
 import { todaysClub } from "../club/seed/today";
 import { walk } from "./harness/walk";
 
-const inOrder = (lines: string[], expected: string[]) =>
-  assert.deepEqual(
-    lines.filter((line) => expected.includes(line)),
-    expected,
-  );
+/** Each of them once, in any order: the app sends them together. */
+const eachOnce = (lines: string[], expected: string[]) =>
+  assert.deepEqual(lines.filter((line) => expected.includes(line)).sort(), [...expected].sort());
 const text = (words: string) => [
   { nodeType: "ROOT", children: [{ nodeType: "p", children: [{ nodeType: "TEXT", text: words }] }] },
 ];
@@ -44,7 +42,7 @@ walk("a visitor signs in and finds the month", async (walker) => {
   const load = club.requests.slice(club.requests.findIndex(({ path }) => path.includes("account_status")));
   assert.ok(load.every(({ headers }) => headers.authorization === token));
   const { id } = club.currentCycle;
-  await until(() => inOrder(asked(), [`GET cycle/${id + 1}`, `GET cycle/${id - 1}`]));
+  await until(() => eachOnce(asked(), [`GET cycle/${id + 1}`, `GET cycle/${id - 1}`]));
 });
 
 walk("a signed-in member's start uses the account's country", async (walker) => {
@@ -55,7 +53,7 @@ walk("a signed-in member's start uses the account's country", async (walker) => 
   await see("June books");
   const { id } = club.memberByEmail("canada@example.com")?.account ?? {};
   await until(() => {
-    inOrder(asked(), [
+    eachOnce(asked(), [
       "GET store?getFields=emergency",
       "GET account/check_token",
       `GET account/login?member_id=${id}`,

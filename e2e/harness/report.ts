@@ -1,5 +1,5 @@
-import { setTimeout as pause } from "node:timers/promises";
 import type { Page } from "playwright-core";
+import { inTime } from "./inTime";
 import type { RunningClub } from "./walk";
 
 const LONGEST_TEXT = 1500;
@@ -22,12 +22,7 @@ const visibleText = `(() => {
 
 /** The page's text and the last requests when a walk failed, for whoever can't see the screenshot. */
 export const describeFailure = async (page: Page, { requests }: RunningClub["club"]) => {
-  const unreadable = "nothing that can be read";
-  // On a page that hangs, `evaluate` never ends.
-  const text = await Promise.race([
-    page.evaluate<string>(visibleText).catch(() => unreadable),
-    pause(5000, unreadable),
-  ]);
+  const text = await inTime(page.evaluate<string>(visibleText), 5000).catch(() => "nothing that can be read");
   const telling = requests.filter(
     ({ status }, index) => (status ?? 0) >= 400 || index >= requests.length - LAST_REQUESTS,
   );

@@ -1,14 +1,17 @@
 import { mkdirSync, readdirSync, rmSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import { join, resolve } from "node:path";
-import { type Browser, chromium } from "playwright-core";
+import { type Browser, type BrowserContext, chromium } from "playwright-core";
 import { startClub } from "../../club/server";
 import { findBrowser } from "../../scripts/browser";
+import { inTime } from "./inTime";
 import { describeFailure } from "./report";
-import { type Walk, walks } from "./walk";
+import { type RunningClub, type Walk, walks } from "./walk";
 import { createWalker, PATIENCE_MS } from "./walker";
 
 const pictures = "e2e/pictures";
+/** Far more than any walk needs: it ends those that wait for an answer of a page that hangs. */
+const LONGEST_WALK_MS = 600_000;
 
 /** The setting of every walk: a phone of a member in New York. */
 const phone = {
@@ -21,6 +24,8 @@ const phone = {
   reducedMotion: "reduce" as const,
 };
 
+const labelOf = ({ file, name }: Walk) => `${file}: ${name}`;
+
 const load = async (wanted: string): Promise<Walk[]> => {
   const files = readdirSync("e2e", { recursive: true, encoding: "utf8" }).filter((f) =>
     f.endsWith(".walk.ts"),
@@ -30,34 +35,47 @@ const load = async (wanted: string): Promise<Walk[]> => {
     await import(resolve("e2e", file));
     for (const one of walks.slice(before)) one.file = file.replace(".walk.ts", "");
   }
-  return walks.filter(({ file, name }) => `${file}: ${name}`.toLowerCase().includes(wanted.toLowerCase()));
+  return walks.filter((one) => labelOf(one).toLowerCase().includes(wanted.toLowerCase()));
 };
 
-const runOne = async ({ file, name, go }: Walk, browser: Browser) => {
-  const start = Date.now();
-  // A club for each walk: the last requests of an earlier page can arrive after it has closed.
-  const running = await startClub({ port: 0, dist: "dist" });
-  const context = await browser.newContext(phone);
+const stackOf = (error: unknown) => (error instanceof Error ? error.stack : String(error));
+
+/** Goes through the app as the walk says, and returns what went wrong: "" if nothing did. */
+const goThrough = async (one: Walk, context: BrowserContext, running: RunningClub) => {
   context.setDefaultTimeout(PATIENCE_MS);
-  const { walker, unexpectedErrors } = await createWalker(context, running);
+  const { walker, unexpectedErrors } = await inTime(createWalker(context, running), PATIENCE_MS);
   let failure = "";
   try {
-    await go(walker);
+    await inTime(one.go(walker), LONGEST_WALK_MS);
     failure = unexpectedErrors().join("\n");
   } catch (error) {
-    failure = [error instanceof Error ? error.stack : String(error), ...unexpectedErrors()].join("\n");
+    failure = [stackOf(error), ...unexpectedErrors()].join("\n");
   }
-  const label = `${file}: ${name}`;
-  if (failure) {
-    const picture = join(pictures, `${label.replace(/[^a-z0-9]+/gi, "-")}.png`);
-    await walker.page.screenshot({ path: picture }).catch(() => {});
-    const found = await describeFailure(walker.page, running.club);
-    console.log(`FAILED ${label}\n${failure}\n${found}\nsee ${picture}\n`);
-  } else {
-    console.log(`ok     ${label} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
+  if (!failure) return "";
+  const picture = join(pictures, `${labelOf(one).replace(/[^a-z0-9]+/gi, "-")}.png`);
+  await walker.page.screenshot({ path: picture }).catch(() => {});
+  return `${failure}\n${await describeFailure(walker.page, running.club)}\nsee ${picture}`;
+};
+
+const runOne = async (one: Walk, browser: Browser) => {
+  const start = Date.now();
+  const closers: (() => Promise<void>)[] = [];
+  const open = <Part extends { close: () => Promise<void> }>(part: Promise<Part>) => {
+    closers.unshift(async () => (await part).close());
+    return inTime(part, PATIENCE_MS);
+  };
+  let failure = "";
+  try {
+    // A club for each walk: the last requests of an earlier page can arrive after it has closed.
+    const running = await open(startClub({ port: 0, dist: "dist" }));
+    failure = await goThrough(one, await open(browser.newContext(phone)), running);
+  } catch (error) {
+    failure = `The walk's club or page didn't open. ${stackOf(error)}`;
   }
-  await context.close();
-  await running.close();
+  const seconds = ((Date.now() - start) / 1000).toFixed(1);
+  console.log(failure ? `FAILED ${labelOf(one)}\n${failure}\n` : `ok     ${labelOf(one)} (${seconds} s)`);
+  // A context that never closes must not keep the run from ending.
+  for (const close of closers) await inTime(close(), PATIENCE_MS).catch(() => {});
   return !failure;
 };
 

@@ -147,7 +147,7 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
     fill,
     fillCard: async (number = "4242424242424242") => {
       await fill(/^(credit )?card number$/i, number);
-      await fill("Expiration date", "04/30");
+      await fill("Expiration date", "04/45");
       await fill(/^CV[VC]$/, "123");
       await fill("Zip code", "12180");
     },

@@ -2,7 +2,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 
 const card = {
   "Credit card number": "4242424242424242",
-  "Expiration date": "0430",
+  "Expiration date": "0445",
   CVV: "123",
   "Zip code": "12180",
 };

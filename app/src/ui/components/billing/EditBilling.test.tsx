@@ -38,13 +38,13 @@ const type = (label: string, text: string) => fireEvent.changeText(screen.getByL
 const fillCard = (number = "4242424242424242") =>
   act(() => {
     type("Credit card number", number);
-    type("Expiration date", "0430");
+    type("Expiration date", "0445");
     type("CVV", "123");
     type("Zip code", "12180");
   });
 const fillStripeCard = () => {
   type("Card number", "4242424242424242");
-  type("Expiration date", "04/30");
+  type("Expiration date", "04/45");
   type("CVC", "123");
   type("Zip code", "12180");
 };
@@ -73,7 +73,7 @@ it("saves the card, renews the membership with it, then closes", async () => {
     paymentInfo: {
       number: "4242424242424242",
       expirationMonth: "4",
-      expirationYear: "2030",
+      expirationYear: "2045",
       cvv: "123",
       postalCode: "12180",
     },
