@@ -68,6 +68,9 @@ walk("the ballot scrolls to the nominees each time its button is pressed", async
   await page.mouse.wheel(0, 900);
   await openByMenu(walker);
 
+  // Without its nominees the page is too short to scroll that far.
+  await page.getByRole("button", { name: nominee }).last().waitFor();
+
   const heading = page.getByText("Vote for up to 3 nominees");
   const isAtTop = async () => {
     const box = await heading.boundingBox();

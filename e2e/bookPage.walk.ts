@@ -109,6 +109,7 @@ walk("a book's ratings load more after a failed request, and are filtered by opi
   await quiet();
   assert.equal(await reviews(), 5);
   await press("Load more");
+  await until(async () => assert.ok((await reviews()) > 5));
   await gone("Load more");
   const allReviews = page.waitForResponse(/review\/1401\/all/);
   await press(/75%/);

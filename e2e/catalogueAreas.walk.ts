@@ -54,28 +54,28 @@ walk("a reaction in the catalogue is sent, and forgotten with its demo", async (
     await press(/^Heart\.svg/);
     await chip.waitFor();
   };
+  /** Each has to arrive before the next is sent, or they could overtake each other. */
+  const arrive = (...removals: (true | undefined)[]) =>
+    until(() => {
+      const sent = changes("PUT dynamic_homepage/accountCardReactions").map((line) =>
+        JSON.parse(line.split(" ")[2]!),
+      );
+      assert.deepEqual(
+        sent.map(({ homepageCardId, removeReaction }) => [homepageCardId, removeReaction]),
+        removals.map((removal) => [1233, removal]),
+      );
+    });
   await react();
+  await arrive(undefined);
   await chip.click();
   await chip.waitFor({ state: "hidden" });
+  await arrive(undefined, true);
   await react();
+  await arrive(undefined, true, undefined);
   await choose(walker, "Counters");
   await choose(walker, "Reaction selector menu");
   await press("reactionIcon");
   assert.equal(await chip.count(), 0);
-
-  await until(() => {
-    const sent = changes("PUT dynamic_homepage/accountCardReactions").map((line) =>
-      JSON.parse(line.split(" ")[2]!),
-    );
-    assert.deepEqual(
-      sent.map(({ homepageCardId, removeReaction }) => [homepageCardId, removeReaction]),
-      [
-        [1233, undefined],
-        [1233, true],
-        [1233, undefined],
-      ],
-    );
-  });
 });
 
 walk("the catalogue's card of Hearbits celebrates a new credit each time it is mounted", async (walker) => {

@@ -215,12 +215,13 @@ walk("a page for members asks for the log-in and then shows itself", async (walk
 });
 
 walk("a visitor who signs in on the box's page has home behind it, not the welcome page", async (walker) => {
-  const { open, press, fill, see } = walker;
+  const { open, press, fill, see, gone } = walker;
   await open("/my-box");
   await see("Hey, you.");
   await fill("Email", "friend@example.com");
   await fill("Password", "bookclub1!");
   await press("Log in");
+  await gone("Hey, you.");
   await press("Back arrow in circle");
   await press("1st time app login - Let’s do this");
   await press("1st time app login - Sounds great");

@@ -213,11 +213,13 @@ walk("by keyboard a member changes their name and a setting", async (walker) => 
 });
 
 walk("by keyboard a member claims a prize of the reading challenge", async (walker) => {
-  const { month, signIn, open, see, tabTo, keys, checkAccess } = walker;
+  const { month, signIn, open, see, quiet, tabTo, keys, checkAccess } = walker;
   month({ features: ["Reading Challenge 2025", "Tier 1 RC Redemption 2024"] });
   await signIn("reader@example.com");
   await open("/bookshelf");
   await see("Victory is nigh.");
+  // The last year opens by itself only if its prizes are known by then.
+  await quiet();
   await tabTo("Your past victories");
   await keys("Enter");
   await see("Claim prize");

@@ -7,7 +7,7 @@ const SALT_ROAD = 9001;
 const agree = async ({ press }: Walker) => press("I agree to the terms listed below");
 
 walk("a lapsed member agrees, rejoins once for the price that was shown, and says why", async (walker) => {
-  const { month, signIn, open, press, see, gone, fill, page, changes } = walker;
+  const { month, signIn, open, press, see, gone, fill, until, page, changes } = walker;
   month();
   await signIn("lapsed@example.com");
   await open();
@@ -39,7 +39,7 @@ walk("a lapsed member agrees, rejoins once for the price that was shown, and say
   await reasons.nth(2).click();
   await press("Submit and continue");
   await see(/^You’re officially a member — again\./);
-  assert.match(changes("POST survey/3")[0] ?? "", /"response":"301,302"/);
+  await until(() => assert.match(changes("POST survey/3")[0] ?? "", /"response":"301,302"/));
   await press("Dive in");
   await page.goBack();
   await gone("Resume your membership.");
@@ -111,10 +111,12 @@ walk("a lost order counts as paid, although another device has used credits mean
 
 /** Signs in only on the box page: for a member who is signed in at the start, the rejoin page would be below the box. */
 const openRejoinFromBox = async (walker: Walker) => {
-  const { month, open, fill, press } = walker;
+  const { month, open, fill, press, page } = walker;
   month();
   await changeBox(walker, "lapsed@example.com", `/${SALT_ROAD}?selection`);
   await open("/my-box");
+  // Else the tutorial covers the rejoin page if that is there before the home.
+  await page.evaluate(`localStorage.setItem("hasLoggedInBefore", "true")`);
   await fill("Email", "lapsed@example.com");
   await fill("Password", "bookclub1!");
   await press("Log in");

@@ -238,7 +238,16 @@ const visits: Visit[] = [
     member: "reader@example.com",
     features: ["Reading Challenge 2025", "Tier 1 RC Redemption 2024"],
     screens: [
-      { name: "past victories", path: "/bookshelf", text: "Claim prize", way: press("Your past victories") },
+      {
+        name: "past victories",
+        path: "/bookshelf",
+        text: "Claim prize",
+        way: async ({ quiet, press }) => {
+          // The last year opens by itself only if its prizes are known by then.
+          await quiet();
+          await press("Your past victories");
+        },
+      },
     ],
   },
   {

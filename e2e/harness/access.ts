@@ -13,11 +13,11 @@ const nameOf = `(at) =>
 
 const focused = (page: Page) => page.evaluate<string>(`(${nameOf})(document.activeElement)`);
 
-/** Waits until there is a control of this name: on a page that is still empty, Tab reaches nothing. */
+/** Waits until there is a control of this name that Tab can reach: some are disabled until the club has answered. */
 const appears = (page: Page, name: string | RegExp) => {
   const fits =
     typeof name === "string" ? `(text) => text === ${JSON.stringify(name)}` : `(text) => ${name}.test(text)`;
-  const controls = "a, button, input, textarea, select, [tabindex]";
+  const controls = ":is(a, button, input, textarea, select, [tabindex]):not(:disabled, [aria-disabled=true])";
   return page.waitForFunction(
     `[...document.querySelectorAll("${controls}")].some((one) => one.checkVisibility() && (${fits})((${nameOf})(one)))`,
   );

@@ -11,7 +11,7 @@ import { createWalker, PATIENCE_MS } from "./walker";
 
 const pictures = "e2e/pictures";
 /** Far more than any walk needs: it ends those that wait for an answer of a page that hangs. */
-const LONGEST_WALK_MS = 600_000;
+const LONGEST_WALK_MS = 300_000;
 
 /** The setting of every walk: a phone of a member in New York. */
 const phone = {
