@@ -44,11 +44,13 @@ walk("the month's audiobook: refused, ordered, celebrated, and listened to", asy
 });
 
 walk("an order that takes long is sent once, from the card and from the page", async (walker) => {
-  const { open, press, see, hold, asked, page } = walker;
+  const { open, press, see, quiet, hold, asked, page } = walker;
   await begin(walker);
   const letAnswer = hold(ORDER);
   await open("/bnb");
   await press("Audiobooks");
+  // The cards arrive one by one: until all are there, the first may be another book's.
+  await quiet();
   await press("Make my RDVN");
   await press("Confirm purchase for 1 credit");
   await press("The Salt Road");

@@ -36,9 +36,12 @@ walk("the menu leads a member on, and to the website signed in", async (walker) 
 
   const opened = page.context().waitForEvent("page");
   await press("Help center");
-  await opened;
+  const website = await opened;
+  await website.getByRole("heading", { name: "Help center" }).waitFor();
+  assert.equal(asked("GET api/v2/rdvn/account/authorization").length, 1);
+  // Behind another page the browser slows the app down.
+  await website.close();
   await see("3 credits");
-  await until(() => assert.equal(asked("GET api/v2/rdvn/account/authorization").length, 1));
 
   await press("QUILLET");
   await gone("3 credits");

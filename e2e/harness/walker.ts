@@ -94,16 +94,18 @@ export const createWalker = async (context: BrowserContext, { club, url }: Runni
     },
     quiet: async () => {
       const limit = Date.now() + PATIENCE_MS;
-      let before = -1;
-      while (before !== club.requests.length || club.requests.some(({ status }) => !status)) {
+      for (;;) {
         assert.ok(Date.now() < limit, "The club is asked without end, or never answers");
-        before = club.requests.length;
+        const { length } = club.requests;
+        // A response that arrives during the pause may lead to the next request only after it.
+        const isAnswered = club.requests.every(({ status }) => status);
         await pause(300);
         // A busy page may send its next request later. On a page at rest Chromium sometimes never calls back without the
         // time limit.
         await page.waitForFunction(
           "new Promise((rest) => requestIdleCallback(() => rest(true), { timeout: 5000 }))",
         );
+        if (isAnswered && length === club.requests.length) return;
       }
     },
     hold: (request, answer) => {
