@@ -239,6 +239,8 @@ walk(
   async (walker) => {
     const { club, month, signIn, open, see } = walker;
     for (const [path, before, question, times, after] of [
+      // The feed is read at the wake and at the arrival of the month.
+      ["/home", "The June shortlist", "v1/dynamic_homepage", 2, "The July shortlist"],
       ["/my-box", "Quillet, issue 9", "v2/rdvn/lit-mag/upsell", 1, "Quillet, issue 10"],
     ] as const) {
       month({ features: [...features] });
