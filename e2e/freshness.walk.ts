@@ -234,6 +234,28 @@ walk("changes at the club while the app was in the background show when it retur
   }
 });
 
+walk(
+  "last month's content goes by itself, even if the new month's response is lost at first",
+  async (walker) => {
+    const { club, month, signIn, open, see } = walker;
+    for (const [path, before, question, times, after] of [
+      // The feed is read at the wake and at the arrival of the month.
+      ["/home", "The June shortlist", "v1/dynamic_homepage", 2, "The July shortlist"],
+      ["/my-box", "Quillet, issue 9", "v2/rdvn/lit-mag/upsell", 1, "Quillet, issue 10"],
+    ] as const) {
+      month({ features: [...features] });
+      await signIn("member@example.com");
+      await open(path);
+      await see(before);
+      await sleep(walker, () => {
+        nextMonth(walker);
+        club.rules = [{ path: `/api/${question}`, status: 503, times }];
+      });
+      await see(after);
+    }
+  },
+);
+
 walk("a vote whose response was lost shows on the next visit", async (walker) => {
   const { page, month, signIn, open, follow, see, gone, press, expectError } = walker;
   const failure = "Oops! Something went wrong. Please try again.";

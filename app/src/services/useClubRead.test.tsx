@@ -1,6 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
+import { ApiError } from "@/api/apiClient";
 import { lifecycle } from "@/platform/lifecycle";
 import { network } from "@/platform/network";
 import { signedInMember } from "@/services/account/signedInMember";
@@ -142,6 +143,30 @@ test("a vital read is retried by itself, at growing intervals", async () => {
   }
   expect(counts).toEqual([1, 2, 2, 3, 3, 4, 4]);
   expect(shown().answer).toBe(5);
+  jest.useRealTimers();
+});
+
+test("last month's response is replaced without a visit, even if the first reads of the new month are lost", async () => {
+  jest.useFakeTimers();
+  const { rerender, read, shown } = await openPage([async () => 5, lost, lost, async () => 6], { asOf: 1 });
+  rerender({ asOf: 2 });
+  await act(async () => {});
+  const answers: unknown[] = [];
+  for (const seconds of [3, 2, 6, 3, 300]) {
+    await act(async () => jest.advanceTimersByTime(seconds * 1000));
+    answers.push(shown().answer);
+  }
+  expect(answers).toEqual([5, 5, 5, 6, 6]);
+  expect(read).toHaveBeenCalledTimes(4);
+  jest.useRealTimers();
+});
+
+test("a read isn't retried after a rejected sign-in: each further rejection would lead to the welcome page", async () => {
+  jest.useFakeTimers();
+  const rejected = () => Promise.reject(new ApiError("Not Authorized", 403));
+  const { read } = await openPage([rejected], { isVital: true });
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(read).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
 

@@ -4,10 +4,8 @@ import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExterna
 import { signedInMember } from "@/services/account/signedInMember";
 import { clubReads, forgetUnread, keyOf, type ReadName } from "@/services/clubReads";
 import { logger } from "@/services/logger";
-
-const FIRST_RETRY_MS = 4000;
-/** Limits the retry interval to a good hour. A browser's timer that is set weeks ahead fires at once. */
-const MOST_DOUBLINGS = 10;
+import { isRefusedSignIn } from "@/services/outcome";
+import { retryDelay } from "@/services/retryDelay";
 
 /** The `asOf` for which each cached read was last repeated. */
 const followed = new WeakMap<object, unknown>();
@@ -21,7 +19,10 @@ interface ReadOptions {
   changesOften?: boolean;
   /** The log line for a failed read. */
   failure?: string;
-  /** The month, the day and the like. When it changes, the response is read anew, and the old one shows meanwhile. */
+  /**
+   * The month, the day and the like. When it changes, the response is read anew, with retries at growing intervals. The
+   * old one shows meanwhile.
+   */
   asOf?: unknown;
 }
 
@@ -56,10 +57,11 @@ export const useClubRead = <Answer>(
       },
       staleTime: changesOften ? 0 : Number.POSITIVE_INFINITY,
       enabled: isWanted && !hasLeft,
-      refetchInterval: ({ state }) =>
-        isVital && !state.data && state.errorUpdateCount > 0
-          ? FIRST_RETRY_MS * 2 ** Math.min(state.errorUpdateCount - 1, MOST_DOUBLINGS)
-          : false,
+      refetchInterval: ({ state: { data, status, error, errorUpdateCount } }) => {
+        // Otherwise last month's response would stay under the new month's title.
+        const isMissed = data ? asOf !== undefined && status === "error" : isVital && errorUpdateCount > 0;
+        return isMissed && !isRefusedSignIn(error) ? retryDelay(errorUpdateCount) : false;
+      },
     },
     clubReads,
   );

@@ -21,7 +21,8 @@ const readIssue = async () => {
   return upsell;
 };
 
-export const useMagazineIssue = () => useClubRead("magazineIssue", readIssue);
+export const useMagazineIssue = () =>
+  useClubRead("magazineIssue", readIssue, { asOf: useAppSelector(selectCurrentCycle)?.id });
 
 /** Offers the magazine's current issue to members who do not subscribe to it. */
 export const LitMagUpsell = ({ box }: { box: BoxRecord }) => {

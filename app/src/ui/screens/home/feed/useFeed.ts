@@ -4,6 +4,8 @@ import { dynamicHomeApi } from "@/api/dynamicHomeApi";
 import { useAccount } from "@/providers/AccountProvider";
 import { findFeature } from "@/services/features/showAppFeature";
 import { logger } from "@/services/logger";
+import { isClubBusy } from "@/services/outcome";
+import { retryDelay } from "@/services/retryDelay";
 import { useFollow } from "@/services/useFollow";
 import { useWakes } from "@/services/useWakes";
 import { store, useAppSelector } from "@/store";
@@ -20,6 +22,8 @@ export const useFeed = () => {
   const wakes = useWakes();
   const [content, setContent] = useState<DHContent>();
   const [hasFailed, setHasFailed] = useState(false);
+  /** Counts the reads that have failed in a row because the club was busy. */
+  const [losses, setLosses] = useState(0);
   const [allReactions, setAllReactions] = useState<AllReactions>({});
   const reads = useRef({ begun: 0, shown: 0 });
 
@@ -52,8 +56,10 @@ export const useFeed = () => {
       setHasFailed(false);
       const fresh = await read(() => true).catch((error) => {
         setHasFailed(true);
+        if (isClubBusy(error)) setLosses((count) => count + 1);
         throw error;
       });
+      setLosses(0);
       if (!takesReactions()) return;
       const ids = (fresh.cards ?? []).map(({ id }) => id);
       setAllReactions(await dynamicHomeApi.getSummaryCardReactions(ids));
@@ -64,6 +70,15 @@ export const useFeed = () => {
   useFollow([isFocused, wakes, isSkipped, month], () => {
     if (isFocused) refresh();
   });
+
+  // Otherwise last month's cards would stay in the new month until the member comes back to the feed.
+  const isOutdated = losses > 0 && content !== undefined && isFocused;
+  const readAgain = useEffectEvent(refresh);
+  useEffect(() => {
+    if (!isOutdated) return;
+    const timer = setTimeout(readAgain, retryDelay(losses));
+    return () => clearTimeout(timer);
+  }, [isOutdated, losses]);
 
   return { content, hasFailed, refresh, allReactions };
 };
