@@ -147,6 +147,13 @@ const silent: Answers = Object.fromEntries(
   Object.keys(open).map((question) => [question, () => Promise.reject(new TypeError("Lost"))]),
 );
 
+/** From now on, time passes only by `pass`, and the app's pauses take as long as they should. */
+const countSeconds = () => {
+  jest.useFakeTimers();
+  mockSecond = 1000;
+};
+const pass = (seconds: number) => act(async () => jest.advanceTimersByTimeAsync(seconds * 1000));
+
 beforeEach(() => {
   apiClient.forgetAhead();
   mounts = 0;
@@ -210,21 +217,19 @@ it("behaves as offline after a start without a connection until the member is si
 });
 
 it("signs the member in once if the app wakes before the first connection", async () => {
-  jest.useFakeTimers();
-  mockSecond = 1000;
+  countSeconds();
   const { club } = await start(
     { "GET account/check_token": new Refusal(503, "busy") },
     { isConnected: false },
   );
   await comeBack();
-  await act(async () => jest.advanceTimersByTimeAsync(30_000));
+  await pass(30);
   club.answer(open);
   mockNetwork.isConnected = true;
   await act(async () => mockReport(mockNetwork));
-  await act(async () => jest.advanceTimersByTimeAsync(300_000));
+  await pass(300);
   expect(screen.getByText("online")).toBeTruthy();
   expect(club.count("GET account/login")).toBe(1);
-  jest.useRealTimers();
 });
 
 it('retries by itself before it shows "Try again"', async () => {
@@ -282,20 +287,20 @@ it('shows "Try again" after 20 seconds without a response, and opens with the fi
   jest.useFakeTimers();
   const [lost, late] = [later(), later()];
   const { club } = await start({ "GET store?getFields=emergency": lost.promise });
-  await act(async () => jest.advanceTimersByTimeAsync(19_000));
+  await pass(19);
   expect(screen.queryByText("Try again")).toBeNull();
-  await act(async () => jest.advanceTimersByTimeAsync(1000));
+  await pass(1);
   club.answer({ "GET store?getFields=emergency": late.promise });
   fireEvent.press(screen.getByText("Try again"));
-  await act(async () => jest.advanceTimersByTimeAsync(1000));
+  await pass(1);
   expect(screen.queryByText("Try again")).toBeNull();
   expect(club.count("GET store?getFields=emergency")).toBe(3);
   expect(club.count(monthRequest)).toBe(1);
   await act(async () => lost.resolve({ emergency: false }));
-  await act(async () => jest.advanceTimersByTimeAsync(1000));
+  await pass(1);
   expect(screen.getByText("online")).toBeTruthy();
   await act(async () => late.resolve({ emergency: false }));
-  await act(async () => jest.advanceTimersByTimeAsync(1000));
+  await pass(1);
   expect(club.count("GET account/login")).toBe(1);
 });
 
@@ -375,17 +380,16 @@ it("shows the new month after a wake that lost any one response", async () => {
 it("shows the new month by itself once the club is back after 40 seconds", async () => {
   const { club, store } = await start();
   await appOpened();
-  jest.useFakeTimers();
-  mockSecond = 1000;
+  countSeconds();
   club.answer(silent);
   await comeBack();
-  await act(async () => jest.advanceTimersByTimeAsync(40_000));
+  await pass(40);
   expect(store.getState().store?.currentCycle?.label).toBe("June");
   club.answer({ ...open, ...july });
-  await act(async () => jest.advanceTimersByTimeAsync(60_000));
+  await pass(60);
   expect(store.getState().store?.currentCycle?.label).toBe("July");
   const loads = club.count("GET message/account_status");
-  await act(async () => jest.advanceTimersByTimeAsync(600_000));
+  await pass(600);
   expect(club.count("GET message/account_status")).toBe(loads);
 });
 
@@ -395,31 +399,27 @@ it.each<[string, () => unknown]>([
 ])("ends a wake's retries once %s", async (_case, leave) => {
   const { club } = await start();
   await appOpened();
-  jest.useFakeTimers();
-  mockSecond = 1000;
+  countSeconds();
   club.answer(silent);
   await comeBack();
-  await act(async () => jest.advanceTimersByTimeAsync(5000));
+  await pass(5);
   await act(async () => void leave());
-  await act(async () => jest.advanceTimersByTimeAsync(20_000));
+  await pass(20);
   const requests = club.log.length;
-  await act(async () => jest.advanceTimersByTimeAsync(300_000));
+  await pass(300);
   expect(club.log).toHaveLength(requests);
-  jest.useRealTimers();
 });
 
 it("loads the month for a member who signs in while the club is down for a minute", async () => {
   const { club, store } = await start({}, { isMember: false });
   await appOpened();
-  jest.useFakeTimers();
-  mockSecond = 1000;
+  countSeconds();
   club.answer(silent);
   await act(() => signIn({ account: { id: 1, policy: { type: "Member" } } }));
-  await act(async () => jest.advanceTimersByTimeAsync(60_000));
+  await pass(60);
   club.answer(open);
-  await act(async () => jest.advanceTimersByTimeAsync(60_000));
+  await pass(60);
   expect(store.getState().store?.currentCycle?.label).toBe("June");
-  jest.useRealTimers();
 });
 
 it.each([401, 403])(
@@ -453,14 +453,12 @@ it.each<[string, Answers]>([
   };
   const { club } = await start(maintenance in refusals ? inMaintenance : {});
   await appOpened();
-  jest.useFakeTimers();
-  mockSecond = 1000;
+  countSeconds();
   club.answer(refusals);
   await comeBack();
-  await act(async () => jest.advanceTimersByTimeAsync(1000));
+  await pass(1);
   const sent = () => club.log.filter(({ request }) => request !== maintenance).length;
   const before = sent();
-  await act(async () => jest.advanceTimersByTimeAsync(60_000));
+  await pass(60);
   expect(sent()).toBe(before);
-  jest.useRealTimers();
 });
