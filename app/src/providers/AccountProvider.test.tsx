@@ -1,6 +1,8 @@
 import { act, render, screen } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { Provider } from "react-redux";
+import { otherWindows } from "@/platform/otherWindows";
+import { reloadPage } from "@/platform/restart";
 import { AccountProvider, useAccount } from "@/providers/AccountProvider";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { storage } from "@/services/storage";
@@ -20,6 +22,7 @@ import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account, LoginResponse, Plan } from "@/types";
 import { useCardForm } from "@/ui/components/billing/useCardForm";
 
+jest.mock("@/platform/restart", () => ({ reloadPage: jest.fn() }));
 jest.mock("@/services/wait", () => ({ wait: async () => {} }));
 
 const member = (id: number, more: Partial<Account> = {}): Account => ({
@@ -148,6 +151,24 @@ describe("a stored sign-in", () => {
     start({ "GET account/check_token": answer });
     await act(async () => expect(await current.authenticate()).toBe(false));
     expect(await storage.getStorageObj("token")).toBe(token);
+  });
+
+  it("that another window replaces before the response arrives signs in the next member", async () => {
+    await signInKeys();
+    const slow = later();
+    const { club } = start({
+      "GET account/check_token": { accountId: 1 },
+      "GET account/login": slow.promise,
+    });
+    const isSignedIn = current.authenticate();
+    await settle();
+    await signInKeys("t2", "2");
+    club.answer({ "GET account/check_token": { accountId: 2 }, "GET account/login": answerFor(member(2)) });
+    await act(async () => {
+      slow.resolve(answerFor(member(1)));
+      expect(await isSignedIn).toBe(true);
+    });
+    expect(current.account?.id).toBe(2);
   });
 
   it("that is missing does not sign out a newcomer who has no password yet", async () => {
@@ -281,6 +302,23 @@ describe("the saved card", () => {
 });
 
 describe("between two members", () => {
+  it.each([
+    ["stays as it is when the same member is signed in again", "1", 1, 0],
+    ["starts anew after a log-out", "", undefined, 1],
+    ["starts anew when another member is signed in", "2", undefined, 1],
+  ])("a window %s in another one", async (_case, accountId, held, reloads) => {
+    const followKey = jest.spyOn(otherWindows, "followKey");
+    start();
+    await act(() => current.setLogin(answerFor(member(1))));
+    await signInKeys("t2", accountId);
+    const [key, tell] = followKey.mock.lastCall!;
+    expect(key).toBe("accountId");
+    await act(async () => tell());
+    expect(current.account?.id).toBe(held);
+    expect(reloadPage).toHaveBeenCalledTimes(reloads);
+    expect(await storage.getStorageObj("token")).toBe("t2");
+  });
+
   it("ignores a response for the former member that arrives after the sign-out or the next sign-in", async () => {
     const card = later();
     const { club } = start({ "GET svc/commerce/stripePaymentMethod": card.promise });

@@ -120,6 +120,9 @@ export const createSignInOperations = (
     }
     const answer = await readMember(accountId);
     if (!answer?.account) throw new Error("Unable to login");
+    // `followOtherWindows` can't notice it: this window has no account yet.
+    if ((await stored.accountId.read()) !== accountId)
+      throw new Error("Another window has changed the sign-in");
     return answer;
   };
 
