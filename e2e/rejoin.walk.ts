@@ -42,9 +42,10 @@ walk("a lapsed member agrees, rejoins once for the price that was shown, and say
   await see(/^You’re officially a member — again\./);
   await until(() => assert.match(changes("POST survey/3")[0] ?? "", /"response":"301,302"/));
   await press("Dive in");
+  await see(/\d hardcover selections/);
+  // Neither the purchase nor the survey is behind the home: Back leaves the app for the page before it.
   await page.goBack();
-  await gone("Resume your membership.");
-  assert.equal(await rejoin.count(), 0);
+  await until(() => assert.match(page.url(), /_club\/requests$/));
 });
 
 walk(
