@@ -97,8 +97,8 @@ const PrePurchaseBlock = ({
   };
 
   const hasMessages = !isCardBlock && !hideMessageForFreeAudiobook;
-  // `BookDetails` above has already told the member about the skipped month.
-  const isToldAbove = buyer.hasSkipped && viewState !== "open_pp_skipped_add_on";
+  // `BookDetails` above says the same.
+  const isToldAbove = viewState === "open_pp_skipped_is_selection";
   return (
     <>
       {hasMessages && !isToldAbove && (
