@@ -234,6 +234,26 @@ describe("the saved card", () => {
     expect(current.account?.paymentMethod).toEqual(card);
   });
 
+  it("that a page waits for doesn't replace, or pay instead of, the one that the member types meanwhile", async () => {
+    const late = later();
+    const typed = { last4: "1881" };
+    const { club } = start(
+      { [saved]: late.promise, "POST svc/commerce/addPayment": {}, "GET svc/commerce": typed },
+      <CardForm />,
+    );
+    act(() => current.setAccount(member(1)));
+    const read = current.getPaymentMethod();
+    act(() => cardForm.fields.editInput("number", "5"));
+    await act(async () => late.resolve(card));
+    expect(await read).toEqual(card);
+    expect(current.account?.paymentMethod).toBeUndefined();
+    await act(async () => void (await current.addPaymentMethod({ nonce: "n" })));
+    act(() => cardForm.fields.editInput("number", ""));
+    await pass(300);
+    expect(current.account?.paymentMethod).toEqual(typed);
+    expect(club.count(saved)).toBe(1);
+  });
+
   it("doesn't replace another one that the member is typing while they were in another app", async () => {
     await signInKeys();
     const { club } = start(

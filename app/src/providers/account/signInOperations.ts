@@ -143,7 +143,7 @@ export const createSignInOperations = (
       await FBAnalyticsBridge?.logEvent("LoggedIn").catch(() => {});
       const account = await keepAccount(answer, run.isCurrent);
       if (!account) return holder.get() !== undefined;
-      void cardReader.read({ waitsForEntry: true });
+      void cardReader.read();
       reportAppOpen(account);
       return true;
     } catch (e) {
