@@ -119,27 +119,41 @@ describe("a stored sign-in", () => {
     expect(current.account?.id).toBe(1);
   });
 
-  it("is read again if the member changes the box before its response arrives", async () => {
+  it("is read again each time that the member changes the box before its response arrives", async () => {
     await signInKeys();
-    const slow = later();
+    const boxOf = (...ids: number[]) => ({ id: 1, items: ids.map((id) => ({ product: { id } })) }) as never;
+    const answerWith = (...ids: number[]) => ({ ...answerFor(member(1)), box: boxOf(...ids) });
     const { club, store } = start({
       "GET account/check_token": { accountId: 1 },
-      "GET account/login": { ...answerFor(member(1)), box: { id: 1, items: [] } },
+      "GET account/login": answerWith(),
     });
     await act(async () => void (await current.authenticate()));
-    const answers = [
-      slow.promise,
-      { ...answerFor(member(1)), box: { id: 1, items: [{ product: { id: 3 } }] } },
-    ];
+    const slow = [later(), later()];
+    const answers = [...slow.map(({ promise }) => promise), answerWith(3, 4)];
     club.answer({ "GET account/login": () => answers.shift() });
     const isBack = current.authenticate();
-    await settle();
-    act(() => void store.dispatch(setBox({ id: 1, items: [{ product: { id: 3 } }] } as never)));
-    await act(async () => {
-      slow.resolve({ ...answerFor(member(1)), box: { id: 1, items: [] } });
-      await isBack;
+    for (const [index, read] of slow.entries()) {
+      await settle();
+      const changed = [3, 4].slice(0, index + 1);
+      act(() => void store.dispatch(setBox(boxOf(...changed))));
+      await act(async () => read.resolve(answerWith(...changed.slice(0, index))));
+    }
+    await act(async () => void (await isBack));
+    expect(store.getState().box?.items).toHaveLength(2);
+  });
+
+  it("is read five times at most, even if the account changes during each read", async () => {
+    await signInKeys();
+    let reads = 0;
+    const { club } = start({
+      "GET account/check_token": { accountId: 1 },
+      "GET account/login": () => {
+        current.setAccount(member(1, { credits: ++reads }));
+        return answerFor(member(1));
+      },
     });
-    expect(store.getState().box?.items).toHaveLength(1);
+    await act(async () => expect(await current.authenticate()).toBe(true));
+    expect(club.count("GET account/login")).toBe(5);
   });
 
   it.each([
@@ -253,6 +267,26 @@ describe("the saved card", () => {
     act(() => cardForm.fields.editInput("number", ""));
     await pass(4);
     expect(current.account?.paymentMethod).toEqual(card);
+  });
+
+  it("that a page waits for doesn't replace, or pay instead of, the one that the member types meanwhile", async () => {
+    const late = later();
+    const typed = { last4: "1881" };
+    const { club } = start(
+      { [saved]: late.promise, "POST svc/commerce/addPayment": {}, "GET svc/commerce": typed },
+      <CardForm />,
+    );
+    act(() => current.setAccount(member(1)));
+    const read = current.getPaymentMethod();
+    act(() => cardForm.fields.editInput("number", "5"));
+    await act(async () => late.resolve(card));
+    expect(await read).toEqual(card);
+    expect(current.account?.paymentMethod).toBeUndefined();
+    await act(async () => void (await current.addPaymentMethod({ nonce: "n" })));
+    act(() => cardForm.fields.editInput("number", ""));
+    await pass(300);
+    expect(current.account?.paymentMethod).toEqual(typed);
+    expect(club.count(saved)).toBe(1);
   });
 
   it("doesn't replace another one that the member is typing while they were in another app", async () => {

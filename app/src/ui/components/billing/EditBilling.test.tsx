@@ -121,9 +121,10 @@ it("shows what the tokenizer says, and can be pressed again", async () => {
 
 it("saves a Stripe card for the renewal's price, and after a failure again with the same client secret", async () => {
   const getPaymentMethod = jest.fn(async () => stripeCard);
+  const setAccount = jest.fn();
   const { club, closeAction } = await show(
     { ...failed, policy: undefined, paymentMethod: stripeCard },
-    { getPaymentMethod },
+    { getPaymentMethod, setAccount },
   );
   expect(club.log).toContainEqual({
     request: "POST svc/commerce/stripeToken",
@@ -137,6 +138,7 @@ it("saves a Stripe card for the renewal's price, and after a failure again with 
   await save();
   expect(closeAction).toHaveBeenCalledTimes(1);
   expect(club.count("POST svc/commerce/stripeToken")).toBe(1);
+  expect(setAccount).toHaveBeenCalledWith({ paymentMethod: stripeCard });
 });
 
 it("takes another card from a member whose gift has no plan after it", async () => {
@@ -146,7 +148,8 @@ it("takes another card from a member whose gift has no plan after it", async () 
     lastPlan,
     paymentMethod: stripeCard,
   } as const;
-  const { closeAction } = await show(account, { getPaymentMethod: jest.fn(async () => stripeCard) });
+  const operations = { getPaymentMethod: jest.fn(async () => stripeCard), setAccount: jest.fn() };
+  const { closeAction } = await show(account, operations);
   fillStripeCard();
   await save();
   expect(closeAction).toHaveBeenCalledTimes(1);
