@@ -6,6 +6,7 @@ const BFF = "bff@example.com";
 const features = [
   "Listen screen",
   "Audio Books",
+  "Audiobooks 3.0",
   "Addons",
   "Dynamic home",
   "Reading Challenge 2025",
@@ -229,6 +230,18 @@ const changes: Record<string, Change> = {
     before: "Skip any month in any plan.",
     happens: ({ member }) => Object.assign(member(BFF).account.policy!, { type: "Member", subType: null }),
     after: "Renews 07/01/2025",
+  },
+  "an audiobook was bought on another device, the first of this month as of the last": {
+    path: "/audiobook/2165",
+    prepare: ({ member }) => Object.assign(member(BFF).account, { audiobooksPurchasedThisCycle: 1 }),
+    before: "Buy audiobook",
+    happens: (walker) => {
+      nextMonth(walker);
+      const { account, audiobooks } = walker.member(BFF);
+      audiobooks.push(7165);
+      account.loyaltyStats!.earnings! += 1;
+    },
+    after: "Listen now",
   },
   // Must be the last one, since the browser keeps its changed date.
   "an audiobook was bought on the website": {
