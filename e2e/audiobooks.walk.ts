@@ -28,6 +28,7 @@ walk("the month's audiobook: refused, ordered, celebrated, and listened to", asy
   await press("Make my RDVN");
   club.rules = [{ method: "POST", path, times: 1, status: 400, text: "Not now." }] as never;
   await press("Confirm purchase for 1 credit");
+  await see("Not now.");
   await press("Confirm purchase for 1 credit");
   await see("June audiobook selection");
   await see("You collected 2x Hearbits!");
@@ -78,6 +79,29 @@ walk("an order whose response gets lost is found, and not sent again", async (wa
   await see("You’re 1 audiobook away from a free credit!");
   assert.equal(asked(ORDER).length, 1);
   isSpent(walker, 2);
+});
+
+walk("an audiobook that was bought on another device a moment ago isn't ordered again", async (walker) => {
+  const { open, press, see, changes, member } = walker;
+  await begin(walker);
+  answer(walker);
+  await open("/audiobook/2145");
+  await press("Buy audiobook");
+  member().audiobooks.push(7145);
+  await press("Confirm purchase for 1 credit");
+  await see("Listen now");
+  assert.deepEqual(changes(ORDER), []);
+
+  const inSheet = "friend@example.com";
+  await begin(walker, inSheet);
+  answer(walker, inSheet);
+  await open("/book/1403");
+  await press("View audiobook");
+  await press("Buy audiobook for 1 Credit");
+  member(inSheet).audiobooks.push(7147);
+  await press("Confirm purchase");
+  await see("View in library");
+  assert.deepEqual(changes(ORDER), []);
 });
 
 walk("a gift's last credit is asked about once, and no double tap spends it", async (walker) => {

@@ -111,14 +111,16 @@ test("a member who has closed the celebration isn't sent to the home screen", as
   expect(went()).toEqual([]);
 });
 
-test("a refused order can be confirmed again", async () => {
+test("a refused order shows the club's reason, and can be confirmed again", async () => {
   const club = openClub({ [ORDER]: new Refusal(400, "No.") });
   const { store } = show();
   await press("Buy audiobook");
   await press("Confirm purchase for 1 credit");
+  screen.getByText("No.");
   expect(store.getState().tempData).toBeNull();
   club.answer({ [ORDER]: {} });
   await press("Confirm purchase for 1 credit");
+  expect(screen.queryByText("No.")).toBeNull();
   expect(club.count(ORDER)).toBe(2);
   // A response without a box keeps the stored one.
   expect(store.getState().box).toEqual({ id: 1 });
