@@ -182,6 +182,12 @@ test.each<[string, Parameters<typeof show>, string[], string | undefined]>([
     "Buy audiobook",
   ],
   [
+    "after the picking period, from the list of free audiobooks, when the free one is taken",
+    [member, {}, { hideMessageForFreeAudiobook: true }, {}, false],
+    ["Check back July 1st to purchase an audiobook."],
+    "Buy audiobook",
+  ],
+  [
     "a skipped month's selection, whose message is above",
     [{ ...member, cycleActions: skipped }, { isAudioBookSelection: true }],
     [],

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { BraintreeBridge } from "@/platform/nativeBridges";
+import { ExperimentsContext } from "@/providers/ExperimentsProvider";
 import { fakeClub, later } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import type { Account, Plan } from "@/types";
@@ -17,7 +18,7 @@ const failed: Partial<Account> = {
 };
 const stripeCard = { id: "pm_1", card: { brand: "visa", last4: "0341" } };
 
-const show = async (account: Partial<Account>, operations: Record<string, jest.Mock> = {}) => {
+const show = async (account: Partial<Account>, operations: Record<string, jest.Mock> = {}, variant = 0) => {
   const closeAction = jest.fn();
   const club = fakeClub({
     "GET svc/commerce/token": "token",
@@ -28,7 +29,12 @@ const show = async (account: Partial<Account>, operations: Record<string, jest.M
     "GET plan/11": monthly,
     "GET plan/12": { id: 12 },
   });
-  renderInApp(<EditBilling closeAction={closeAction} />, { account, operations });
+  renderInApp(
+    <ExperimentsContext value={{ getExperimentById: () => ({ variant }) } as never}>
+      <EditBilling closeAction={closeAction} />
+    </ExperimentsContext>,
+    { account, operations },
+  );
   await act(async () => {});
   return { club, closeAction };
 };
@@ -106,6 +112,15 @@ it("names the new price of a renewal, which the window doesn't show, and charges
   await save();
   expect(join).toHaveBeenCalledTimes(1);
   expect(closeAction).toHaveBeenCalledTimes(1);
+});
+
+it("names one price in the summary and in the terms, for a member without a renewal plan", async () => {
+  const quarterly = { id: 14, name: "Three months", cycles: 3, credits: 3, price: 49.99 } as Plan;
+  const policy = { ...failed.policy, planSet: { id: 7, tracks: { 1: [monthly, quarterly] } } };
+  const account = { ...failed, policy, renewalPlan: null, lastPlan: quarterly } as Partial<Account>;
+  await show(account, {}, 1);
+  screen.getByText("3 credit plan");
+  screen.getByText(/You will be renewed today for \$49\.99 plus tax\./);
 });
 
 it("shows what the tokenizer says, and can be pressed again", async () => {

@@ -96,7 +96,7 @@ const PrePurchaseBlock = ({
     if (entry.navigateTo) navigate(entry.navigateTo.stack, entry.navigateTo.to);
   };
 
-  const hasMessages = !isCardBlock && !hideMessageForFreeAudiobook;
+  const hasMessages = !isCardBlock && !(isFree && hideMessageForFreeAudiobook);
   // `BookDetails` above says the same.
   const isToldAbove = viewState === "open_pp_skipped_is_selection";
   return (
