@@ -143,6 +143,32 @@ walk("a free audiobook is redeemed, and no second one offered", async (walker) =
   await gone("Redeem free audiobook");
 });
 
+walk(
+  "the player redeems the free audiobook that it previews, and small phones show why it can't",
+  async (walker) => {
+    const { club, open, press, see, until, page } = walker;
+    const email = "friend@example.com";
+    await page.setViewportSize({ width: 320, height: 568 });
+    await begin(walker, email);
+    answer(walker, email);
+    await open("/audiobook/2157");
+    await press("Preview");
+    await press("miniPlayer");
+    await press("Redeem as free audiobook");
+    club.rules = [
+      { method: "POST", path: `${path}/redeem`, times: 1, status: 400, text: "Not now." },
+    ] as never;
+    await press("Confirm redemption");
+    await until(async () => {
+      const { y, height } = (await page.getByText("Not now.").boundingBox())!;
+      assert.ok(y > 0 && y + height < 568);
+    });
+    await press("Redeem as free audiobook");
+    await press("Confirm redemption");
+    await see("Enjoy your free audiobook!");
+  },
+);
+
 walk("a hardcover's audiobook is bought in its sheet, or asked for", async (walker) => {
   const { club, open, press, see, gone, changes, member } = walker;
   const email = "friend@example.com";

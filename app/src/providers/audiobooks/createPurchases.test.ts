@@ -4,6 +4,7 @@ import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account } from "@/types";
 import { memoryLibrary } from "./audiobookLibrary";
 import { createPurchases } from "./createPurchases";
+import { mergeFromClub } from "./loadLibrary";
 
 const ORDER = "POST digitalAssetPurchase";
 const LIBRARY = "GET digitalAssetPurchase";
@@ -91,10 +92,30 @@ test("an audiobook that another device has bought meanwhile isn't ordered, but p
   expect(club.count(ORDER)).toBe(0);
 });
 
-test("nobody pays for an audiobook that the member before them has ordered", async () => {
-  const club = fakeClub({ [LIBRARY]: () => later().promise, [ORDER]: answer });
-  const order = shop().purchaseAudiobook(7);
+test("without a connection the library is asked for, but no order sent", async () => {
+  const club = fakeClub({ [LIBRARY]: () => Promise.reject(new TypeError("Network request failed")) });
+  await expect(shop().purchaseAudiobook(7)).rejects.toThrow("We lost the connection.");
+  club.answer({ [LIBRARY]: new Refusal(503, "Busy"), [ORDER]: answer });
+  await expect(shop().purchaseAudiobook(7)).resolves.toMatchObject({ earnings: 1 });
+  expect(club.count(ORDER)).toBe(1);
+});
+
+test("a library that was asked for before an order, and arrives after it, changes nothing", async () => {
+  const late = later();
+  const club = fakeClub({ [LIBRARY]: () => late.promise, [ORDER]: answer });
+  const read = mergeFromClub();
   await jest.advanceTimersByTimeAsync(0);
+  const others = [{ ...bought[0], digitalAssetId: 8 }];
+  club.answer({ [LIBRARY]: others });
+  await shop().purchaseAudiobook(7);
+  late.resolve(others);
+  await read;
+  expect(memoryLibrary.get()).toMatchObject(bought);
+});
+
+test("nobody pays for an audiobook that the member before them has ordered", async () => {
+  const club = fakeClub({ [LIBRARY]: [], [ORDER]: answer });
+  const order = shop().purchaseAudiobook(7);
   signedInMember.change(++member);
   await expect(order).rejects.toThrow("signed out");
   expect(club.count(ORDER)).toBe(0);

@@ -1,10 +1,8 @@
 import { audiobookApi, type OrderAnswer } from "@/api/audiobookApi";
 import { signedInMember } from "@/services/account/signedInMember";
 import { logger } from "@/services/logger";
-import { tryRead } from "@/services/outcome";
 import type { Account, AudiobookPurchase } from "@/types";
-import { memoryLibrary } from "./audiobookLibrary";
-import { loadLibrary, mergeFromClub, mergeLibrary } from "./loadLibrary";
+import { loadLibrary, mergeLibrary } from "./loadLibrary";
 import { orderOnce } from "./orderOnce";
 
 /** Time for the screens to animate the change of the Hearbits before the account shows the new number. */
@@ -21,22 +19,6 @@ let newest: OrderAnswer | undefined;
 
 /** The pending orders, by member and audiobook. */
 const underWay = new Map<string, Promise<AudiobookPurchase>>();
-
-/**
- * Reads the library first. Another device may have bought the audiobook a moment ago, and a second order would take
- * another credit.
- */
-const sendUnlessOwned = async (
-  id: number,
-  isSameMember: () => boolean,
-  send: () => Promise<OrderAnswer>,
-): Promise<OrderAnswer> => {
-  await tryRead("The library could not be read before an order", mergeFromClub);
-  if (!isSameMember()) throw new Error("The member has signed out");
-  const isOwned = memoryLibrary.get().some(({ digitalAssetId }) => digitalAssetId === id);
-  if (isOwned) throw new Error("This audiobook is in your library already.");
-  return send();
-};
 
 export const createPurchases = ({ account: accountBefore, setAccount, getReadingChallenge }: Around) => {
   const take = async (isSameMember: () => boolean, answer: OrderAnswer): Promise<AudiobookPurchase> => {
@@ -59,10 +41,7 @@ export const createPurchases = ({ account: accountBefore, setAccount, getReading
     const run = async () => {
       const isSameMember = signedInMember.mark();
       const hearbits = accountBefore?.loyaltyStats?.earnings ?? 0;
-      const answer = await orderOnce({
-        ...{ key, id, hearbits, isSameMember },
-        send: () => sendUnlessOwned(id, isSameMember, send),
-      });
+      const answer = await orderOnce({ key, id, hearbits, isSameMember, send });
       onDone?.();
       return take(isSameMember, answer);
     };

@@ -6,7 +6,6 @@ import {
   setCurrentCycle,
   setEmergencyMode,
   setMaintenanceMode,
-  setNewOrderHistory,
   setNextCycle,
   setPickingPeriod,
   setPreviousCycle,
@@ -17,19 +16,14 @@ import type { Cycle } from "@/types";
 // A field counts as known once any action has set it, whatever the value.
 const isKnown = (state: RootState, field: keyof StoreRecord) => field in (state.store ?? {});
 
-/**
- * Stores what the club says of the month. A new month resets the shipping status, which is that of the old box, and the
- * orders, which lack the renewal of the plan.
- */
+/** Stores what the club says of the month. A new month resets the shipping status, which is that of the old box. */
 export const enterMonth =
   (actions: AppAction[]): AppThunk<void> =>
   (dispatch, getState) => {
     const before = selectCurrentCycle(getState())?.id;
     for (const action of actions) dispatch(action);
     const isOther = selectCurrentCycle(getState())?.id !== before;
-    if (before === undefined || !isOther) return;
-    dispatch(resetShippingStatus());
-    dispatch(setNewOrderHistory(null));
+    if (before !== undefined && isOther) dispatch(resetShippingStatus());
   };
 
 export const getIsPickingPeriodOpen =

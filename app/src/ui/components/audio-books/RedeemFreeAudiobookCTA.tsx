@@ -87,27 +87,24 @@ const Redeem = ({ pdpId, exp158, customStyles }: RedeemFreeAudiobookCTAProps & {
   };
   return (
     <View style={customStyles}>
-      {/* Above the button: the player doesn't scroll to a message, and on small phones it ends below the button. */}
+      <View style={styles.band} />
+      <View style={styles.button}>
+        <Button
+          isFullWidth
+          isLoading={isOrdering || status === "purchaseCompleted"}
+          onPress={presses[status]}
+        >
+          {label}
+        </Button>
+        {status === "purchaseConfirm" && <DoubleTapShield />}
+      </View>
       {refusal && !isOwned ? (
-        <FormError top={0} bottom={12} left={20} right={20}>
+        <FormError bottom={0} left={20} right={20}>
           {refusal}
         </FormError>
       ) : null}
-      <View>
-        <View style={styles.band} />
-        <View style={styles.button}>
-          <Button
-            isFullWidth
-            isLoading={isOrdering || status === "purchaseCompleted"}
-            onPress={presses[status]}
-          >
-            {label}
-          </Button>
-          {status === "purchaseConfirm" && <DoubleTapShield />}
-        </View>
-        <View style={styles.words}>
-          {!isOwned && <P3 center>Redeem this audiobook for our full listening experience.</P3>}
-        </View>
+      <View style={styles.words}>
+        {!isOwned && <P3 center>Redeem this audiobook for our full listening experience.</P3>}
       </View>
     </View>
   );
