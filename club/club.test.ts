@@ -428,7 +428,7 @@ describe("what only some members may have", () => {
       { gift: { ...gift.gift, promo: "TEN" } },
       {},
     ],
-    ["a used gift", 409, "PUT", "/api/v2/rdvn/gift/OLDGIFT", {}, {}],
+    ["a used gift", 403, "PUT", "/api/v2/rdvn/gift/OLDGIFT", {}, {}],
     [
       "a gift plan to join with",
       400,

@@ -11,7 +11,7 @@ import { enroll, moveTo } from "./account";
 import { savedCard } from "./commerce";
 import { discounted } from "./quotes";
 
-const refuse = (status: 400 | 402 | 404 | 409, message: string) => new HTTPException(status, { message });
+const refuse = (status: 400 | 402 | 403 | 404, message: string) => new HTTPException(status, { message });
 
 /** Memberships that are given away: buying one, and redeeming its code. */
 export const giftRoutes = ({ v2, club }: Routers) => {
@@ -20,7 +20,7 @@ export const giftRoutes = ({ v2, club }: Routers) => {
   const giftPlan = (given: string): Plan => {
     const code = given.trim().toUpperCase();
     if (club.state.redeemedGifts.includes(code))
-      throw refuse(409, "The gift code you entered has already been redeemed.");
+      throw refuse(403, "The gift code you entered has already been redeemed.");
     const plan = club.state.plans.find(({ id }) => id === club.state.gifts[code]);
     if (!plan) throw refuse(404, "That gift code is invalid.");
     return plan;

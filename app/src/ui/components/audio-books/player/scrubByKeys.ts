@@ -5,7 +5,10 @@ import { setTimeDisplay } from "@/services/audio/audioFormat";
 const STEP = 15;
 
 type KeyEvent = { key: string; preventDefault: () => void };
-type MouseDown = { currentTarget: { focus: (options: { focusVisible: boolean }) => void } };
+type MouseDown = {
+  currentTarget: { focus: (options: { focusVisible: boolean }) => void };
+  preventDefault: () => void;
+};
 
 interface Scrub {
   value: number;
@@ -29,8 +32,12 @@ export const scrubByKeys = ({ value, total, onChange }: Scrub) => {
     accessibilityActions: [{ name: "increment" }, { name: "decrement" }],
     onAccessibilityAction: ({ nativeEvent }) => move(nativeEvent.actionName === "increment" ? STEP : -STEP),
     // The browser would move the focus here once a pull has begun. The player around would lose it, which ends the pull.
-    // Without the option, Safari would draw a focus ring.
-    onMouseDown: ({ currentTarget }: MouseDown) => currentTarget.focus({ focusVisible: false }),
+    // Safari would also select text during a pull, and drag that text at the next one. Without the option, it would draw
+    // a focus ring.
+    onMouseDown: (event: MouseDown) => {
+      event.preventDefault();
+      event.currentTarget.focus({ focusVisible: false });
+    },
     onKeyDown: (event: KeyEvent) => {
       const step = steps[event.key];
       if (!step) return;
