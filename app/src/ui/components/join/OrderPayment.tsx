@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { addressLines } from "@/services/account/addressLines";
@@ -6,9 +6,9 @@ import { savedCard } from "@/services/account/savedCard";
 import { CurrentPaymentMethodBlock } from "@/ui/components/billing/CurrentPaymentMethodBlock";
 import { EditBilling } from "@/ui/components/billing/EditBilling";
 import { EditShipping } from "@/ui/components/billing/EditShipping";
+import { DetailsRow } from "@/ui/components/shared/DetailsRow";
 import { Link } from "@/ui/elements/navigation/Link";
 import { P1 } from "@/ui/elements/text";
-import { ColorPalette } from "@/ui/theme/ColorPalette";
 
 /** The card that pays and the address that the box goes to, each with its editor. */
 export const OrderPayment = ({ showsCard, isPaying }: { showsCard: boolean; isPaying: boolean }) => {
@@ -29,13 +29,13 @@ export const OrderPayment = ({ showsCard, isPaying }: { showsCard: boolean; isPa
   return (
     <>
       {showsCard && card && (
-        <Row label="Payment method">
+        <DetailsRow label="Payment method">
           <CurrentPaymentMethodBlock {...card} align="right" alt />
           {editLink("editBilling", "Change", "Change Payment Method")}
-        </Row>
+        </DetailsRow>
       )}
       {account?.address && (
-        <Row label="Shipping">
+        <DetailsRow label="Shipping">
           <View>
             {addressLines(account.address).map((line) => (
               <P1 key={line} custom={look.right}>
@@ -44,7 +44,7 @@ export const OrderPayment = ({ showsCard, isPaying }: { showsCard: boolean; isPa
             ))}
           </View>
           {editLink("editShipping", "Edit", "Edit Shipping Address")}
-        </Row>
+        </DetailsRow>
       )}
       {openEditor === "editBilling" && <EditBilling closeAction={close} />}
       {openEditor === "editShipping" && <EditShipping closeAction={close} />}
@@ -52,22 +52,6 @@ export const OrderPayment = ({ showsCard, isPaying }: { showsCard: boolean; isPa
   );
 };
 
-const Row = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View style={look.row}>
-    <P1>{label}</P1>
-    <View style={look.details}>{children}</View>
-  </View>
-);
-
 const look = StyleSheet.create({
-  row: {
-    flexDirection: "row",
-    justifyContent: "space-between",
-    gap: 20,
-    paddingVertical: 20,
-    borderTopWidth: 1,
-    borderTopColor: ColorPalette.gray2,
-  },
-  details: { flexShrink: 1, alignItems: "flex-end", gap: 8 },
   right: { textAlign: "right" },
 });

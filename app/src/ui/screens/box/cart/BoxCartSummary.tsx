@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAccount } from "@/providers/AccountProvider";
 import { Variant, VariantLoader } from "@/providers/VariantLoader";
@@ -12,6 +12,7 @@ import type { BoxRecord, Quote } from "@/types";
 import { CurrentPaymentMethodBlock } from "@/ui/components/billing/CurrentPaymentMethodBlock";
 import { EditBilling } from "@/ui/components/billing/EditBilling";
 import { EditShipping } from "@/ui/components/billing/EditShipping";
+import { DetailsRow } from "@/ui/components/shared/DetailsRow";
 import { RetryingSpinner } from "@/ui/components/shared/RetryingSpinner";
 import { Link } from "@/ui/elements/navigation/Link";
 import { P1 } from "@/ui/elements/text";
@@ -58,11 +59,11 @@ export const BoxCartSummary = ({ box, quote, isPendingShip, exp159 = 0 }: BoxCar
           <BoxCartSummaryItem key={name} name={name} item={lines[name]} />
         ))}
       </View>
-      <Row label="Payment method" color={showExp159 ? ColorPalette.error6 : undefined}>
+      <DetailsRow label="Payment method" color={showExp159 ? ColorPalette.error6 : undefined}>
         {card && <CurrentPaymentMethodBlock {...card} align="right" showExp159={showExp159} />}
         {editLink("editBilling", "Change", "Change Payment Method")}
-      </Row>
-      <Row label="Shipping">
+      </DetailsRow>
+      <DetailsRow label="Shipping">
         {account?.address && (
           <View>
             {[name, ...addressLines(account.address)].map((line) => (
@@ -73,7 +74,7 @@ export const BoxCartSummary = ({ box, quote, isPendingShip, exp159 = 0 }: BoxCar
           </View>
         )}
         {editLink("editShipping", "Edit", "Edit Shipping Address")}
-      </Row>
+      </DetailsRow>
       {openModal === "editBilling" && <EditBilling closeAction={close} />}
       {openModal === "editShipping" && <EditShipping closeAction={close} />}
     </View>
@@ -86,24 +87,8 @@ export const BoxCartSummaryExp159 = (props: Omit<BoxCartSummaryProps, "exp159">)
   </VariantLoader>
 );
 
-const Row = ({ label, color, children }: { label: string; color?: string; children: ReactNode }) => (
-  <View style={look.row}>
-    <P1 custom={color ? { color } : undefined}>{label}</P1>
-    <View style={look.details}>{children}</View>
-  </View>
-);
-
 const look = StyleSheet.create({
   summary: { paddingHorizontal: 20 },
   lines: { gap: 12, paddingVertical: 20 },
-  row: {
-    flexDirection: "row",
-    justifyContent: "space-between",
-    gap: 20,
-    paddingVertical: 20,
-    borderTopWidth: 1,
-    borderTopColor: ColorPalette.gray2,
-  },
-  details: { flexShrink: 1, alignItems: "flex-end", gap: 8 },
   right: { textAlign: "right" },
 });
