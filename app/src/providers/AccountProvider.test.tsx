@@ -142,6 +142,53 @@ describe("a stored sign-in", () => {
     expect(store.getState().box?.items).toHaveLength(2);
   });
 
+  it("is read again by the newest sign-in only, if the app wakes several times before a response arrives", async () => {
+    await signInKeys();
+    const { club } = start({
+      "GET account/check_token": { accountId: 1 },
+      "GET account/login": answerFor(member(1)),
+    });
+    await act(async () => void (await current.authenticate()));
+    const slow = [later(), later(), later(), later()];
+    const answers = slow.map(({ promise }) => promise);
+    club.answer({ "GET account/login": () => answers.shift() ?? answerFor(member(1, { credits: 5 })) });
+    const wakes: Promise<boolean>[] = [];
+    for (const _ of slow) {
+      wakes.push(current.authenticate());
+      await settle();
+    }
+    for (const { resolve } of slow) {
+      await act(async () => resolve(answerFor(member(1, { credits: 4 }))));
+      await settle();
+    }
+    expect(await Promise.all(wakes)).toEqual([true, true, true, true]);
+    expect(current.account?.credits).toBe(5);
+    expect(club.count("GET account/login")).toBe(1 + slow.length + 1);
+  });
+
+  it("keeps a change of the box if an older sign-in's response arrives after it", async () => {
+    await signInKeys();
+    const boxOf = (...ids: number[]) => ({ id: 1, items: ids.map((id) => ({ product: { id } })) }) as never;
+    const { club, store } = start({
+      "GET account/check_token": { accountId: 1 },
+      "GET account/login": answerFor(member(1)),
+    });
+    await act(async () => void (await current.authenticate()));
+    const slow = later();
+    const answers = [slow.promise, { ...answerFor(member(1)), box: boxOf() }];
+    const latest = { ...answerFor(member(1)), box: boxOf(3) };
+    club.answer({ "GET account/login": () => answers.shift() ?? latest });
+    const older = current.authenticate();
+    await settle();
+    await act(async () => void (await current.authenticate()));
+    act(() => void store.dispatch(setBox(boxOf(3))));
+    await act(async () => {
+      slow.resolve({ ...answerFor(member(1)), box: boxOf() });
+      await older;
+    });
+    expect(store.getState().box?.items).toHaveLength(1);
+  });
+
   it("is read five times at most, even if the account changes during each read", async () => {
     await signInKeys();
     let reads = 0;

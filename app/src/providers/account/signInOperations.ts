@@ -99,21 +99,34 @@ export const createSignInOperations = (
     await setLogout();
   };
 
+  /** The pending read that sign-ins with an outdated response wait for. */
+  let newestRead: Promise<LoginResponse> | undefined;
+
   /**
    * If the member has changed something while the request was pending, its response is outdated. The account is then
-   * read again, but not without end: each record that arrives meanwhile counts as a change.
+   * read again, but not without end: each record that arrives meanwhile counts as a change. If the app wakes several
+   * times while the club is slow, only one of the sign-ins reads again, or each response would make all others do so.
    */
-  const readMember = async (accountId: number) => {
+  const readMember = (accountId: number) => {
     const shown = () => {
       const { box, wishlist } = store.getState();
       return [holder.get(), box, wishlist.wishlistItems];
     };
-    for (let reads = 1; ; reads++) {
-      const before = shown();
-      const answer = await accountApi.login({ accountId });
-      const isNewest = shown().every((record, i) => record === before[i]);
-      if (isNewest || reads === MOST_READS) return answer;
-    }
+    const read = async (): Promise<LoginResponse> => {
+      for (let reads = 1; ; reads++) {
+        const before = shown();
+        const answer = await accountApi.login({ accountId });
+        const isNewest = shown().every((record, i) => record === before[i]);
+        if (isNewest || reads === MOST_READS) return answer;
+        newestRead ??= own;
+        if (newestRead !== own) return newestRead;
+      }
+    };
+    const own = read().finally(() => {
+      if (newestRead === own) newestRead = undefined;
+    });
+    newestRead = own;
+    return own;
   };
 
   const signInFromStorage = async (token: string | null) => {
