@@ -29,18 +29,28 @@ document.addEventListener(
   true,
 );
 
+let onOpen = () => {};
+
+/** Calls `listener` whenever a layer has opened. Returns the function that ends this. */
+export const watchLayers = (listener: () => void) => {
+  onOpen = listener;
+  return () => {
+    onOpen = () => {};
+  };
+};
+
 /** Puts a layer in front. Returns the function that removes it. */
 export const addLayer = (layer: Layer) => {
   layers.push(layer);
   settle();
+  onOpen();
   return () => {
     layers.splice(layers.indexOf(layer), 1);
     settle();
   };
 };
 
-/** Tells the layer in front, if there is one, that the browser's Back was pressed. */
-export const pressBackOnLayer = () => {
-  layers.at(-1)?.onBack();
-  return layers.length > 0;
-};
+export const hasLayer = () => layers.length > 0;
+
+/** Tells the layer in front that the browser's Back was pressed. */
+export const pressBackOnLayer = () => layers.at(-1)?.onBack();
