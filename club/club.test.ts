@@ -2,6 +2,7 @@ import type { AccountMessage, AppFeature, BoxItem, LitMagCarouselCard, ReadingCh
 import { ColorPalette } from "@/ui/theme/ColorPalette";
 import { createApp } from "./app";
 import { DEVELOPMENT_PASSWORD } from "./seed/members";
+import { giftPlans } from "./seed/plans";
 import type { ClubState } from "./state";
 
 /** A club with one member who is signed in by the token "robin". */
@@ -242,6 +243,8 @@ describe("the box", () => {
   });
 });
 
+const card = { stripeInfo: { paymentMethodId: "pm_visa_1881" } };
+
 it("prices a plan with a promotion, and charges a prospect who joins once for it", async () => {
   const { send, member } = open({ account: { policy: { type: "User" }, credits: 0 }, card: null });
   expect((await send("GET", "/api/v1/promo/NOPE/11?trackId=1")).body).toBeNull();
@@ -253,7 +256,6 @@ it("prices a plan with a promotion, and charges a prospect who joins once for it
   });
   const plan = { id: 11 };
   expect((await send("POST", "/api/v1/account/join", { plan })).status).toBe(402);
-  const card = { stripeInfo: { paymentMethodId: "pm_visa_1881" } };
   await send("POST", "/api/v1/account/join", { plan, promoCode: promo.code, ...card });
   expect(member()).toMatchObject({
     card: { last4: "1881" },
@@ -267,6 +269,25 @@ it("prices a plan with a promotion, and charges a prospect who joins once for it
       cycleActions: { canShip: true },
     },
   });
+});
+
+it.each([
+  ["joins", "POST", "/api/v1/account/join", { plan: { id: 11 }, ...card }],
+  ["redeems a gift", "PUT", "/api/v2/rdvn/gift/BOOKGIFT", {}],
+])("makes a prospect who signs up and %s a New Member", async (_, method, path, body) => {
+  const { send, club } = open();
+  await send("POST", "/api/v1/account", { account: { email: "new@example.com" } });
+  const { account } = club.memberByEmail("new@example.com")!;
+  club.state.sessions.robin = account.id;
+  await send(method, path, body);
+  expect(account).toMatchObject({ loyaltyTier: "New Member", loyaltyStats: { loyaltyTier: "New Member" } });
+});
+
+it("offers whose gift has ended a plan that they can buy", async () => {
+  const policy = { type: "Rejoin", subType: "Rejoin F" };
+  const { send } = open({ account: { policy, lastPlan: giftPlans[0] } });
+  const { body: plan } = await send("GET", "/api/v2/rdvn/plan/account-rejoin-plan?exp138=0");
+  expect((await send("POST", "/api/v1/account/join", { plan, ...card })).status).toBe(200);
 });
 
 it("adds to a plan’s price what its credits don’t pay for in the first box", async () => {

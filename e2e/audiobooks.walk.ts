@@ -28,6 +28,7 @@ walk("the month's audiobook: refused, ordered, celebrated, and listened to", asy
   await press("Make my RDVN");
   club.rules = [{ method: "POST", path, times: 1, status: 400, text: "Not now." }] as never;
   await press("Confirm purchase for 1 credit");
+  await see("Not now.");
   await press("Confirm purchase for 1 credit");
   await see("June audiobook selection");
   await see("You collected 2x Hearbits!");
@@ -80,6 +81,29 @@ walk("an order whose response gets lost is found, and not sent again", async (wa
   isSpent(walker, 2);
 });
 
+walk("an audiobook that was bought on another device a moment ago isn't ordered again", async (walker) => {
+  const { open, press, see, changes, member } = walker;
+  await begin(walker);
+  answer(walker);
+  await open("/audiobook/2145");
+  await press("Buy audiobook");
+  member().audiobooks.push(7145);
+  await press("Confirm purchase for 1 credit");
+  await see("Listen now");
+  assert.deepEqual(changes(ORDER), []);
+
+  const inSheet = "friend@example.com";
+  await begin(walker, inSheet);
+  answer(walker, inSheet);
+  await open("/book/1403");
+  await press("View audiobook");
+  await press("Buy audiobook for 1 Credit");
+  member(inSheet).audiobooks.push(7147);
+  await press("Confirm purchase");
+  await see("View in library");
+  assert.deepEqual(changes(ORDER), []);
+});
+
 walk("a gift's last credit is asked about once, and no double tap spends it", async (walker) => {
   const { open, press, see, gone, changes, page } = walker;
   const pressTwice = () => page.getByRole("button", { name: "Make my RDVN" }).dblclick();
@@ -118,6 +142,32 @@ walk("a free audiobook is redeemed, and no second one offered", async (walker) =
   await see("Buy audiobook");
   await gone("Redeem free audiobook");
 });
+
+walk(
+  "the player redeems the free audiobook that it previews, and small phones show why it can't",
+  async (walker) => {
+    const { club, open, press, see, until, page } = walker;
+    const email = "friend@example.com";
+    await page.setViewportSize({ width: 320, height: 568 });
+    await begin(walker, email);
+    answer(walker, email);
+    await open("/audiobook/2157");
+    await press("Preview");
+    await press("miniPlayer");
+    await press("Redeem as free audiobook");
+    club.rules = [
+      { method: "POST", path: `${path}/redeem`, times: 1, status: 400, text: "Not now." },
+    ] as never;
+    await press("Confirm redemption");
+    await until(async () => {
+      const { y, height } = (await page.getByText("Not now.").boundingBox())!;
+      assert.ok(y > 0 && y + height < 568);
+    });
+    await press("Redeem as free audiobook");
+    await press("Confirm redemption");
+    await see("Enjoy your free audiobook!");
+  },
+);
 
 walk("a hardcover's audiobook is bought in its sheet, or asked for", async (walker) => {
   const { club, open, press, see, gone, changes, member } = walker;

@@ -6,6 +6,7 @@ const BFF = "bff@example.com";
 const features = [
   "Listen screen",
   "Audio Books",
+  "Audiobooks 3.0",
   "Addons",
   "Dynamic home",
   "Reading Challenge 2025",
@@ -105,8 +106,8 @@ walk("a page whose request failed reads again when the member comes back to it",
 
 interface Change {
   path: string;
-  /** The link from there to the page. */
-  link?: string;
+  /** What to press there to reach the page. */
+  way?: string[];
   before: string | RegExp;
   /** Changes the club while the app is in the background, and maybe the browser's date. */
   happens: (walker: Walker) => unknown;
@@ -119,6 +120,16 @@ const nextMonth = ({ club, member }: Walker) => {
   member(BFF).account.cycleActions = {};
 };
 const ship = (walker: Walker) => changeBox(walker, BFF, "/9001?selection", "?ship");
+
+/** The plan renews on the first of the month, and is charged. */
+const renew = (walker: Walker) => {
+  nextMonth(walker);
+  const { club, member } = walker;
+  const { id, label } = club.currentCycle;
+  const renewal = { type: "Renewal", orderId: 5150, summary: { subtotal: 20, tax: 1, total: 21 } };
+  member(BFF).history[id] = { label, renewal };
+  member(BFF).renewalDate = "2025-08-01T00:00:00.000Z";
+};
 
 const changes: Record<string, Change> = {
   "the parcel has left": {
@@ -189,13 +200,48 @@ const changes: Record<string, Change> = {
   },
   "gifts have other prices": {
     path: "/all-books",
-    link: "Give a gift",
+    way: ["Give a gift"],
     before: /\$49\.99/,
     happens: (walker) => {
       nextMonth(walker);
       for (const plan of walker.club.state.planSets["New Gift"]!.tracks![1]!) plan.price += 1;
     },
     after: /\$50\.99/,
+  },
+  "the plan was charged for the new month, and the first response with it is lost": {
+    path: "/home",
+    way: ["HamburgerMenu", "Order history"],
+    before: "May",
+    happens: (walker) => {
+      renew(walker);
+      walker.club.rules = [{ path: "/api/v2/rdvn/account_history/displayed", status: 503, times: 1 }];
+    },
+    after: "$21.00",
+  },
+  "the plan has renewed": {
+    path: "/my-account/my-membership",
+    before: "Renews 07/01/2025",
+    happens: renew,
+    after: "Renews 08/01/2025",
+  },
+  "a pause has ended": {
+    path: "/my-account/my-membership",
+    prepare: ({ member }) => Object.assign(member(BFF).account.policy!, { type: "Rejoin", subType: "Pause" }),
+    before: "Skip any month in any plan.",
+    happens: ({ member }) => Object.assign(member(BFF).account.policy!, { type: "Member", subType: null }),
+    after: "Renews 07/01/2025",
+  },
+  "an audiobook was bought on another device, the first of this month as of the last": {
+    path: "/audiobook/2165",
+    prepare: ({ member }) => Object.assign(member(BFF).account, { audiobooksPurchasedThisCycle: 1 }),
+    before: "Buy audiobook",
+    happens: (walker) => {
+      nextMonth(walker);
+      const { account, audiobooks } = walker.member(BFF);
+      audiobooks.push(7165);
+      account.loyaltyStats!.earnings! += 1;
+    },
+    after: "Listen now",
   },
   // Must be the last one, since the browser keeps its changed date.
   "an audiobook was bought on the website": {
@@ -222,12 +268,12 @@ const sleep = async ({ page }: Walker, happens: () => unknown) => {
 
 walk("changes at the club while the app was in the background show when it returns", async (walker) => {
   const { month, signIn, open, press, see } = walker;
-  for (const { path, link, prepare, before, happens, after } of Object.values(changes)) {
+  for (const { path, way = [], prepare, before, happens, after } of Object.values(changes)) {
     month({ features: [...features] });
     await prepare?.(walker);
     await signIn(BFF);
     await open(path);
-    if (link) await press(link);
+    for (const link of way) await press(link);
     await see(before);
     await sleep(walker, () => happens(walker));
     await see(after);

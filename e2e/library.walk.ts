@@ -14,6 +14,8 @@ const openLibrary = async (walker: Walker, bytesPerSecond: number | null = null)
   await page.addInitScript(`window.Audio = class extends Audio {
     constructor(...file) { super(...file); window.sound = this; }
   }`);
+  // Safari before 17.4 doesn't have this function.
+  await page.addInitScript("delete AbortSignal.any");
   await signIn(BFF);
   await open("/library");
   await see(READY);

@@ -66,6 +66,29 @@ walk("a member whose card failed agrees to the terms, and renews with another ca
   assert.equal(changes("POST account/join").length, 2);
 });
 
+walk("the card that a lapsed member types pays, although the saved one arrives meanwhile", async (walker) => {
+  const { club, month, member, signIn, open, press, see, until, asked, quiet, fillCard, changes } = walker;
+  month();
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  club.rules = [{ path: "/svc/commerce/stripePaymentMethod", held, times: 99 }];
+  await signIn("lapsed@example.com");
+  await open();
+  await see("$18.35");
+  // One read of the sign-in, and one of the page.
+  await until(() => assert.equal(asked("GET svc/commerce/stripePaymentMethod").length, 2));
+  await fillCard("5555555555554444");
+  release();
+  await quiet();
+  await press("I agree to the terms listed below");
+  await press("RejoinButton");
+  await see("Welcome back!");
+  assert.equal(changes("POST account/join").length, 1);
+  assert.equal(member("lapsed@example.com").card?.last4, "4444");
+});
+
 walk("on a small phone a member sees all of the card that they type", async (walker) => {
   const { month, signIn, open, press, page } = walker;
   month();

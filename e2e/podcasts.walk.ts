@@ -32,6 +32,9 @@ walk("a member plays an episode, pauses it in the player, and goes on after a re
   await press("miniPlayer");
   await see("Speed");
   await checkAccess();
+  const position = page.getByRole("dialog").getByLabel("Position");
+  await position.getByTestId("handle").dragTo(position);
+  await until(async () => assert.ok(Number(await position.getAttribute("aria-valuenow")) > 1000));
   await press("1x Speed");
   await press("1.5x");
   await press("Close");

@@ -3,6 +3,7 @@ import { changeBox, pressWithoutConsent } from "./harness/prepare";
 import { type Walker, walk } from "./harness/walk";
 
 const SALT_ROAD = 9001;
+const BOOKMARK = 3401;
 
 const agree = async ({ press }: Walker) => press("I agree to the terms listed below");
 
@@ -41,10 +42,31 @@ walk("a lapsed member agrees, rejoins once for the price that was shown, and say
   await see(/^You’re officially a member — again\./);
   await until(() => assert.match(changes("POST survey/3")[0] ?? "", /"response":"301,302"/));
   await press("Dive in");
+  await see(/\d hardcover selections/);
+  // Neither the purchase nor the survey is behind the home: Back leaves the app for the page before it.
   await page.goBack();
-  await gone("Resume your membership.");
-  assert.equal(await rejoin.count(), 0);
+  await until(() => assert.match(page.url(), /_club\/requests$/));
 });
+
+walk(
+  "a member who rejoins with goods in the box sees them in the order, and can take them out",
+  async (walker) => {
+    const { month, member, signIn, open, press, see, gone } = walker;
+    month();
+    const email = "lapsed@example.com";
+    await changeBox(walker, email, `/${SALT_ROAD}?selection`, `/${BOOKMARK}?add`);
+    await signIn(email);
+    await open("/my-box");
+    await press(/^(Check out|Rejoin now)$/);
+    await see("The Goods");
+    await see("Brass Bookmark");
+    await see("$30.99");
+    await press("Remove");
+    await gone("The Goods");
+    await gone("$30.99");
+    assert.equal(member(email).box.items?.length, 1);
+  },
+);
 
 walk("a member who has rejoined but whose box failed to ship is not charged again", async (walker) => {
   const { club, month, signIn, open, press, see, changes } = walker;

@@ -1,5 +1,5 @@
 import { HTTPException } from "hono/http-exception";
-import type { Account, Address, JoinRequest } from "@/types";
+import type { Account, Address, Cycle, JoinRequest } from "@/types";
 import { reprice } from "../box";
 import { openSession, signedIn, visitor } from "../identity";
 import { enterPlan } from "../planOrder";
@@ -23,6 +23,13 @@ export const moveTo = (member: Member, address: Address, id: number) => {
   const countryCode = address.countryCode ?? member.account.countryCode;
   member.address = { ...address, id, countryCode, taxRate: taxRateOf(address.zip) };
   member.account.addressId = id;
+};
+
+/** Gives a first-time member a tier and the month in which they joined. Others keep theirs. */
+export const enroll = (account: Account, { id, startDate }: Cycle) => {
+  account.loyaltyTier ??= "New Member";
+  account.loyaltyStats = { ...account.loyaltyStats, loyaltyTier: account.loyaltyTier };
+  account.enrollCycle ??= { id, startDate };
 };
 
 /** Signing up, joining and what members change about themselves. */
@@ -99,9 +106,7 @@ export const accountRoutes = ({ v0, v1, v2, club }: Routers) => {
     enterPlan(club, member, bought, priceOf(bought, holding, account.countryCode ?? "US"), isUpsell);
     if (!isUpsell) {
       account.policy = policy("Member", { subType: "Credit" });
-      account.loyaltyTier ??= "New Member";
-      account.loyaltyStats = { loyaltyTier: account.loyaltyTier, ...account.loyaltyStats };
-      account.enrollCycle ??= { id: cycle.id, startDate: cycle.startDate };
+      enroll(account, cycle);
       const hasResponse = account.cycleActions?.hasCycleResponse;
       if (!hasResponse) {
         const isLate = !club.state.store.pickingPeriodOpen;

@@ -7,7 +7,7 @@ import { cycleActions, policy } from "../seed/members";
 import { holdsFor } from "../seed/offers";
 import { isGiftPlan } from "../seed/plans";
 import type { Routers } from ".";
-import { moveTo } from "./account";
+import { enroll, moveTo } from "./account";
 import { savedCard } from "./commerce";
 import { discounted } from "./quotes";
 
@@ -41,9 +41,7 @@ export const giftRoutes = ({ v2, club }: Routers) => {
       account.policy = policy("Member", { subType: "Gift", name: "Gift" });
       account.renewalPlan = null;
       account.accountRenewalPlan = null;
-      account.loyaltyTier ??= "New Member";
-      account.loyaltyStats = { loyaltyTier: account.loyaltyTier, ...account.loyaltyStats };
-      account.enrollCycle ??= club.currentCycle;
+      enroll(account, club.currentCycle);
       account.cycleActions = cycleActions(true);
     }
     const order = paidOrder(member, account.id * 1000 + plan.id, club.today, 0, {

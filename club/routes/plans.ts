@@ -1,6 +1,7 @@
 import { HTTPException } from "hono/http-exception";
 import type { Plan } from "@/types";
 import { signedIn, visitor } from "../identity";
+import { isGiftPlan } from "../seed/plans";
 import type { Routers } from ".";
 
 export const planRoutes = ({ v1, v2, club }: Routers) => {
@@ -25,7 +26,7 @@ export const planRoutes = ({ v1, v2, club }: Routers) => {
     return c.json(plan);
   });
   v2.get("/plan/account-rejoin-plan", (c) => {
-    const account = visitor(c, club)?.account;
-    return c.json(account?.lastPlan ?? club.state.plans[0]);
+    const lastPlan = visitor(c, club)?.account.lastPlan;
+    return c.json(lastPlan && !isGiftPlan(lastPlan) ? lastPlan : club.state.plans[0]);
   });
 };

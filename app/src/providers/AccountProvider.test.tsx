@@ -1,6 +1,8 @@
 import { act, render, screen } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { Provider } from "react-redux";
+import { otherWindows } from "@/platform/otherWindows";
+import { reloadPage } from "@/platform/restart";
 import { AccountProvider, useAccount } from "@/providers/AccountProvider";
 import { analyticsService } from "@/services/analytics/analyticsService";
 import { storage } from "@/services/storage";
@@ -20,6 +22,7 @@ import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account, LoginResponse, Plan } from "@/types";
 import { useCardForm } from "@/ui/components/billing/useCardForm";
 
+jest.mock("@/platform/restart", () => ({ reloadPage: jest.fn() }));
 jest.mock("@/services/wait", () => ({ wait: async () => {} }));
 
 const member = (id: number, more: Partial<Account> = {}): Account => ({
@@ -116,27 +119,41 @@ describe("a stored sign-in", () => {
     expect(current.account?.id).toBe(1);
   });
 
-  it("is read again if the member changes the box before its response arrives", async () => {
+  it("is read again each time that the member changes the box before its response arrives", async () => {
     await signInKeys();
-    const slow = later();
+    const boxOf = (...ids: number[]) => ({ id: 1, items: ids.map((id) => ({ product: { id } })) }) as never;
+    const answerWith = (...ids: number[]) => ({ ...answerFor(member(1)), box: boxOf(...ids) });
     const { club, store } = start({
       "GET account/check_token": { accountId: 1 },
-      "GET account/login": { ...answerFor(member(1)), box: { id: 1, items: [] } },
+      "GET account/login": answerWith(),
     });
     await act(async () => void (await current.authenticate()));
-    const answers = [
-      slow.promise,
-      { ...answerFor(member(1)), box: { id: 1, items: [{ product: { id: 3 } }] } },
-    ];
+    const slow = [later(), later()];
+    const answers = [...slow.map(({ promise }) => promise), answerWith(3, 4)];
     club.answer({ "GET account/login": () => answers.shift() });
     const isBack = current.authenticate();
-    await settle();
-    act(() => void store.dispatch(setBox({ id: 1, items: [{ product: { id: 3 } }] } as never)));
-    await act(async () => {
-      slow.resolve({ ...answerFor(member(1)), box: { id: 1, items: [] } });
-      await isBack;
+    for (const [index, read] of slow.entries()) {
+      await settle();
+      const changed = [3, 4].slice(0, index + 1);
+      act(() => void store.dispatch(setBox(boxOf(...changed))));
+      await act(async () => read.resolve(answerWith(...changed.slice(0, index))));
+    }
+    await act(async () => void (await isBack));
+    expect(store.getState().box?.items).toHaveLength(2);
+  });
+
+  it("is read five times at most, even if the account changes during each read", async () => {
+    await signInKeys();
+    let reads = 0;
+    const { club } = start({
+      "GET account/check_token": { accountId: 1 },
+      "GET account/login": () => {
+        current.setAccount(member(1, { credits: ++reads }));
+        return answerFor(member(1));
+      },
     });
-    expect(store.getState().box?.items).toHaveLength(1);
+    await act(async () => expect(await current.authenticate()).toBe(true));
+    expect(club.count("GET account/login")).toBe(5);
   });
 
   it.each([
@@ -148,6 +165,24 @@ describe("a stored sign-in", () => {
     start({ "GET account/check_token": answer });
     await act(async () => expect(await current.authenticate()).toBe(false));
     expect(await storage.getStorageObj("token")).toBe(token);
+  });
+
+  it("that another window replaces before the response arrives signs in the next member", async () => {
+    await signInKeys();
+    const slow = later();
+    const { club } = start({
+      "GET account/check_token": { accountId: 1 },
+      "GET account/login": slow.promise,
+    });
+    const isSignedIn = current.authenticate();
+    await settle();
+    await signInKeys("t2", "2");
+    club.answer({ "GET account/check_token": { accountId: 2 }, "GET account/login": answerFor(member(2)) });
+    await act(async () => {
+      slow.resolve(answerFor(member(1)));
+      expect(await isSignedIn).toBe(true);
+    });
+    expect(current.account?.id).toBe(2);
   });
 
   it("that is missing does not sign out a newcomer who has no password yet", async () => {
@@ -234,6 +269,26 @@ describe("the saved card", () => {
     expect(current.account?.paymentMethod).toEqual(card);
   });
 
+  it("that a page waits for doesn't replace, or pay instead of, the one that the member types meanwhile", async () => {
+    const late = later();
+    const typed = { last4: "1881" };
+    const { club } = start(
+      { [saved]: late.promise, "POST svc/commerce/addPayment": {}, "GET svc/commerce": typed },
+      <CardForm />,
+    );
+    act(() => current.setAccount(member(1)));
+    const read = current.getPaymentMethod();
+    act(() => cardForm.fields.editInput("number", "5"));
+    await act(async () => late.resolve(card));
+    expect(await read).toEqual(card);
+    expect(current.account?.paymentMethod).toBeUndefined();
+    await act(async () => void (await current.addPaymentMethod({ nonce: "n" })));
+    act(() => cardForm.fields.editInput("number", ""));
+    await pass(300);
+    expect(current.account?.paymentMethod).toEqual(typed);
+    expect(club.count(saved)).toBe(1);
+  });
+
   it("doesn't replace another one that the member is typing while they were in another app", async () => {
     await signInKeys();
     const { club } = start(
@@ -281,6 +336,23 @@ describe("the saved card", () => {
 });
 
 describe("between two members", () => {
+  it.each([
+    ["stays as it is when the same member is signed in again", "1", 1, 0],
+    ["starts anew after a log-out", "", undefined, 1],
+    ["starts anew when another member is signed in", "2", undefined, 1],
+  ])("a window %s in another one", async (_case, accountId, held, reloads) => {
+    const followKey = jest.spyOn(otherWindows, "followKey");
+    start();
+    await act(() => current.setLogin(answerFor(member(1))));
+    await signInKeys("t2", accountId);
+    const [key, tell] = followKey.mock.lastCall!;
+    expect(key).toBe("accountId");
+    await act(async () => tell());
+    expect(current.account?.id).toBe(held);
+    expect(reloadPage).toHaveBeenCalledTimes(reloads);
+    expect(await storage.getStorageObj("token")).toBe("t2");
+  });
+
   it("ignores a response for the former member that arrives after the sign-out or the next sign-in", async () => {
     const card = later();
     const { club } = start({ "GET svc/commerce/stripePaymentMethod": card.promise });

@@ -8,6 +8,7 @@ import { accountLookups } from "@/providers/account/accountLookups";
 import { createBenefitOperations } from "@/providers/account/benefitOperations";
 import { createCardReader } from "@/providers/account/cardReader";
 import { createChangeOperations } from "@/providers/account/changeOperations";
+import { followOtherWindows } from "@/providers/account/followOtherWindows";
 import { createJoin } from "@/providers/account/joinOperation";
 import { createMessageOperations } from "@/providers/account/messageOperations";
 import { offlineSmallAccount } from "@/providers/account/offlineSmallAccount";
@@ -51,6 +52,7 @@ export const AccountProvider = ({ children }: { children?: ReactNode }) => {
   const account = useSyncExternalStore(holder.subscribe, holder.get);
   // Android may keep the process after the screens have closed.
   useEffect(() => discardCardReads, [discardCardReads]);
+  useEffect(() => followOtherWindows(holder), [holder]);
   const currentCycle = useAppSelector(selectCurrentCycle);
   const isPickingPeriodOpen = useAppSelector(selectIsPickingPeriodOpen);
   const flags = accountFlags(account, { currentCycle, isPickingPeriodOpen });

@@ -6,7 +6,7 @@ import { ReadingChallenge2024Context } from "@/providers/ReadingChallenge2024Pro
 import { useRegion } from "@/providers/RegionProvider";
 import { logger } from "@/services/logger";
 import { useClubRead } from "@/services/useClubRead";
-import type { AudiobookLibraryItem, AudiobookPurchase, PdpAudiobook } from "@/types";
+import type { Account, AudiobookLibraryItem, AudiobookPurchase, PdpAudiobook } from "@/types";
 import { claimLibrary, memoryLibrary } from "./audiobooks/audiobookLibrary";
 import { createPurchases } from "./audiobooks/createPurchases";
 import { downloadAudiobook } from "./audiobooks/downloads/downloadAudiobook";
@@ -57,8 +57,20 @@ export const AudiobooksContext = createContext<AudiobooksContextValue>({
   isOffline: true,
 });
 
-/** Loads the signed-in member's library, and reads it from the club whenever the connection is back. */
-const useMemberLibrary = (member: number | undefined, isOnline: boolean) => {
+/** An order changes at least one of these. After one on another device, the next read of the account has the change. */
+const tracesOfOrders = ({ audiobooksPurchasedThisCycle, loyaltyStats, coupons }: Account) =>
+  [
+    audiobooksPurchasedThisCycle,
+    loyaltyStats?.earnings,
+    ...(coupons ?? []).map(({ status }) => status),
+  ].join();
+
+/**
+ * Loads the signed-in member's library, and reads it from the club whenever the connection is back or the account tells
+ * of a new order.
+ */
+const useMemberLibrary = (account: Account | undefined, isOnline: boolean) => {
+  const member = account?.id;
   const before = useRef<number | undefined>(undefined);
   const claim = useRef<Promise<void>>(undefined);
   useEffect(() => {
@@ -77,7 +89,10 @@ const useMemberLibrary = (member: number | undefined, isOnline: boolean) => {
     await mergeFromClub();
   };
   // `isOnline` is part of the key, so that the library is read again at each new connection.
-  useClubRead(["audiobookLibrary", isOnline], readLibrary, { isWanted: member !== undefined && isOnline });
+  useClubRead(["audiobookLibrary", isOnline], readLibrary, {
+    isWanted: member !== undefined && isOnline,
+    asOf: account && tracesOfOrders(account),
+  });
 };
 
 /** The member's purchased audiobooks, with everything that can be done with them. */
@@ -87,7 +102,7 @@ export const AudiobooksProvider = ({ children }: { children?: ReactNode }) => {
   const { downloadOverWiFi } = useAppSettings();
   const { getReadingChallenge } = useContext(ReadingChallenge2024Context);
   const library = useLibraryIds();
-  useMemberLibrary(account?.id, isOnline);
+  useMemberLibrary(account, isOnline);
 
   const canDownload = isOnline && !(downloadOverWiFi && connectionStatus.type !== "wifi");
   const value: AudiobooksContextValue = {

@@ -422,17 +422,37 @@ it("loads the month for a member who signs in while the club is down for a minut
   expect(store.getState().store?.currentCycle?.label).toBe("June");
 });
 
-it.each([401, 403])(
-  "asks once for a sign-in that the club rejects with %d, and once at each wake",
-  async (status) => {
-    const { club } = await start({ "GET account/check_token": new Refusal(status, "Not Authorized") });
-    await appOpened();
+describe.each(["GET account/check_token", "GET account/login"])(
+  "a sign-in whose %s is rejected",
+  (request) => {
     const settle = () => act(async () => new Promise((go) => setTimeout(go, 50)));
-    await settle();
-    expect(club.count("GET account/check_token")).toBe(1);
-    await comeBack();
-    await settle();
-    expect(club.count("GET account/check_token")).toBe(2);
+
+    it.each([401, 403])(
+      "with %d is sent once, and once at each wake and each new connection",
+      async (status) => {
+        const { club } = await start({ [request]: new Refusal(status, "Not Authorized") });
+        await appOpened();
+        await settle();
+        expect(club.count(request)).toBe(1);
+        await comeBack();
+        await settle();
+        expect(club.count(request)).toBe(2);
+        for (const isConnected of [false, true]) await act(async () => mockReport({ isConnected }));
+        await settle();
+        expect(club.count(request)).toBe(3);
+      },
+    );
+
+    it("is followed by the new month once the same member has logged in", async () => {
+      const { club, store } = await start();
+      await appOpened();
+      club.answer({ ...july, [request]: new Refusal(403, "Not Authorized") });
+      await comeBack();
+      await settle();
+      expect(store.getState().store?.currentCycle?.label).toBe("June");
+      await act(() => signIn({ account: { id: 1, policy: { type: "Member" } } }));
+      await waitFor(() => expect(store.getState().store?.currentCycle?.label).toBe("July"));
+    });
   },
 );
 

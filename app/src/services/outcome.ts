@@ -35,9 +35,14 @@ export const isRefusedForGood = (error: unknown) =>
   error.status < 500 &&
   ![401, 403, 408, 409, 429].includes(error.status);
 
-/** The sign-in is no longer valid. Each further 403 would take whoever signs in next back to the welcome page. */
-export const isRefusedSignIn = (error: unknown) =>
-  error instanceof ApiError && [401, 403].includes(error.status);
+/**
+ * The sign-in is no longer valid. Each further 403 would take whoever signs in next back to the welcome page. Some
+ * endpoints replace the club's message, and keep its refusal as the `cause`.
+ */
+export const isRefusedSignIn = (error: unknown): boolean =>
+  error instanceof ApiError
+    ? [401, 403].includes(error.status)
+    : error instanceof Error && isRefusedSignIn(error.cause);
 
 /** The club hasn't answered or is overloaded: the same read may succeed a little later. */
 export const isClubBusy = (error: unknown) =>

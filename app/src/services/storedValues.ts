@@ -1,3 +1,4 @@
+import { otherWindows } from "@/platform/otherWindows";
 import { storage } from "@/services/storage";
 import type { AudiobookLibraryItem, PodcastLibraryItem, SignInClaims } from "@/types";
 
@@ -47,6 +48,8 @@ export const storedValue = <Value, First = Value>(key: string, form: Form<Value>
   },
   write: (value: Value) => storage.putStorageObj({ key, value: form.write(value) }),
   clear: () => storage.delStorageObj(key),
+  /** Calls the listener when another window of the browser has changed the value. Returns the unsubscribe function. */
+  followOthers: (listener: () => void) => otherWindows.followKey(key, listener),
 });
 
 /** What the sign-in leaves on the device. The sign-out clears it. */

@@ -17,3 +17,28 @@ test("a browser's download survives the computer's sleep, and fails after 30 sec
   expect(await outcome).toBe("The request timed out.");
   expect(jest.getTimerCount()).toBe(0);
 });
+
+/** Never responds. As in browsers, a signal that is already aborted fires no event and ends the request at once. */
+const neverRespond: typeof fetch = (_address, { signal } = {}) =>
+  new Promise((_resolve, reject) => {
+    const fail = () => reject(new DOMException("The request was aborted", "AbortError"));
+    if (signal?.aborted) fail();
+    signal?.addEventListener("abort", fail);
+  });
+
+test.each([
+  ["an attempt", 2000],
+  ["the pause between two attempts", 500],
+])("a download that is canceled during %s ends at once", async (_when, wait) => {
+  jest.useFakeTimers();
+  const fetching = jest.spyOn(globalThis, "fetch").mockImplementation(neverRespond);
+  fetching.mockRejectedValueOnce(new TypeError("Failed to fetch"));
+  const canceling = new AbortController();
+  const ended = jest.fn();
+  fetchFile("https://club/book", { signal: canceling.signal }).catch(ended);
+  await jest.advanceTimersByTimeAsync(wait);
+  expect(ended).not.toHaveBeenCalled();
+  canceling.abort();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(ended).toHaveBeenCalled();
+});

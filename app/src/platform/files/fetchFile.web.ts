@@ -14,8 +14,6 @@ const PART_BYTES = 4_000_000;
 
 class RefusedError extends Error {}
 
-const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
-
 /** Aborts its signal when `heard` hasn't been called for `SILENCE_MS`. */
 const createSilenceLimit = () => {
   const limit = new AbortController();
@@ -39,8 +37,11 @@ export const fetchFile = async (
   let held = 0;
   let received = 0;
   let isLost = false;
-  let endAttempt = () => {};
-  const wiFi = watchWiFi(isWiFiOnly, () => endAttempt());
+  /** Ends the attempt, or the pause before the next one. */
+  let endStep = () => {};
+  const end = () => endStep();
+  signal?.addEventListener("abort", end);
+  const wiFi = watchWiFi(isWiFiOnly, end);
   // Counts the seconds with the app in view, not the time on the clock. Otherwise a sleeping computer would make its
   // downloads fail.
   const unfollow = silence.follow((seconds) => {
@@ -64,15 +65,11 @@ export const fetchFile = async (
 
   const attempt = async () => {
     const limit = createSilenceLimit();
-    endAttempt = limit.end;
-    if (!wiFi.isHere()) endAttempt();
-    const signals = signal ? [limit.signal, signal] : [limit.signal];
+    endStep = limit.end;
+    if (!wiFi.isHere() || signal?.aborted) end();
     const range = received ? { Range: `bytes=${received}-` } : undefined;
     try {
-      const response = await fetch(address, {
-        headers: { ...headers, ...range },
-        signal: AbortSignal.any(signals),
-      });
+      const response = await fetch(address, { headers: { ...headers, ...range }, signal: limit.signal });
       if (!response.ok || !response.body) throw new RefusedError(`The club answered ${response.status}`);
       if (response.status !== 206) {
         parts = [];
@@ -90,6 +87,12 @@ export const fetchFile = async (
     }
   };
 
+  const pause = () =>
+    new Promise<void>((resolve) => {
+      endStep = resolve;
+      setTimeout(resolve, RETRY_MS);
+    });
+
   const goOn = async () => {
     for (;;) {
       try {
@@ -99,12 +102,13 @@ export const fetchFile = async (
       } catch (error) {
         if (error instanceof RefusedError) throw error;
         if (signal?.aborted || isLost) throw new Error("The request timed out.", { cause: error });
-        await pause(RETRY_MS);
+        await pause();
       }
     }
   };
   return goOn().finally(() => {
     unfollow();
     wiFi.stop();
+    signal?.removeEventListener("abort", end);
   });
 };

@@ -21,11 +21,11 @@ export const createCardReader = (holder: AccountHolder) => {
   let retry: ReturnType<typeof setTimeout> | undefined;
 
   /**
-   * Resolves after the first attempt, to undefined if it has failed. A newer read takes over the retries. They wait while
-   * the member is entering a card: the saved one would replace the fields on the page, and be charged instead of the
-   * card in them. With `waitsForEntry`, the first attempt does so too.
+   * Resolves after the first attempt, to undefined if it has failed. A newer read takes over the retries. While the member
+   * is entering a card, the account stays as it is: the saved card would replace the fields on the page, and be charged
+   * instead of the card in them. It is read again after the entry.
    */
-  const read = ({ waitsForEntry = false } = {}) => {
+  const read = () => {
     const run = holder.run();
     const number = ++begun;
     let processor: string | undefined;
@@ -42,13 +42,10 @@ export const createCardReader = (holder: AccountHolder) => {
       tryRead("TCL: getPaymentMethod -> e", async () => {
         try {
           const paymentMethod = await ask();
-          if ((retries || waitsForEntry) && cardEntry.isUnderWay()) {
-            if (number === begun) retryLater(Math.max(0, retries - 1));
-            return undefined;
-          }
-          if (number > answered) {
+          if (number >= answered) {
             answered = number;
-            run.overlay({ paymentMethod });
+            if (!cardEntry.isUnderWay()) run.overlay({ paymentMethod });
+            else if (number === begun) retryLater(0);
           }
           return paymentMethod;
         } catch (error) {
@@ -62,7 +59,7 @@ export const createCardReader = (holder: AccountHolder) => {
       if (!pause) return;
       const again = () => {
         if (!run.isCurrent()) return;
-        if (cardEntry.isUnderWay()) retryLater(retries);
+        if (cardEntry.isUnderWay()) retryLater(0);
         else void attempt(retries + 1);
       };
       retry = setTimeout(again, spread(pause) * 1000);

@@ -23,7 +23,7 @@ export const createPaymentOperations = (
       async () => {
         const paymentMethod = await save(card).catch((error) => {
           // The club may have saved the card, and the app would go on asking for one.
-          if (run.isCurrent() && isClubBusy(error)) void cardReader.read({ waitsForEntry: true });
+          if (run.isCurrent() && isClubBusy(error)) void cardReader.read();
           throw error;
         });
         cardReader.discardReads();

@@ -19,6 +19,9 @@ type SignInOperations = Pick<AccountOperations, "authenticate" | "setLogin" | "s
 const isNoSignIn = (e: unknown) =>
   e instanceof Error && ["Not logged in", "Invalid token"].includes(e.message);
 
+/** How often one sign-in reads the account. */
+const MOST_READS = 5;
+
 const accountOf = (answer: LoginResponse): Account => ({
   ...answer.account,
   showCoupon: Boolean(answer.account.coupons?.some(({ type }) => type !== "Literary Magazine")),
@@ -98,17 +101,19 @@ export const createSignInOperations = (
 
   /**
    * If the member has changed something while the request was pending, its response is outdated. The account is then
-   * read again.
+   * read again, but not without end: each record that arrives meanwhile counts as a change.
    */
   const readMember = async (accountId: number) => {
-    const read = () => accountApi.login({ accountId });
     const shown = () => {
       const { box, wishlist } = store.getState();
       return [holder.get(), box, wishlist.wishlistItems];
     };
-    const before = shown();
-    const answer = await read();
-    return shown().every((record, i) => record === before[i]) ? answer : read();
+    for (let reads = 1; ; reads++) {
+      const before = shown();
+      const answer = await accountApi.login({ accountId });
+      const isNewest = shown().every((record, i) => record === before[i]);
+      if (isNewest || reads === MOST_READS) return answer;
+    }
   };
 
   const signInFromStorage = async (token: string | null) => {
@@ -120,6 +125,9 @@ export const createSignInOperations = (
     }
     const answer = await readMember(accountId);
     if (!answer?.account) throw new Error("Unable to login");
+    // `followOtherWindows` can't notice it: this window has no account yet.
+    if ((await stored.accountId.read()) !== accountId)
+      throw new Error("Another window has changed the sign-in");
     return answer;
   };
 
@@ -143,7 +151,7 @@ export const createSignInOperations = (
       await FBAnalyticsBridge?.logEvent("LoggedIn").catch(() => {});
       const account = await keepAccount(answer, run.isCurrent);
       if (!account) return holder.get() !== undefined;
-      void cardReader.read({ waitsForEntry: true });
+      void cardReader.read();
       reportAppOpen(account);
       return true;
     } catch (e) {

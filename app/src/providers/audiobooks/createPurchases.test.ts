@@ -1,9 +1,10 @@
 import { signedInMember } from "@/services/account/signedInMember";
 import { logger } from "@/services/logger";
-import { fakeClub, later, Refusal } from "@/testing/fakeClub";
+import { type Answers, fakeClub, later, Refusal } from "@/testing/fakeClub";
 import type { Account } from "@/types";
 import { memoryLibrary } from "./audiobookLibrary";
 import { createPurchases } from "./createPurchases";
+import { mergeFromClub } from "./loadLibrary";
 
 const ORDER = "POST digitalAssetPurchase";
 const LIBRARY = "GET digitalAssetPurchase";
@@ -14,6 +15,19 @@ const lost = new Refusal(504, "Gateway");
 
 const setAccount = jest.fn();
 const getReadingChallenge = jest.fn(async () => {});
+/** A club that carries out the order, though its response is this failure. */
+const clubThatDelivers = (failure: Refusal, more: Answers = {}) => {
+  const club = fakeClub({
+    [LIBRARY]: [],
+    [ORDER]: () => {
+      club.answer({ [LIBRARY]: bought });
+      return failure;
+    },
+    ...more,
+  });
+  return club;
+};
+
 /** Each card, page and sheet creates operations of its own. */
 const shop = () => createPurchases({ account: account(3), setAccount, getReadingChallenge });
 
@@ -43,11 +57,7 @@ test("an audiobook that is ordered from two places is paid for once", async () =
 });
 
 test("when the response gets lost, the library tells whether the order was carried out", async () => {
-  const club = fakeClub({
-    [ORDER]: lost,
-    [LIBRARY]: bought,
-    "GET account/login": { account: account(5), box: { id: 6 } },
-  });
+  const club = clubThatDelivers(lost, { "GET account/login": { account: account(5), box: { id: 6 } } });
   await expect(shop().purchaseAudiobook(7)).resolves.toMatchObject({
     earnings: 2,
     totalEarnings: 5,
@@ -72,7 +82,43 @@ test("a rejected order can be sent again at once, and an empty response counts a
   await expect(shop().purchaseAudiobook(7)).rejects.toThrow("No credit.");
   club.answer({ [ORDER]: undefined });
   await expect(shop().purchaseAudiobook(7)).resolves.toMatchObject({ box: undefined });
-  expect(club.count(LIBRARY)).toBe(0);
+  expect(club.count(ORDER)).toBe(2);
+});
+
+test("an audiobook that another device has bought meanwhile isn't ordered, but put into the library", async () => {
+  const club = fakeClub({ [LIBRARY]: bought, [ORDER]: answer });
+  await expect(shop().purchaseAudiobook(7)).rejects.toThrow("in your library already");
+  expect(memoryLibrary.get()).toHaveLength(1);
+  expect(club.count(ORDER)).toBe(0);
+});
+
+test("without a connection the library is asked for, but no order sent", async () => {
+  const club = fakeClub({ [LIBRARY]: () => Promise.reject(new TypeError("Network request failed")) });
+  await expect(shop().purchaseAudiobook(7)).rejects.toThrow("We lost the connection.");
+  club.answer({ [LIBRARY]: new Refusal(503, "Busy"), [ORDER]: answer });
+  await expect(shop().purchaseAudiobook(7)).resolves.toMatchObject({ earnings: 1 });
+  expect(club.count(ORDER)).toBe(1);
+});
+
+test("a library that was asked for before an order, and arrives after it, changes nothing", async () => {
+  const late = later();
+  const club = fakeClub({ [LIBRARY]: () => late.promise, [ORDER]: answer });
+  const read = mergeFromClub();
+  await jest.advanceTimersByTimeAsync(0);
+  const others = [{ ...bought[0], digitalAssetId: 8 }];
+  club.answer({ [LIBRARY]: others });
+  await shop().purchaseAudiobook(7);
+  late.resolve(others);
+  await read;
+  expect(memoryLibrary.get()).toMatchObject(bought);
+});
+
+test("nobody pays for an audiobook that the member before them has ordered", async () => {
+  const club = fakeClub({ [LIBRARY]: [], [ORDER]: answer });
+  const order = shop().purchaseAudiobook(7);
+  signedInMember.change(++member);
+  await expect(order).rejects.toThrow("signed out");
+  expect(club.count(ORDER)).toBe(0);
 });
 
 test("the account in an order's response is ignored after a sign-out", async () => {
@@ -91,7 +137,7 @@ test("a request tells whether the club has taken it", async () => {
 });
 
 test("an audiobook that the club has charged before it failed isn't ordered again", async () => {
-  const club = fakeClub({ [ORDER]: new Refusal(500, "Down"), [LIBRARY]: bought });
+  const club = clubThatDelivers(new Refusal(500, "Down"));
   await expect(shop().purchaseAudiobook(7)).resolves.toMatchObject({ audioBooks: bought });
   expect(club.count(ORDER)).toBe(1);
 });

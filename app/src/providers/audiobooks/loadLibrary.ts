@@ -1,6 +1,7 @@
 import { audiobookApi } from "@/api/audiobookApi";
 import { signedInMember } from "@/services/account/signedInMember";
 import { finished, notStarted } from "@/services/audio/listeningProgress";
+import { readNewest } from "@/services/clubReads";
 import { logger } from "@/services/logger";
 import { stored, storedValue, text } from "@/services/storedValues";
 import type { AudiobookLibraryItem, ListeningProgress, PurchasedAudiobook } from "@/types";
@@ -84,6 +85,6 @@ export const mergeFromClub = async () => {
   if (signedInMember.id() === undefined) return;
   const isSameMember = signedInMember.mark();
   await loadLibrary();
-  const books = await audiobookApi.getAllAudioBooks();
+  const books = await readNewest("purchasedAudiobooks", audiobookApi.getAllAudioBooks);
   if (isSameMember()) await mergeLibrary(books);
 };

@@ -108,6 +108,8 @@ export const useClubLoad = () => {
       failure = reason;
     });
     isRefused.current = isRefusedSignIn(failure);
+    // The same member may log in now. The month, which this sign-in would have loaded, is still due then.
+    if (isRefused.current) rememberedId.current = undefined;
     if (isSignedIn) setSignIns((count) => count + 1);
     return { isSignedIn, failure };
   };

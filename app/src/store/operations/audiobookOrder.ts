@@ -1,6 +1,7 @@
 import { signedInMember } from "@/services/account/signedInMember";
 import { countChange } from "@/services/changesUnderWay";
 import { logger } from "@/services/logger";
+import { messageOf, type OnFailure } from "@/services/outcome";
 import type { AppThunk } from "@/store";
 import { setBox, setTempData } from "@/store/actions";
 import type { AudiobookPurchase, TempData } from "@/types";
@@ -15,6 +16,7 @@ export const orderAudiobook =
   (
     send: () => Promise<AudiobookPurchase>,
     wordOf: (purchase: AudiobookPurchase) => TempData,
+    onFailure: OnFailure,
   ): AppThunk<Promise<TempData | undefined>> =>
   async (dispatch) => {
     const isSameMember = signedInMember.mark();
@@ -32,6 +34,7 @@ export const orderAudiobook =
       return word;
     } catch (error) {
       logger.warn("Error ordering an audio book -> ", error);
+      if (isSameMember()) onFailure(messageOf(error));
       return undefined;
     }
   };

@@ -162,6 +162,7 @@ test("the box's price is read again after an audiobook has taken a credit", asyn
     orderAudiobook(
       async () => ({ box }) as AudiobookPurchase,
       () => ({}),
+      () => {},
     ),
   );
   await new Promise(setImmediate);

@@ -54,6 +54,15 @@ test("a plan without a later price renews for its own, which then stands on the 
   expect(await isAsShown(dearer, lapsed, { id: 11, price: 16.99 } as Plan)).toBe(false);
 });
 
+test("after a refused press the page has the plan's new price, also one that a rejoin doesn't compare", async () => {
+  signedInMember.change(5);
+  const newQuote = { lines: { total: { price: "$20.51" } } };
+  fakeClub({ ...dearer, "GET box": box, "GET quote/subscription": newQuote });
+  const store = createAppStore({ quote: { subscription: quote, shipment: null }, box } as never);
+  await store.dispatch(summaryPrice(monthly, lapsed)).read();
+  expect(store.getState().join.joinPlan).toEqual({ ...monthly, price: 18.99 });
+});
+
 test.each(["GET plan/11", "GET box", "GET quote/subscription"])(
   "a lost response to %s stops the purchase",
   async (question) => {

@@ -29,9 +29,9 @@ export const summaryPrice =
   (sold: Partial<Plan> = {}, buyer: Buyer): AppThunk<Price> =>
   (dispatch, getState) => {
     const { quote, box } = getState();
-    const prices = namedPrices(sold, buyer);
+    const shown = offerOf(quote.subscription, namedPrices(sold, buyer), box);
     return {
-      shown: offerOf(quote.subscription, prices, box),
+      shown,
       read: async () => {
         if (sold.id === undefined) return undefined;
         const [latestBox, latestPlan, latestQuote] = await Promise.all([
@@ -40,9 +40,10 @@ export const summaryPrice =
           dispatch(readQuoteAgain(sold.id, buyer.country)),
         ]);
         const plan = { ...sold, ...latestPlan };
-        const latestPrices = namedPrices(plan, buyer);
-        if (latestPrices !== prices) dispatch(setJoinPlan(plan));
-        return offerOf(latestQuote, latestPrices, latestBox ?? getState().box);
+        const latest = offerOf(latestQuote, namedPrices(plan, buyer), latestBox ?? getState().box);
+        // The member has to confirm the order again: the page's terms must name the plan's new prices by then.
+        if (latest !== shown) dispatch(setJoinPlan(plan));
+        return latest;
       },
     };
   };

@@ -13,7 +13,6 @@ import { AudioBookCTABlock } from "./AudioBookCTABlock";
 const ORDER = "POST digitalAssetPurchase";
 const features = [switchedOn("Audiobooks 3.0")];
 const month = {
-  isPickingPeriodOpen: true,
   currentCycle: { id: 1, label: "June", startDate: "2025-06-01T00:00:00.000Z" },
   nextCycle: { id: 2, label: "July", startDate: "2025-07-01T00:00:00.000Z" },
 };
@@ -33,6 +32,7 @@ const show = (
   audiobook: Partial<PdpAudiobook> = {},
   props: Partial<React.ComponentProps<typeof AudioBookCTABlock>> = {},
   variants: Record<number, number> = {},
+  isPickingPeriodOpen = true,
 ) => {
   const pdp = {
     pdpId: 5,
@@ -54,7 +54,7 @@ const show = (
         getActiveCouponByType: (type) =>
           account.coupons?.find((coupon) => coupon.type === type && coupon.status === "Unused"),
       },
-      state: { store: month, ui: { appFeatures: features }, box: { id: 1 } },
+      state: { store: { ...month, isPickingPeriodOpen }, ui: { appFeatures: features }, box: { id: 1 } },
     },
   );
   return { ...app, pdp };
@@ -111,14 +111,16 @@ test("a member who has closed the celebration isn't sent to the home screen", as
   expect(went()).toEqual([]);
 });
 
-test("a refused order can be confirmed again", async () => {
+test("a refused order shows the club's reason, and can be confirmed again", async () => {
   const club = openClub({ [ORDER]: new Refusal(400, "No.") });
   const { store } = show();
   await press("Buy audiobook");
   await press("Confirm purchase for 1 credit");
+  screen.getByText("No.");
   expect(store.getState().tempData).toBeNull();
   club.answer({ [ORDER]: {} });
   await press("Confirm purchase for 1 credit");
+  expect(screen.queryByText("No.")).toBeNull();
   expect(club.count(ORDER)).toBe(2);
   // A response without a box keeps the stored one.
   expect(store.getState().box).toEqual({ id: 1 });
@@ -157,6 +159,7 @@ test("a free audiobook costs no credit, not even the last", async () => {
 
 const ccFail: Partial<Account> = { ...member, policy: { type: "Rejoin", subType: "CC Fail" } };
 const note = { memberMessage: "For members.", nonMemberMessage: "For others." };
+const skipped = { hasCycleResponse: true, cycleResponseIsSkip: true } as Account["cycleActions"];
 const announced = { hasFuturePubDate: true, delayedDeliveryMessage: note };
 
 test.each<[string, Parameters<typeof show>, string[], string | undefined]>([
@@ -164,6 +167,30 @@ test.each<[string, Parameters<typeof show>, string[], string | undefined]>([
     "no credits",
     [{ ...member, credits: 0 }],
     ["You don’t have enough credits to purchase this audiobook. "],
+    "Buy audiobook",
+  ],
+  [
+    "a skipped month without credits",
+    [{ ...member, credits: 0, cycleActions: skipped }],
+    ["You don’t have enough credits to purchase this audiobook. "],
+    "Buy audiobook",
+  ],
+  [
+    "a skipped month, after the picking period",
+    [{ ...member, cycleActions: skipped }, {}, {}, {}, false],
+    ["Check back July 1st to purchase an audiobook."],
+    "Buy audiobook",
+  ],
+  [
+    "after the picking period, from the list of free audiobooks, when the free one is taken",
+    [member, {}, { hideMessageForFreeAudiobook: true }, {}, false],
+    ["Check back July 1st to purchase an audiobook."],
+    "Buy audiobook",
+  ],
+  [
+    "a skipped month's selection, whose message is above",
+    [{ ...member, cycleActions: skipped }, { isAudioBookSelection: true }],
+    [],
     "Buy audiobook",
   ],
   ["not out yet", [member, announced], ["For members."], "Buy audiobook"],
@@ -185,7 +212,9 @@ test.each<[string, Parameters<typeof show>, string[], string | undefined]>([
   openClub({});
   show(...given);
   await act(async () => {});
-  const said = screen.queryAllByText(/credits|For |Only/).map((element) => element.props.children);
+  const said = screen
+    .queryAllByText(/credits|For |Only|Check back|skipped/)
+    .map((element) => element.props.children);
   expect(said.flat().filter((text) => typeof text === "string")).toEqual(texts);
   const buttons = screen.queryAllByRole("button", { name: /audiobook|card/ });
   expect(buttons.map((element) => element.props.accessibilityLabel)).toEqual(button ? [button] : []);

@@ -59,6 +59,7 @@ test.each([
     jest.spyOn(logger, "warn").mockImplementation();
     redeemFreeAudiobook.mockRejectedValueOnce(new Error("Down."));
     await press("Confirm redemption");
+    screen.getByText("Down.");
     await press("Redeem as free audiobook");
     redeemFreeAudiobook.mockResolvedValueOnce({ box: { id: 3 } });
     await press("Confirm redemption");

@@ -13,6 +13,7 @@ import { useAppDispatch } from "@/store";
 import { orderAudiobook } from "@/store/operations/audiobookOrder";
 import type { AudioPdpPurchaseStatus } from "@/types";
 import { Button } from "@/ui/elements/form/Button";
+import { Error as FormError } from "@/ui/elements/form/Error";
 import { DoubleTapShield } from "@/ui/elements/shared/DoubleTapShield";
 import { P3 } from "@/ui/elements/text";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -44,6 +45,7 @@ const Redeem = ({ pdpId, exp158, customStyles }: RedeemFreeAudiobookCTAProps & {
   const pdp = useProductDetail(pdpId).data;
   const [chosen, setChosen] = useState<Status>("prePurchase");
   const [isOrdering, setIsOrdering] = useState(false);
+  const [refusal, setRefusal] = useState("");
   const id = pdp?.audiobook?.id;
   const isOwned = id !== undefined && isPreviouslyPurchased(library, id);
   // The product may load after the first render. Only then is it known whether the member already owns it.
@@ -54,10 +56,12 @@ const Redeem = ({ pdpId, exp158, customStyles }: RedeemFreeAudiobookCTAProps & {
   const redeem = async () => {
     if (!pdp || id === undefined || isOrdering) return;
     setIsOrdering(true);
+    setRefusal("");
     const word = await dispatch(
       orderAudiobook(
         () => redeemFreeAudiobook(id),
         () => ({ freeAudiobook: pdp }),
+        setRefusal,
       ),
     );
     if (word) {
@@ -94,6 +98,11 @@ const Redeem = ({ pdpId, exp158, customStyles }: RedeemFreeAudiobookCTAProps & {
         </Button>
         {status === "purchaseConfirm" && <DoubleTapShield />}
       </View>
+      {refusal && !isOwned ? (
+        <FormError bottom={0} left={20} right={20}>
+          {refusal}
+        </FormError>
+      ) : null}
       <View style={styles.words}>
         {!isOwned && <P3 center>Redeem this audiobook for our full listening experience.</P3>}
       </View>

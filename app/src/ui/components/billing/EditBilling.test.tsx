@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { BraintreeBridge } from "@/platform/nativeBridges";
+import { ExperimentsContext } from "@/providers/ExperimentsProvider";
 import { fakeClub, later } from "@/testing/fakeClub";
 import { renderInApp } from "@/testing/renderInApp";
 import type { Account, Plan } from "@/types";
@@ -17,7 +18,7 @@ const failed: Partial<Account> = {
 };
 const stripeCard = { id: "pm_1", card: { brand: "visa", last4: "0341" } };
 
-const show = async (account: Partial<Account>, operations: Record<string, jest.Mock> = {}) => {
+const show = async (account: Partial<Account>, operations: Record<string, jest.Mock> = {}, variant = 0) => {
   const closeAction = jest.fn();
   const club = fakeClub({
     "GET svc/commerce/token": "token",
@@ -28,7 +29,12 @@ const show = async (account: Partial<Account>, operations: Record<string, jest.M
     "GET plan/11": monthly,
     "GET plan/12": { id: 12 },
   });
-  renderInApp(<EditBilling closeAction={closeAction} />, { account, operations });
+  renderInApp(
+    <ExperimentsContext value={{ getExperimentById: () => ({ variant }) } as never}>
+      <EditBilling closeAction={closeAction} />
+    </ExperimentsContext>,
+    { account, operations },
+  );
   await act(async () => {});
   return { club, closeAction };
 };
@@ -108,6 +114,15 @@ it("names the new price of a renewal, which the window doesn't show, and charges
   expect(closeAction).toHaveBeenCalledTimes(1);
 });
 
+it("names one price in the summary and in the terms, for a member without a renewal plan", async () => {
+  const quarterly = { id: 14, name: "Three months", cycles: 3, credits: 3, price: 49.99 } as Plan;
+  const policy = { ...failed.policy, planSet: { id: 7, tracks: { 1: [monthly, quarterly] } } };
+  const account = { ...failed, policy, renewalPlan: null, lastPlan: quarterly } as Partial<Account>;
+  await show(account, {}, 1);
+  screen.getByText("3 credit plan");
+  screen.getByText(/You will be renewed today for \$49\.99 plus tax\./);
+});
+
 it("shows what the tokenizer says, and can be pressed again", async () => {
   jest.spyOn(BraintreeBridge, "submit").mockRejectedValueOnce(new Error("No connection to the bank"));
   const addPaymentMethod = jest.fn(async () => ({ last4: "4242" }));
@@ -121,9 +136,10 @@ it("shows what the tokenizer says, and can be pressed again", async () => {
 
 it("saves a Stripe card for the renewal's price, and after a failure again with the same client secret", async () => {
   const getPaymentMethod = jest.fn(async () => stripeCard);
+  const setAccount = jest.fn();
   const { club, closeAction } = await show(
     { ...failed, policy: undefined, paymentMethod: stripeCard },
-    { getPaymentMethod },
+    { getPaymentMethod, setAccount },
   );
   expect(club.log).toContainEqual({
     request: "POST svc/commerce/stripeToken",
@@ -137,6 +153,7 @@ it("saves a Stripe card for the renewal's price, and after a failure again with 
   await save();
   expect(closeAction).toHaveBeenCalledTimes(1);
   expect(club.count("POST svc/commerce/stripeToken")).toBe(1);
+  expect(setAccount).toHaveBeenCalledWith({ paymentMethod: stripeCard });
 });
 
 it("takes another card from a member whose gift has no plan after it", async () => {
@@ -146,7 +163,8 @@ it("takes another card from a member whose gift has no plan after it", async () 
     lastPlan,
     paymentMethod: stripeCard,
   } as const;
-  const { closeAction } = await show(account, { getPaymentMethod: jest.fn(async () => stripeCard) });
+  const operations = { getPaymentMethod: jest.fn(async () => stripeCard), setAccount: jest.fn() };
+  const { closeAction } = await show(account, operations);
   fillStripeCard();
   await save();
   expect(closeAction).toHaveBeenCalledTimes(1);

@@ -132,6 +132,7 @@ const DisconnectedEditBilling = ({
             top={20}
             left={20}
             right={20}
+            customPlan={plan}
             formIsValid={isCardComplete}
             purchaseConsentCB={(isChecked, isValid) => setLacksConsent(!(isChecked && isValid))}
             primaryCTA={

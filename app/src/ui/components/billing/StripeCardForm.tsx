@@ -57,7 +57,7 @@ const CardForm = ({
   noButton = false,
   formIsValidCB,
 }: StripeCardFormProps) => {
-  const { account, getPaymentMethod } = useAccount();
+  const { account, getPaymentMethod, setAccount } = useAccount();
   const { createPaymentMethod, retrievePaymentIntent } = useCardPayment();
   const currency = account?.countryCode === "CA" ? "cad" : "usd";
   const clientSecret = useRef<Promise<string | undefined>>(undefined);
@@ -95,7 +95,10 @@ const CardForm = ({
     if (!created.paymentMethod) throw created.error;
     const paymentMethodId = created.paymentMethod.id;
     await stripeCommerceApi.updateStripePaymentMethod({ email: account?.email, paymentMethodId });
-    return { paymentMethod: await getPaymentMethod(), paymentIntent };
+    const paymentMethod = await getPaymentMethod();
+    // While another page holds a half-entered card, the read alone leaves the former one in the account.
+    if (paymentMethod) setAccount({ paymentMethod });
+    return { paymentMethod, paymentIntent };
   };
 
   const save = async () => {

@@ -114,6 +114,12 @@ test.each<[string, Account, Parameters<typeof disclosure>[1], RegExp | ""]>([
   ["two credits", member({ renewalPlan: { ...priced, credits: 2 } }), {}, /and two credits/],
   ["a yearly member", member({ renewalPlan: yearly }), {}, /21st day of June 2026, .* and 12 credits/],
   ["three credits", member({ renewalPlan: { ...priced, credits: 3, cycles: 3 } }), {}, ""],
+  [
+    "a member whose card failed, of three credits",
+    lapsed("CC Fail"),
+    { selectedPlan: { ...priced, credits: 3, cycles: 3 } },
+    /^You will be renewed today for \$16\.99 plus tax\. As part of/,
+  ],
   ["no date yet", { id: 1, renewalPlan: priced }, {}, /plus tax on your renewal date and one credit/],
   [
     "a gift member",

@@ -77,7 +77,9 @@ const renewal = (account?: Account, selectedPlan?: Partial<Plan>) => {
     const nextYear = `${MonthString[now.getMonth()]} ${now.getFullYear() + 1}`;
     return `${opening} annual subscription. ${untilDay21} day of ${nextYear}, you will be renewed for ${charge} 12 credits will be added to your account redeemable for your next 12 books.`;
   }
-  return "";
+  if (account?.policy?.subType !== "CC Fail") return "";
+  // No other text on the page that renews names an amount.
+  return `You will be renewed today for ${dollars(countryPlanPrice(plan, country)) || price} plus tax.`;
 };
 
 const mainSentence = (

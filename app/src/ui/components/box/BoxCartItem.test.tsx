@@ -22,12 +22,12 @@ const addOn: BoxItem = {
   creditApplied: true,
 };
 
-const draw = (props: BoxCartItemProps) =>
+const draw = (props: BoxCartItemProps, closedRoutes?: string[]) =>
   renderInApp(
     <RequestQueueProvider>
       <BoxCartItem {...props} />
     </RequestQueueProvider>,
-    { account: member, state: { store: cycles } },
+    { account: member, state: { store: cycles }, closedRoutes },
   );
 
 test("a refused removal leaves the line; an accepted one is sent once, however often it is tapped", async () => {
@@ -96,17 +96,19 @@ test.each<[string, BoxCartItemProps, string[]]>([
   for (const text of texts) expect(await screen.findByText(text)).toBeOnTheScreen();
 });
 
-test.each<[string, BoxCartItemProps, unknown[][]]>([
-  ["a book", { item: addOn }, [["pdp", expect.objectContaining({ itemId: 610, isSelection: true })]]],
-  ["goods", { item: addOn, isSwag: true }, [["hatPdp", { itemId: 610 }]]],
+test.each<[string, BoxCartItemProps, unknown[][], string[]]>([
+  ["a book", { item: addOn }, [["pdp", expect.objectContaining({ itemId: 610, isSelection: true })]], []],
+  ["goods", { item: addOn, isSwag: true }, [["hatPdp", { itemId: 610 }]], []],
+  ["a lapsed member's goods", { item: addOn, isSwag: true }, [["swagPdp", { itemId: 610 }]], ["hatPdp"]],
   [
     "the magazine",
     { item: { ...addOn, product: { ...addOn.product, productType: "litMag" } } },
     [["litMagPdp", expect.objectContaining({ itemId: 610, pageTitle: "", origin: "litMagBoxCartItem" })]],
+    [],
   ],
-])("the jacket of %s opens its page", (_line, props, pages) => {
+])("the jacket of %s opens its page", (_line, props, pages, closedRoutes) => {
   fakeClub({});
-  const { went } = draw(props);
+  const { went } = draw(props, closedRoutes);
   fireEvent.press(screen.getByRole("button", { name: "Glass Hours" }));
   expect(went()).toEqual(pages);
 });

@@ -9,8 +9,10 @@ export const useBoxProductPage = () => {
   return ({ id, productType, title }: BoxProduct, { isSwag, litMagOrigin }: PageOptions) => {
     // Makes a page that is already open refresh its header.
     const refreshToken = new Date().toString();
-    if (isSwag) navigate("hatPdp", { itemId: id });
-    else if (productType === "litMag") {
+    if (isSwag) {
+      // Only members have a page for goods above the tabs. Others go to the shop's own.
+      if (!navigate("hatPdp", { itemId: id })) navigate("swagPdp", { itemId: id });
+    } else if (productType === "litMag") {
       navigate("litMagPdp", { itemId: id, pageTitle: "", origin: litMagOrigin, refreshToken });
     } else navigate("pdp", { itemId: id, isSelection: true, pageTitle: title, refreshToken });
   };

@@ -12,11 +12,11 @@ import { boxGroups, planPrices } from "./summaryRules";
 
 type OrderLinesProps = { plan: Plan; lines: QuoteLines; isBFFRejoin: boolean; isPaying: boolean };
 
-/** The books that are in the box already, else the plan. */
+/** What is in the box already, else the plan. */
 export const OrderLines = ({ plan, lines, isBFFRejoin, isPaying }: OrderLinesProps) => {
   const { account, isRejoin = false } = useAccount();
   const box = useAppSelector(selectBox);
-  const { selection, addOns, magazines } = boxGroups(box);
+  const { selection, addOns, upsells, goods, magazines } = boxGroups(box);
   const prices = planPrices(lines, plan, { countryCode: account?.countryCode, isRejoin });
   const hasPromo = Boolean(lines.promo) || (isRejoin && !selection);
   const promoLine = hasPromo && prices.isDiscounted && !isBFFRejoin && <PromoAppliedLine />;
@@ -64,6 +64,13 @@ export const OrderLines = ({ plan, lines, isBFFRejoin, isPaying }: OrderLinesPro
         <View style={look.group}>
           <Label2 headingLevel={2}>Add-ons (1/1)</Label2>
           {boxLines(addOns)}
+        </View>
+      )}
+      {upsells.length + goods.length > 0 && (
+        <View style={look.group}>
+          <Label2 headingLevel={2}>The Goods</Label2>
+          {boxLines(upsells, { isUpsell: true })}
+          {boxLines(goods, { isSwag: true })}
         </View>
       )}
       {magazines.length > 0 && (

@@ -50,14 +50,19 @@ test("a member whose card failed is offered their last plan, everybody else the 
   expect(offeredPlan(undefined)).toBeUndefined();
 });
 
-test("goods and extras of the box are no add-ons", () => {
-  const items = [
-    { isSelection: true },
-    { isSwag: true },
-    { isFreeYrvn: true },
-    { isSubscriptionLitMag: true },
-    { isAddon: true },
-  ];
-  const groups = boxGroups({ items } as unknown as BoxRecord);
-  expect(groups).toEqual({ selection: items[0], addOns: [items[4]], magazines: [items[3]] });
+test("goods and paid extras have a group of their own, prizes and the free finalist have none", () => {
+  const pick = { isSelection: true };
+  const addOn = { isAddon: true };
+  const extra = { isUpsell: true };
+  const bookmark = { isSwag: true };
+  const magazine = { isSubscriptionLitMag: true };
+  const prizes = [{ isSwag: true, rcReward: {} }, { isSwag: true, isPromo: true }, { isFreeYrvn: true }];
+  const items = [pick, ...prizes, magazine, bookmark, extra, addOn];
+  expect(boxGroups({ items } as unknown as BoxRecord)).toEqual({
+    selection: pick,
+    addOns: [addOn],
+    upsells: [extra],
+    goods: [bookmark],
+    magazines: [magazine],
+  });
 });

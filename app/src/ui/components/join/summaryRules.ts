@@ -1,3 +1,4 @@
+import { getBoxSections } from "@/services/catalogue/boxSections";
 import { plansOf } from "@/services/catalogue/plansOf";
 import { countryFuturePlanPrice, priceStringToFloat } from "@/services/catalogue/prices";
 import type { Account, BoxItem, BoxRecord, Plan, QuoteLines } from "@/types";
@@ -33,11 +34,13 @@ const isAddOn = (item: BoxItem) =>
 
 /** The box as the summary shows it; without a pick it shows the plan alone. */
 export const boxGroups = (box?: BoxRecord | null) => {
-  const items = box?.items ?? [];
+  const { selection, upsells, goods, litMagSubscription } = getBoxSections(box);
   return {
-    selection: items.find(({ isSelection }) => isSelection),
-    addOns: items.filter(isAddOn),
-    magazines: items.filter(({ isSubscriptionLitMag }) => isSubscriptionLitMag),
+    selection,
+    addOns: (box?.items ?? []).filter(isAddOn),
+    upsells,
+    goods,
+    magazines: litMagSubscription,
   };
 };
 

@@ -1,7 +1,9 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { usePlayer } from "@/providers/PlayerContextProvider";
 import type { Playlist } from "@/types";
+import { useShowMessage } from "@/ui/containers/frames/useShowMessage";
+import { ShowMessageContext } from "@/ui/elements/form/showMessage";
 import { PointerIcon } from "@/ui/elements/icons/PointerIcon";
 import { Link } from "@/ui/elements/navigation/Link";
 import { ColorPalette } from "@/ui/theme/ColorPalette";
@@ -26,57 +28,60 @@ export const FullPlayer = ({ playlist, isRedeemMode, exp158 }: FullPlayerProps) 
   const isSmallScreen = height <= SMALL_WINDOW;
   const collapse = () => handleClickTrack("minimize_player", () => player.setExpandAudioPlayer(false));
   const artworkSize = isSmallScreen ? 190 : 238;
+  const page = useRef<ScrollView>(null);
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <Backdrop key={playlist.backgroundImage} file={playlist.backgroundImage} width={width} />
-      <View style={[styles.artworkBlock, isSmallScreen && styles.low]}>
-        <View style={styles.collapse}>
-          <ControlButton accessibilityLabel="Minimize player" onPress={collapse}>
-            <PointerIcon size={20} />
-          </ControlButton>
+    <ShowMessageContext value={useShowMessage(page)}>
+      <ScrollView ref={page} style={styles.page} contentContainerStyle={styles.content}>
+        <Backdrop key={playlist.backgroundImage} file={playlist.backgroundImage} width={width} />
+        <View style={[styles.artworkBlock, isSmallScreen && styles.low]}>
+          <View style={styles.collapse}>
+            <ControlButton accessibilityLabel="Minimize player" onPress={collapse}>
+              <PointerIcon size={20} />
+            </ControlButton>
+          </View>
+          <View style={styles.artwork}>
+            <PlayerPicture
+              file={currentTrack?.artwork}
+              style={{ width: artworkSize, height: artworkSize, borderRadius: 8 }}
+            />
+          </View>
+          {playlist.isPreview && playlist.isFreeAudiobook && (
+            <Link
+              type="center"
+              size={16}
+              top={16}
+              custom={styles.details}
+              accessibilityLabel="listenNow"
+              onPress={() => handleClickTrack("clicks_audioplayer_see_details", showPdp)}
+            >
+              See details
+            </Link>
+          )}
         </View>
-        <View style={styles.artwork}>
-          <PlayerPicture
-            file={currentTrack?.artwork}
-            style={{ width: artworkSize, height: artworkSize, borderRadius: 8 }}
-          />
+        <PlayerInformation playlist={playlist} />
+        <View style={styles.foot}>
+          {isRedeemMode && playlist.pdpId ? (
+            <RedeemFreeAudiobookCTA pdpId={playlist.pdpId} exp158={exp158} />
+          ) : (
+            <AudioPlayerDrawerBlock
+              playingSpeed={player.playingSpeed}
+              setSpeed={player.setSpeed}
+              sleepTimer={player.sleepTimer}
+              setSleep={player.setSleep}
+              goToTrack={(_option, index) => goToTrack(index)}
+              data={playlist}
+              currentChapter={currentTrack}
+              tracks={playlist.tracks}
+              setShowDrawer={player.setExpandAudioPlayerDrawer}
+              showAudioPlayerDrawer={player.showAudioPlayerDrawer}
+              isSmallScreen={isSmallScreen}
+              isPodcast={Boolean(playlist.podcastType)}
+            />
+          )}
         </View>
-        {playlist.isPreview && playlist.isFreeAudiobook && (
-          <Link
-            type="center"
-            size={16}
-            top={16}
-            custom={styles.details}
-            accessibilityLabel="listenNow"
-            onPress={() => handleClickTrack("clicks_audioplayer_see_details", showPdp)}
-          >
-            See details
-          </Link>
-        )}
-      </View>
-      <PlayerInformation playlist={playlist} />
-      <View style={styles.foot}>
-        {isRedeemMode && playlist.pdpId ? (
-          <RedeemFreeAudiobookCTA pdpId={playlist.pdpId} exp158={exp158} />
-        ) : (
-          <AudioPlayerDrawerBlock
-            playingSpeed={player.playingSpeed}
-            setSpeed={player.setSpeed}
-            sleepTimer={player.sleepTimer}
-            setSleep={player.setSleep}
-            goToTrack={(_option, index) => goToTrack(index)}
-            data={playlist}
-            currentChapter={currentTrack}
-            tracks={playlist.tracks}
-            setShowDrawer={player.setExpandAudioPlayerDrawer}
-            showAudioPlayerDrawer={player.showAudioPlayerDrawer}
-            isSmallScreen={isSmallScreen}
-            isPodcast={Boolean(playlist.podcastType)}
-          />
-        )}
-      </View>
-    </ScrollView>
+      </ScrollView>
+    </ShowMessageContext>
   );
 };
 

@@ -5,6 +5,7 @@ import { setTimeDisplay } from "@/services/audio/audioFormat";
 const STEP = 15;
 
 type KeyEvent = { key: string; preventDefault: () => void };
+type MouseDown = { currentTarget: { focus: (options: { focusVisible: boolean }) => void } };
 
 interface Scrub {
   value: number;
@@ -27,6 +28,9 @@ export const scrubByKeys = ({ value, total, onChange }: Scrub) => {
     "aria-valuetext": setTimeDisplay(value),
     accessibilityActions: [{ name: "increment" }, { name: "decrement" }],
     onAccessibilityAction: ({ nativeEvent }) => move(nativeEvent.actionName === "increment" ? STEP : -STEP),
+    // The browser would move the focus here once a pull has begun. The player around would lose it, which ends the pull.
+    // Without the option, Safari would draw a focus ring.
+    onMouseDown: ({ currentTarget }: MouseDown) => currentTarget.focus({ focusVisible: false }),
     onKeyDown: (event: KeyEvent) => {
       const step = steps[event.key];
       if (!step) return;

@@ -96,9 +96,9 @@ const PrePurchaseBlock = ({
     if (entry.navigateTo) navigate(entry.navigateTo.stack, entry.navigateTo.to);
   };
 
-  const hasMessages = !isCardBlock && !hideMessageForFreeAudiobook;
-  // `BookDetails` above has already told the member about the skipped month.
-  const isToldAbove = buyer.hasSkipped && viewState !== "open_pp_skipped_add_on";
+  const hasMessages = !isCardBlock && !(isFree && hideMessageForFreeAudiobook);
+  // `BookDetails` above says the same.
+  const isToldAbove = viewState === "open_pp_skipped_is_selection";
   return (
     <>
       {hasMessages && !isToldAbove && (

@@ -12,6 +12,7 @@ import { orderAudiobook } from "@/store/operations/audiobookOrder";
 import { selectTempData } from "@/store/slices/tempData";
 import type { AudioPdpPurchaseStatus, Pdp } from "@/types";
 import { StatusMessage } from "@/ui/containers/banners/StatusMessage";
+import { Error as FormError } from "@/ui/elements/form/Error";
 import { Link } from "@/ui/elements/navigation/Link";
 import { DoubleTapShield } from "@/ui/elements/shared/DoubleTapShield";
 import { ABLModalActionsBlock } from "./ABLModalActionsBlock";
@@ -41,16 +42,19 @@ const useOrder = ({ pdp, setPurchaseStatus }: PurchaseConfirmModalProps) => {
   const { purchaseAudiobook, redeemFreeAudiobook } = useAudiobooks();
   const store = useStore() as AppStore;
   const [isOrdering, setIsOrdering] = useState(false);
+  const [refusal, setRefusal] = useState("");
   const { audiobook } = pdp;
 
   const purchase = async () => {
     if (!audiobook || isOrdering) return;
     setIsOrdering(true);
+    setRefusal("");
     const { id, isAudioBookSelection } = audiobook;
     const word = await store.dispatch(
       orderAudiobook(
         () => purchaseAudiobook(id, true, Boolean(isAudioBookSelection)),
         ({ earnings, totalEarnings }) => ({ pdp, setPurchaseStatus, earnings, totalEarnings }),
+        setRefusal,
       ),
     );
     if (word) {
@@ -69,22 +73,24 @@ const useOrder = ({ pdp, setPurchaseStatus }: PurchaseConfirmModalProps) => {
   const redeem = async () => {
     if (!audiobook || isOrdering) return;
     setIsOrdering(true);
+    setRefusal("");
     const word = await store.dispatch(
       orderAudiobook(
         () => redeemFreeAudiobook(audiobook.id),
         () => ({ freeAudiobook: pdp, setPurchaseStatus }),
+        setRefusal,
       ),
     );
     if (word) setPurchaseStatus("purchaseCompleted");
     setIsOrdering(false);
   };
-  return { isOrdering, purchase, redeem };
+  return { isOrdering, refusal, purchase, redeem };
 };
 
 export const PurchaseConfirmModal = (props: PurchaseConfirmModalProps & { exp158: number }) => {
   const { pdp, forDaRire = false, isCardBlock = false, showFakeLoading = false, exp158 } = props;
   const isFree = useFreeAudiobook(pdp);
-  const { isOrdering, purchase, redeem } = useOrder(props);
+  const { isOrdering, refusal, purchase, redeem } = useOrder(props);
   const action = useRef<View>(null);
   // This button replaces the one that was pressed, and takes over its focus.
   useEffect(() => {
@@ -106,6 +112,7 @@ export const PurchaseConfirmModal = (props: PurchaseConfirmModalProps & { exp158
         />
         <DoubleTapShield />
       </View>
+      {refusal ? <FormError bottom={0}>{refusal}</FormError> : null}
       {!pdp.audiobook?.hasFuturePubDate && !forDaRire && <AudioPlayerPreviewAction pdp={pdp} />}
     </>
   );

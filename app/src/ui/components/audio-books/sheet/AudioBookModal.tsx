@@ -34,6 +34,9 @@ type AudioBookModalProps = {
   box?: BoxRecord | null;
 };
 
+const isOrdered = (status: AudioPdpPurchaseStatus) =>
+  status === "purchaseCompleted" || status === "purchaseCompletedSeenFreeCreditModal";
+
 /** Whether the celebration of this audiobook's purchase is about to open. */
 const useIsCelebrated = (pdp: Pdp | null) => {
   const word = useAppSelector(selectTempData);
@@ -82,7 +85,7 @@ export const AudioBookModal = ({ visible, closeAction, pdpId, account, box }: Au
             pdp={pdp}
             account={account}
             box={box}
-            status={status === "prePurchase" && isOwned ? "previouslyPurchased" : status}
+            status={isOwned && !isOrdered(status) ? "previouslyPurchased" : status}
             setStatus={setStatus}
             close={close}
           />
@@ -105,8 +108,7 @@ type ContentProps = Pick<AudioBookModalProps, "account" | "box"> & {
 
 const Content = ({ pdp, account, box, status, setStatus, close }: ContentProps) => {
   const hearbits = account?.loyaltyStats?.earnings ?? 0;
-  const isCompleted = status === "purchaseCompleted" || status === "purchaseCompletedSeenFreeCreditModal";
-  if (isCompleted && hearbits > 0 && hearbits % HEARBITS_GOAL === 0) {
+  if (isOrdered(status) && hearbits > 0 && hearbits % HEARBITS_GOAL === 0) {
     return <PurchaseCompletedFreeCreditModal closeAction={close} />;
   }
   const purchase = { pdp, account, setPurchaseStatus: setStatus };

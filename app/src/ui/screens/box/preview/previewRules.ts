@@ -178,9 +178,9 @@ export const boxActions = (facts: BoxActionFacts): BoxAction[] => {
 
   const isTierMember = isOneOf(facts.loyaltyTier, "BFF", "Friend");
   const canAddMore =
-    (addons.length < 2 && !isUser && !isRejoining) ||
+    (addons.length < addOnLimit("New Member") && !isUser && !isRejoining) ||
     (addons.length === 0 && isRejoining) ||
-    (isTierMember && addons.length < 4);
+    (isTierMember && addons.length < addOnLimit("Friend"));
   const checkOut = { text: "Check out", goesTo: checkout(facts) };
   if (!canAddMore) return [checkOut];
   const addsFirst = addons.length === 0 && !isUser;
