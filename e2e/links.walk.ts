@@ -106,7 +106,6 @@ walk("the walks above open every link of the app", async () => {
 const reportSkippedEntries = `
   window.isPressed = false;
   addEventListener("pointerdown", () => { isPressed = true; }, true);
-  Object.defineProperty(navigator, "userActivation", { value: { get isActive() { return isPressed; } } });
   const pushState = history.pushState.bind(history);
   history.pushState = (...entry) => {
     if (!isPressed) console.error("Back would skip " + entry[2]);
@@ -115,7 +114,7 @@ const reportSkippedEntries = `
 `;
 
 walk("Back and Forward stay in the app, and the address follows the page", async (walker) => {
-  const { month, signIn, open, see, press, until, page, url } = walker;
+  const { month, signIn, open, see, press, until, hold, page, url } = walker;
   month();
   await signIn("member@example.com");
   await page.addInitScript(reportSkippedEntries);
@@ -126,6 +125,8 @@ walk("Back and Forward stay in the app, and the address follows the page", async
   const goBack = async () => {
     await page.evaluate("isPressed = false");
     await page.goBack();
+    // The keys for Back come up only now.
+    await page.keyboard.up("Alt");
   };
 
   await open("/book/1402");
@@ -145,6 +146,15 @@ walk("Back and Forward stay in the app, and the address follows the page", async
   await isAt("/all-books", "Featured add-ons");
   await page.reload();
   await isAt("/all-books", "Featured add-ons");
+  await goBack();
+  await isAt("/", "June books");
+
+  const answer = hold("PUT box");
+  await press("Make my RDVN");
+  // The club answers so late that the press no longer counts.
+  await page.evaluate("isPressed = false");
+  answer();
+  await isAt("/my-box", "June box preview");
   await goBack();
   await isAt("/", "June books");
 

@@ -29,21 +29,10 @@ document.addEventListener(
   true,
 );
 
-let onOpen = () => {};
-
-/** Calls `listener` whenever a layer has opened. Returns the function that ends this. */
-export const watchLayers = (listener: () => void) => {
-  onOpen = listener;
-  return () => {
-    onOpen = () => {};
-  };
-};
-
 /** Puts a layer in front. Returns the function that removes it. */
 export const addLayer = (layer: Layer) => {
   layers.push(layer);
   settle();
-  onOpen();
   return () => {
     layers.splice(layers.indexOf(layer), 1);
     settle();

@@ -1,4 +1,4 @@
-import { hasLayer, pressBackOnLayer, watchLayers } from "../overlay/layers";
+import { hasLayer, pressBackOnLayer } from "../overlay/layers";
 import type { PageHistory } from "./types";
 
 /** What the app's own history entries hold. Any other entry is a link that somebody typed or followed. */
@@ -34,14 +34,20 @@ export const pageHistory: PageHistory = {
     const leadsBack = () => hasLayer() || canGoBack();
     const showAddress = () => window.history.replaceState(window.history.state, "", address());
 
-    /** Adds the one entry that Back leaves while the app itself can go back, by however many screens. */
+    /**
+     * Adds the one entry that Back leaves while the app itself can go back, by however many screens. It does so at a
+     * press, before the club's answer, which can take long, opens a page: Back would skip an entry that was added
+     * without a recent press, in Safari with the one before it, and leave the app.
+     */
     const holdBack = () => {
-      // Back would skip an entry that was added without a press, in Safari with the one before it, and leave the app.
-      // Then the next press adds it. Older browsers don't say whether there was a press.
-      const isPressed = navigator.userActivation?.isActive ?? true;
-      if (place > 0 || !isPressed || !leadsBack()) return;
+      if (place > 0) return;
       place = 1;
       window.history.pushState(entry(place), "", address());
+    };
+
+    /** A tab that is pressed by a key gets no click. The other keys include those for Back itself. */
+    const onKeyUp = ({ key }: KeyboardEvent) => {
+      if (key === "Enter" || key === " ") holdBack();
     };
 
     const stay = () => {
@@ -72,16 +78,13 @@ export const pageHistory: PageHistory = {
 
     window.addEventListener("popstate", onPopState);
     window.addEventListener("click", holdBack, true);
-    const stopWatching = watchLayers(holdBack);
+    window.addEventListener("keyup", onKeyUp, true);
     return {
-      update: () => {
-        holdBack();
-        showAddress();
-      },
+      update: showAddress,
       stop: () => {
         window.removeEventListener("popstate", onPopState);
         window.removeEventListener("click", holdBack, true);
-        stopWatching();
+        window.removeEventListener("keyup", onKeyUp, true);
       },
     };
   },
