@@ -98,3 +98,68 @@ walk("the walks above open every link of the app", async () => {
   // The page for a new password is for those who can't sign in.
   assert.deepEqual(missing, ["reset-password"]);
 });
+
+/**
+ * A browser's Back button skips entries that a page has added without a press. Playwright's `goBack` skips none, and
+ * its other calls count as presses. So the page itself notes the presses, and reports such entries.
+ */
+const reportSkippedEntries = `
+  window.isPressed = false;
+  addEventListener("pointerdown", () => { isPressed = true; }, true);
+  const pushState = history.pushState.bind(history);
+  history.pushState = (...entry) => {
+    if (!isPressed) console.error("Back would skip " + entry[2]);
+    pushState(...entry);
+  };
+`;
+
+walk("Back and Forward stay in the app, and the address follows the page", async (walker) => {
+  const { month, signIn, open, see, press, until, hold, page, url } = walker;
+  month();
+  await signIn("member@example.com");
+  await page.addInitScript(reportSkippedEntries);
+  const isAt = async (path: string, text: string) => {
+    await see(text);
+    await until(() => assert.equal(page.url(), new URL(path, url).href));
+  };
+  const goBack = async () => {
+    await page.evaluate("isPressed = false");
+    await page.goBack();
+    // The keys for Back come up only now.
+    await page.keyboard.up("Alt");
+  };
+
+  await open("/book/1402");
+  await isAt("/book/1402", "Quick take");
+  // A press that opens no page.
+  await page.getByText("Quick take").filter({ visible: true }).click();
+  await goBack();
+  await isAt("/", "June books");
+  await page.goForward();
+  await isAt("/", "June books");
+
+  await press("All books");
+  await isAt("/all-books", "Featured add-ons");
+  await press("Your box");
+  await isAt("/my-box", "June box preview");
+  await goBack();
+  await isAt("/all-books", "Featured add-ons");
+  await page.reload();
+  await isAt("/all-books", "Featured add-ons");
+  await goBack();
+  await isAt("/", "June books");
+
+  const answer = hold("PUT box");
+  await press("Make my RDVN");
+  // The club answers so late that the press no longer counts.
+  await page.evaluate("isPressed = false");
+  answer();
+  await isAt("/my-box", "June box preview");
+  await goBack();
+  await isAt("/", "June books");
+
+  await press("Skip this month");
+  await see("Are you sure you want to skip?");
+  await goBack();
+  await see("Are you sure you want to skip?");
+});

@@ -39,8 +39,7 @@ export const addLayer = (layer: Layer) => {
   };
 };
 
-/** Tells the layer in front, if there is one, that the browser's Back was pressed. */
-export const pressBackOnLayer = () => {
-  layers.at(-1)?.onBack();
-  return layers.length > 0;
-};
+export const hasLayer = () => layers.length > 0;
+
+/** Tells the layer in front that the browser's Back was pressed. */
+export const pressBackOnLayer = () => layers.at(-1)?.onBack();
